@@ -12,7 +12,7 @@ import { payOut } from '../../sandbox/money/payouts';
 import { speedUp } from '../../sandbox/testing/speedUp';
 import { useSandbox } from '../../sandbox/testing/useSandbox';
 import { isSameAgreement, loadPayoutFacts, termsOf } from './payoutFacts';
-import { payoutWay } from './payoutWay';
+import { hasGoneOut, payoutWay } from './payoutWay';
 
 const sandbox = useSandbox();
 const ORDER = '/mv-financial/financial/v2/payout';
@@ -29,12 +29,13 @@ const statuses = () =>
 /** As the page does, which has shown these facts. */
 async function withdraw(value = 5, shown = loadPayoutFacts(), inTheLastMoment = () => {}) {
   const facts = await shown;
+  const terms = termsOf(value * 100, facts);
   const isAgreed = async () => {
     const now = await loadPayoutFacts();
     inTheLastMoment();
-    return isSameAgreement(now, facts);
+    return isSameAgreement(now, facts) || hasGoneOut(terms);
   };
-  return Movements.start(payoutWay, termsOf(value * 100, facts), () => true, isAgreed);
+  return Movements.start(payoutWay, terms, () => true, isAgreed);
 }
 
 /** The owner has another device in his hand. */
@@ -113,14 +114,19 @@ it('lets the next one begin once the service has the one before, and tells how e
   expect(Movements.all).toEqual([]);
 });
 
-it('sends no sum twice to whoever presses again after an answer got lost, whatever the page shows by then', async () => {
+it.each([
+  ['what it showed then', true],
+  ['what holds by then', false],
+])('sends no sum twice to whoever presses again after a lost answer, on a page with %s', async (_, isOld) => {
+  const before = loadPayoutFacts();
+  await before;
   sandbox.fault({ path: ORDER, lose: true, delay: 15_000 });
-  const press = withdraw(2);
+  const press = withdraw(2, before);
   await vi.waitFor(() => expect(sandbox.requests(ORDER)).toHaveLength(1));
   sandbox.fault({ path: HISTORY, status: 503, times: 1000 });
   expect(await press).toBe('waits');
   sandbox.state.faults.length = 0;
-  expect(await withdraw(2)).toEqual({ isDone: true });
+  expect(await withdraw(2, isOld ? before : undefined)).toEqual({ isDone: true });
   expect(statuses()).toEqual(['SETTLED']);
   // Whoever has heard of that one can have the next.
   expect(await withdraw(2)).toEqual({ isDone: true });

@@ -4,13 +4,14 @@ import { latestOnly } from '@/lib/latestOnly';
 import { inCents } from '@/lib/Money';
 import { sleep } from '@/lib/sleep';
 import { type Movement, type MovementWay, NOT_FOUND } from '@/services/movements/Movement';
+import { Movements } from '@/services/movements/Movements';
 import { isPayoutOpen } from '@/stores/money/WalletActivity';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { SnackbarStore } from '@/stores/SnackbarStore';
 import { endWay } from './endWay';
 import { FinancialApi } from './FinancialApi';
 import { failureWords } from './failureWords';
-import { findPayouts, hasArrived, type PayoutDetails } from './payoutFacts';
+import { findPayouts, hasArrived, type PayoutDetails, type termsOf } from './payoutFacts';
 
 /** The id of the one that its owner waits for on the payout's page. Others may be on their way as well. */
 export const awaited = observable.box('');
@@ -28,13 +29,25 @@ const IN_HISTORY = 'history:';
  * The same sum that has left since: this payout, whose answer got lost, or the one that its owner has made on another device
  * while this one didn't get through.
  */
-async function findSame({ amount, details }: Movement<PayoutDetails>): Promise<string | undefined> {
+async function findSame({
+  amount,
+  details,
+}: Pick<Movement<PayoutDetails>, 'amount' | 'details'>): Promise<string | undefined> {
   // The oldest: the next one may have gone out since.
   const same = (await findPayouts()).findLast(
     ({ walletActivityId, totAmount }) =>
       !details.earlier.includes(walletActivityId) && totAmount && inCents(totAmount) === inCents(amount),
   );
   return same && IN_HISTORY + same.walletActivityId;
+}
+
+/** Whether an earlier press on these terms has got through, whose answer got lost: another one only goes on with that. */
+export async function hasGoneOut(terms: ReturnType<typeof termsOf>): Promise<boolean> {
+  const isTried = Movements.all.some(
+    ({ kind, matter, amount }) =>
+      kind === 'payout' && matter === terms.matter && inCents(amount) === inCents(terms.amount),
+  );
+  return isTried && (await findSame(terms)) !== undefined;
 }
 
 /** Nothing where nobody knows the payout. */

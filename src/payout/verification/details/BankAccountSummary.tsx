@@ -37,7 +37,9 @@ export function BankAccountSummary() {
         title={<Translate name="BankAccountSummaryItem.title" />}
         body={
           bankAccount ? (
-            `${bankAccount.bankName}, ${bankAccount.owner} - ${bankAccount.last4}`
+            [[bankAccount.bankName, bankAccount.owner].filter(Boolean).join(', '), bankAccount.last4]
+              .filter(Boolean)
+              .join(' - ')
           ) : (
             <Translate name="BankAccountSummaryItem.info" />
           )
