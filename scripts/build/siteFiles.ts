@@ -1,6 +1,6 @@
 import { appendFileSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-import type { Plugin } from 'vite';
+import type { Plugin, Rolldown } from 'vite';
 import type { Settings } from '../../settings.config.ts';
 
 /** Fonts that only style sheets name are missing in the bundler's list of licences. */
@@ -11,6 +11,20 @@ function addFontLicences(file: string): void {
     if (notices.includes(`## ${font} `)) continue;
     appendFileSync(file, `\n## ${font}\n\n${readFileSync(`node_modules/${font}/LICENSE`, 'utf8')}`);
   }
+}
+
+/** Every built file by its name without the hash; of several with one name, the others by that of the file. */
+function assetList(bundle: Rolldown.OutputBundle, page: string) {
+  const files: Record<string, string> = {};
+  for (const file of Object.values(bundle)) {
+    const name = (file.type === 'chunk' ? `${file.name}.js` : file.names[0]) ?? file.fileName;
+    files[name in files ? file.fileName : name] = `/${file.fileName}`;
+  }
+  const styles = page.matchAll(/<link rel="stylesheet"[^>]* href="\/([^"]+)"/g);
+  const main = Object.values(bundle).find(
+    (file) => file.type === 'chunk' && file.isEntry && file.name === 'index',
+  );
+  return { files, entrypoints: [...Array.from(styles, ([, style]) => style), main?.fileName] };
 }
 
 /** Files of the site's root that hold settings or the list of what was built. */
@@ -50,35 +64,19 @@ export function siteFiles(settings: Settings): Plugin {
         response.end(text);
       });
     },
-    generateBundle(_options, bundle) {
+    generateBundle() {
       for (const [fileName, source] of Object.entries(files))
         this.emitFile({ type: 'asset', fileName, source });
-
-      const built = Object.values(bundle);
-      const main = built.find((file) => file.type === 'chunk' && file.isEntry && file.name === 'index');
-      const styles = main?.type === 'chunk' ? [...(main.viteMetadata?.importedCss ?? [])] : [];
-      const list = {
-        files: Object.fromEntries(
-          built.map((file) => [
-            (file.type === 'chunk' ? `${file.name}.js` : file.names[0]) ?? file.fileName,
-            `/${file.fileName}`,
-          ]),
-        ),
-        entrypoints: [...styles, main?.fileName],
-      };
-      this.emitFile({
-        type: 'asset',
-        fileName: 'asset-manifest.json',
-        source: JSON.stringify(list, null, 2),
-      });
     },
     /** Open pages compare the version; the build, which the host page names, tells apart two with the same number. */
-    writeBundle({ dir = '' }) {
+    writeBundle({ dir = '' }, bundle) {
       const page = readFileSync(join(dir, 'index.html'), 'utf8');
       const build = /appBuild = '(\w+)'/.exec(page)?.[1];
       writeFileSync(join(dir, 'version.json'), JSON.stringify({ version: settings.VERSION, build }));
       // It stands in the host page.
       rmSync(join(dir, 'importmap.json'), { force: true });
+      delete bundle['importmap.json'];
+      writeFileSync(join(dir, 'asset-manifest.json'), JSON.stringify(assetList(bundle, page), null, 2));
       addFontLicences(join(dir, 'licenses.txt'));
     },
   };
