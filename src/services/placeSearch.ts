@@ -52,14 +52,15 @@ export const loadPlaces = readyOnce(() =>
 
 async function predict(request: PredictionRequest): Promise<PlacePrediction[]> {
   await loadPlaces();
-  return new Promise((resolve) => {
-    new google.maps.places.AutocompleteService().getPlacePredictions(request, (predictions, status) =>
-      resolve(status === 'OK' ? (predictions ?? []) : []),
-    );
+  return new Promise((resolve, reject) => {
+    new google.maps.places.AutocompleteService().getPlacePredictions(request, (predictions, status) => {
+      if (status === 'OK' || status === 'ZERO_RESULTS') resolve(predictions ?? []);
+      else reject(new Error(status));
+    });
   });
 }
 
-/** The cities of a country that fit a text. Fails when the search service can't be reached. */
+/** The cities of a country that fit a text. Fails when the search service doesn't answer, or refuses to. */
 export const findCities = (input: string, country: string): Promise<PlacePrediction[]> =>
   predict({ input, types: ['(cities)'], componentRestrictions: { country: [country] } });
 

@@ -133,6 +133,25 @@ describe('CityAutoCompleteField', () => {
     expect(await options()).toEqual(['TX au']);
   });
 
+  it('takes a whole name also from who goes on before the search has answered', async () => {
+    render(<City state="TX" />);
+    await userEvent.type(field(), 'dallas');
+    await userEvent.tab();
+    await vi.waitFor(() => expect([field().value, report.mock.lastCall]).toEqual(['Dallas', ['Dallas']]));
+    expect(screen.queryByRole('option')).toBeNull();
+  });
+
+  it('takes what was typed while the search refuses to answer', async () => {
+    vi.spyOn(console, 'warn').mockReturnValue();
+    const { places } = Object(window).google.maps;
+    vi.spyOn(places.AutocompleteService.prototype, 'getPlacePredictions').mockImplementation((...args) =>
+      (args[1] as (found: null, status: string) => void)(null, 'OVER_QUERY_LIMIT'),
+    );
+    render(<City state="TX" />);
+    await userEvent.type(field(), 'Austin');
+    await vi.waitFor(() => expect(report.mock.lastCall).toEqual(['Austin']));
+  });
+
   it('takes what was typed while the search is down', async () => {
     vi.spyOn(console, 'warn').mockReturnValue();
     vi.spyOn(Object(window).google.maps.places, 'AutocompleteService').mockImplementation(() => {

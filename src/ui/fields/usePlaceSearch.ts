@@ -1,4 +1,4 @@
-import { type KeyboardEvent, useEffect, useId, useState } from 'react';
+import { type KeyboardEvent, useEffect, useId, useRef, useState } from 'react';
 import { latestOnly } from '@/lib/latestOnly';
 import { loadPlaces, type PlacePrediction } from '@/services/placeSearch';
 
@@ -18,11 +18,13 @@ export function usePlaceSearch({ find, onChoose, onUnanswered }: PlaceSearch) {
   const [typed, setTyped] = useState('');
   const [places, setPlaces] = useState<PlacePrediction[]>([]);
   const [marked, setMarked] = useState(-1);
+  const hasLeft = useRef(false);
   const isOpen = places.length > 0;
 
   useEffect(() => {
     if (mayLoadOutsideScripts()) loadPlaces().catch(console.warn);
-  }, []);
+    return search.cancel;
+  }, [search]);
 
   const close = () => {
     search.cancel();
@@ -35,18 +37,29 @@ export function usePlaceSearch({ find, onChoose, onUnanswered }: PlaceSearch) {
     onChoose(place);
   };
 
+  /** Whoever has typed a whole name doesn't have to press it too. */
+  const takeWhole = (name: string, found: readonly PlacePrediction[]) => {
+    const [whole, ...others] = found.filter(
+      (place) => firstTerm(place).toLowerCase() === name.toLowerCase(),
+    );
+    if (whole && others.length === 0) choose(whole);
+  };
+
   const lookFor = async (text: string) => {
-    setTyped(text.trim());
+    const name = text.trim();
+    setTyped(name);
+    hasLeft.current = false;
     const isCurrent = search.start();
-    if (!text.trim()) return close();
+    if (!name) return close();
     try {
-      const found = await find(text);
+      const found = [...new Map((await find(text)).map((place) => [place.description, place])).values()];
       if (!isCurrent()) return;
-      setPlaces([...new Map(found.map((place) => [place.description, place])).values()]);
+      if (hasLeft.current) return takeWhole(name, found);
+      setPlaces(found);
       setMarked(-1);
     } catch (failure) {
       console.warn("Places can't be searched", failure);
-      if (isCurrent()) onUnanswered?.(text.trim());
+      if (isCurrent()) onUnanswered?.(name);
     }
   };
 
@@ -64,11 +77,12 @@ export function usePlaceSearch({ find, onChoose, onUnanswered }: PlaceSearch) {
     step();
   };
 
-  /** Whoever has typed a whole name doesn't have to press it too. */
+  /** Whoever is faster than the search is done, too. */
   const leave = () => {
-    const whole = places.filter((place) => firstTerm(place).toLowerCase() === typed.toLowerCase());
-    if (whole[0] && whole.length === 1) choose(whole[0]);
-    else close();
+    hasLeft.current = true;
+    takeWhole(typed, places);
+    setPlaces([]);
+    setMarked(-1);
   };
 
   return {
