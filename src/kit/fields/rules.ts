@@ -24,14 +24,17 @@ export const ruleOf =
 
 const isText = (value: unknown): value is string => typeof value === 'string';
 
+/** An emoji is one sign, though it takes the room of two. */
+const lengthOf = (text: string): number => [...text].length;
+
 const textRule = (name: string, passes: (text: string) => boolean) =>
   ruleOf(name, (value) => isText(value) && passes(value));
 
 export const minLength = <Message = string>(least: number, options: RuleOptions<Message>) =>
-  textRule('minLength', (text) => text.length >= least)(options);
+  textRule('minLength', (text) => lengthOf(text) >= least)(options);
 
 export const maxLength = <Message = string>(most: number, options: RuleOptions<Message>) =>
-  textRule('maxLength', (text) => text.length <= most)(options);
+  textRule('maxLength', (text) => lengthOf(text) <= most)(options);
 
 export const matches = <Message = string>(pattern: RegExp, options: RuleOptions<Message>) =>
   textRule('matches', (text) => pattern.test(text))(options);

@@ -35,6 +35,7 @@ it.each([
   ['price', { context: 'monthly' }, 'Price'],
   ['title', { context: '/social' }, 'Contacts'],
   ['Panel.access_interval', { count: 5 }, 'Online'],
+  ['Panel.access_interval', { count: 5.2 }, 'Earlier'],
   ['Panel.access_interval', { count: 6 }, 'Earlier'],
   ['Panel.access_interval', { count: 43231 }, '43231 minutes ago'],
   ['Panel.access_interval', { count: -1 }, 'Not available'],

@@ -141,9 +141,10 @@ export class TranslationInstance {
   #formOf(key: string, { count, context }: TextOptions, language: string, texts: Dictionary | undefined) {
     if (!texts) return undefined;
     if (INTERVAL_KEY.test(key)) {
+      // An average may lie between two intervals.
+      const whole = Math.ceil(count ?? Number.NaN);
       for (const [, from, to, text] of textAt(texts, key)?.matchAll(INTERVAL) ?? []) {
-        if (count !== undefined && count >= Number(from) && (to === 'inf' || count <= Number(to)))
-          return text;
+        if (whole >= Number(from) && (to === 'inf' || whole <= Number(to))) return text;
       }
       return textAt(texts, key.replace(INTERVAL_KEY, ''));
     }

@@ -46,6 +46,7 @@ export default {
     'admin-activity-avg-response-time-value_interval':
       '(0-1)[In a few minutes];(2-15)[In 15 minutes];(16-30)[In 30 minutes];(31-60)[In 1 hour];(61-360)[In a couple of hours];(361-1440)[In 1 day];(1441-10080)[In a couple of days];(10081-inf)[Occasionally]',
     'admin-activity-admin-of-title': 'Admin of:',
+    'admin-activity-admin-of-value': 'Not available',
     'admin-activity-admin-of-value_interval':
       '(0-0)[{{count}} groups];(1-1)[{{count}} group];(2-10)[{{count}} groups];(11-inf)[10+ groups]',
     'more-info': 'Additional info',

@@ -47,6 +47,7 @@ export default {
     'admin-activity-avg-response-time-value_interval':
       '(0-1)[En unos minutos];(2-15)[En 15 minutos];(16-30)[En 30 minutos];(31-60)[En 1 hora];(61-360)[En unas horas];(361-1440)[En 1 día];(1441-10080)[En unos días];(10081-inf)[De vez en cuando]',
     'admin-activity-admin-of-title': 'Admin de:',
+    'admin-activity-admin-of-value': 'Sin datos',
     'admin-activity-admin-of-value_interval':
       '(0-0)[{{count}} grupos];(1-1)[{{count}} grupo];(2-10)[{{count}} grupos];(11-inf)[Más de 10 grupos]',
     'more-info': 'Más información',

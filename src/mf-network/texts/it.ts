@@ -47,6 +47,7 @@ export default {
     'admin-activity-avg-response-time-value_interval':
       '(0-1)[Entro pochi minuti];(2-15)[Entro 15 minuti];(16-30)[Entro 30 minuti];(31-60)[Entro 1 ora];(61-360)[Entro qualche ora];(361-1440)[Entro 1 giorno];(1441-10080)[Entro qualche giorno];(10081-inf)[Di tanto in tanto]',
     'admin-activity-admin-of-title': 'Admin di:',
+    'admin-activity-admin-of-value': 'Nessun dato',
     'admin-activity-admin-of-value_interval':
       '(0-0)[{{count}} gruppi];(1-1)[{{count}} gruppo];(2-10)[{{count}} gruppi];(11-inf)[Più di 10 gruppi]',
     'more-info': 'Altre informazioni',

@@ -48,6 +48,7 @@ export default {
     'admin-activity-avg-response-time-value_interval':
       '(0-1)[Em poucos minutos];(2-15)[Em 15 minutos];(16-30)[Em 30 minutos];(31-60)[Em 1 hora];(61-360)[Em algumas horas];(361-1440)[Em 1 dia];(1441-10080)[Em alguns dias];(10081-inf)[De vez em quando]',
     'admin-activity-admin-of-title': 'Admin de:',
+    'admin-activity-admin-of-value': 'Sem dados',
     'admin-activity-admin-of-value_interval':
       '(0-0)[{{count}} grupos];(1-1)[{{count}} grupo];(2-10)[{{count}} grupos];(11-inf)[Mais de 10 grupos]',
     'more-info': 'Mais informações',

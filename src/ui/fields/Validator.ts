@@ -1,6 +1,6 @@
 import type { ConfigType } from 'dayjs';
 import type { TextKey } from '@/i18n/Texts';
-import { matches, maxLength, minLength, type RuleOptions, ruleOf } from '@/kit/fields/rules';
+import { matches, type RuleOptions, ruleOf } from '@/kit/fields/rules';
 import { validate } from '@/kit/fields/validate';
 import { type RegexName, regexTable } from '@/lib/regexTable';
 import { valueAt } from '@/lib/valueAt';
@@ -56,14 +56,18 @@ const say = (id: TextKey, ...inject: (string | number)[]): RuleOptions<Validatio
 /** Has a name of its own: of two rules with one name, a field keeps one message. */
 const isFilledIn = ruleOf('isFilledIn', (value) => !regexTable.empty.test(String(value)));
 
+/** The services behind these fields count the room that a text takes: two for an emoji. */
+const hasRoom = (name: string, passes: (room: number) => boolean) =>
+  ruleOf(name, (value) => typeof value === 'string' && passes(value.length));
+
 /** The same in the kit's rules, in the order of their messages. */
 function rulesOf({ min, max, regex, eq, bool, incl, number, between }: FieldRules, store: object) {
   const rules = [
     min && number && ruleOf('atLeast', (value) => Number(value) >= min)(say('Validation.minNumber', min)),
-    min && !number && minLength(min, say('Validation.min', min)),
+    min && !number && hasRoom('minLength', (room) => room >= min)(say('Validation.min', min)),
     min && !number && isFilledIn(say('Validation.min', min)),
     max && number && ruleOf('atMost', (value) => Number(value) <= max)(say('Validation.maxNumber', max)),
-    max && !number && maxLength(max, say('Validation.max', max)),
+    max && !number && hasRoom('maxLength', (room) => room <= max)(say('Validation.max', max)),
     regex && matches(regexTable[regex], say(`Regex.${regex}`)),
     eq && ruleOf('equals', (value) => value === valueAt(store, eq))(say('Validation.eq')),
     bool && ruleOf('isTicked', (value) => value === '1' || value === true)(say('Validation.bool')),

@@ -39,9 +39,7 @@ export function usePlaceSearch({ find, onChoose, onUnanswered }: PlaceSearch) {
 
   /** Whoever has typed a whole name doesn't have to press it too. */
   const takeWhole = (name: string, found: readonly PlacePrediction[]) => {
-    const [whole, ...others] = found.filter(
-      (place) => firstTerm(place).toLowerCase() === name.toLowerCase(),
-    );
+    const [whole, ...others] = found.filter((place) => firstTerm(place).toLowerCase() === name.toLowerCase());
     if (whole && others.length === 0) choose(whole);
   };
 
