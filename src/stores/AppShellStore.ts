@@ -13,7 +13,7 @@ import { type AuthPayload, session } from '@/services/session';
 import { settings } from '@/services/settings';
 import { Breakpoint } from './AppEnums';
 import type { AttributionRecord } from './attribution/AttributionRecord';
-import { JOIN_REQUESTS } from './attribution/landing';
+import { JOIN_REQUESTS } from './attribution/linkParameters';
 import { countPinOffer } from './auth/countPinOffer';
 import { signIn } from './auth/signIn';
 import { endExpiredSession, signOut } from './auth/signOut';

@@ -6,8 +6,6 @@ import { address } from '@/lib/address';
 import { JobQueue } from '@/lib/JobQueue';
 import { AppShellStore } from '@/stores/AppShellStore';
 import type { AttributionRecord } from '@/stores/attribution/AttributionRecord';
-import { isReferrerValid } from '@/stores/attribution/isReferrerValid';
-import { JOIN_REQUESTS, landingOf } from '@/stores/attribution/landing';
 import { isTelling } from '@/stores/attribution/linkParameters';
 import { parseAttributionParams } from '@/stores/attribution/parseAttributionParams';
 import { LandingStore } from '@/stores/LandingStore';
@@ -47,14 +45,16 @@ async function readInstallReferrerOnce(): Promise<void> {
 /** Goes where a link leads, unless the person has begun something else by the time that is known. */
 async function follow(record: AttributionRecord, query: string, isStored: Promise<unknown>): Promise<void> {
   const isIdle = watchPerson();
-  const { open, leave } = await landingOf(record, isReferrerValid);
+  // Few people come by such a link.
+  const { landingOf } = await import('@/stores/attribution/landing');
+  const { open, leave } = await landingOf(record);
   if (!isIdle()) return;
   if (leave) {
     await isStored;
     leaveApp(leave);
     return;
   }
-  if (open === JOIN_REQUESTS) NavigationStore.set('params', { ...record });
+  if (record.sharingRequestId) NavigationStore.set('params', { ...record });
   // The sign-up fills in what the link says about the person.
   if (open && open !== NavigationStore.route) {
     NavigationStore.redirect(open === '/sign-up' ? open + query : open);

@@ -1,7 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import { settings } from '@/services/settings';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
-import { isReferrerValid } from './isReferrerValid';
 import { landingOf } from './landing';
 import { parseAttributionParams } from './parseAttributionParams';
 
@@ -10,7 +9,7 @@ const referralBy = (id: number | string) => `tag=viral_loop&channel=link&referre
 
 describe('Where a link leads', () => {
   const sandbox = useSandbox();
-  const landing = (query: string) => landingOf(parseAttributionParams(query), isReferrerValid);
+  const landing = (query: string) => landingOf(parseAttributionParams(query));
 
   it.each([
     ['an ordinary address', 'tab=1', {}],

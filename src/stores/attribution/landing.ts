@@ -1,14 +1,14 @@
 import { address } from '@/lib/address';
 import { settings } from '@/services/settings';
-import type { AttributionRecord, Referral, Utm } from './AttributionRecord';
+import type { AttributionRecord, Utm } from './AttributionRecord';
+import { isReferrerValid } from './isReferrerValid';
+import { JOIN_REQUESTS } from './linkParameters';
 
 /** Where a link leads instead of the screen of its own path: to another screen, or out of the app. */
 interface Landing {
   open?: string;
   leave?: string;
 }
-
-export const JOIN_REQUESTS = '/feed/requests';
 
 const SECURE = 'https://';
 
@@ -43,10 +43,12 @@ function campaignLanding(utm: Utm): Landing {
 }
 
 /** The one place that a link asks for. Whether its referrer is a real one is asked only when that matters. */
-export async function landingOf(
-  { sharingRequestId, affiliate, referral, utm }: AttributionRecord,
-  isReferrerValid: (referral: Referral) => Promise<boolean>,
-): Promise<Landing> {
+export async function landingOf({
+  sharingRequestId,
+  affiliate,
+  referral,
+  utm,
+}: AttributionRecord): Promise<Landing> {
   if (sharingRequestId) return { open: JOIN_REQUESTS };
   const partner = affiliatePage(affiliate.aff_landing);
   if (partner) return { leave: partner };

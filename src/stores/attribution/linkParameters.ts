@@ -17,3 +17,6 @@ export function placeOf(path: string): string {
   for (const name of names) searchParams.delete(name);
   return pathname + (searchParams.size ? `?${searchParams}` : '') + hash;
 }
+
+/** Where a link about somebody's request to join leads. */
+export const JOIN_REQUESTS = '/feed/requests';

@@ -1,72 +1,18 @@
 import { observer } from 'mobx-react-lite';
-import { Suspense, useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { waitForTurn } from '@/device/turns';
-import { FeatureTexts } from '@/i18n/FeatureTexts';
-import type { TextKey } from '@/i18n/Texts';
 import { lazyScreen } from '@/kit/lazyScreen';
 import { ModalStore } from '@/stores/ModalStore';
 import { UserStore } from '@/stores/UserStore';
-import { Text } from '../text/Text';
-import texts from './texts';
+import type { TourProps } from './Tour';
 
-const TourStop = lazyScreen(() => import('@/kit/overlays/TourStop'));
-
-export interface TutorialStep {
-  /** Selector of the element that the step points at. */
-  target: string;
-  title: TextKey;
-  content: TextKey;
-  /** What the user's record calls the step, such as "post_join_info". */
-  funnel: string;
-  /** Runs when the tour has ended with this step, and only if the user has seen it. */
-  callback?: () => unknown;
-}
-
-interface TutorialProps {
-  steps: readonly TutorialStep[];
-  /** What is in its way may go: the tour then goes on where it was. */
-  hidden?: boolean;
-}
-
-function Tour({ steps, hidden }: TutorialProps) {
-  // What is passed on the way stays part of the tour, so that one can go back.
-  const [remaining] = useState(() => steps.filter(({ funnel }) => !UserStore.hasPassed(funnel)));
-  const [index, setIndex] = useState(0);
-  const step = remaining[index];
-  if (!step || hidden) return null;
-
-  // What wasn't there on the way is nowhere to go back to.
-  const former = remaining.slice(0, index).findLastIndex(({ target }) => document.querySelector(target));
-  const pass = (next: number) => {
-    UserStore.updateOnBoarding(step.funnel);
-    setIndex(next);
-  };
-  const goOn = () => {
-    pass(index + 1);
-    if (index === remaining.length - 1) step.callback?.();
-  };
-  return (
-    <Suspense>
-      <FeatureTexts of={texts} />
-      <TourStop
-        key={step.funnel}
-        target={step.target}
-        title={<Text id={step.title} />}
-        content={<Text id={step.content} />}
-        labels={{ back: <Text id="Tutorial.buttonBack" />, next: <Text id="Tutorial.buttonNext" /> }}
-        onNext={goOn}
-        onBack={former < 0 ? undefined : () => pass(former)}
-        onPassBy={() => pass(index + 1)}
-      />
-    </Suspense>
-  );
-}
+const Tour = lazyScreen(() => import('./Tour'));
 
 /**
  * Shows a user around a screen, each step once. Place it where the elements that it points at are there: a step without
  * its element counts as passed. Its code comes only to those who have a step left.
  */
-export const Tutorial = observer(function Tutorial({ steps, hidden = false }: TutorialProps) {
+export const Tutorial = observer(function Tutorial({ steps, hidden = false }: TourProps) {
   const [isStarted, setStarted] = useState(false);
   // While nobody knows what the user has seen, nothing shows.
   const isNew = steps.some(({ funnel }) => UserStore.hasPassed(funnel) === false);
@@ -75,7 +21,7 @@ export const Tutorial = observer(function Tutorial({ steps, hidden = false }: Tu
   useEffect(() => {
     if (!isNew) return undefined;
     const open = async () => {
-      await TourStop.preload();
+      await Tour.preload();
       setStarted(true);
       return hasStop();
     };

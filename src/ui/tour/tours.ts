@@ -1,4 +1,4 @@
-import type { TutorialStep } from './Tutorial';
+import type { TutorialStep } from './Tour';
 
 /** The tours of the app. Each screen places its own, and carries the class that it points at. */
 export const networkTour: TutorialStep[] = [
