@@ -45,6 +45,22 @@ it('shows nothing of one service under another', async () => {
   expect([FeedStore.plans, FeedStore.service.length, FeedStore.servicePlan]).toEqual([[], 0, '']);
 });
 
+it.each(['1', ''])(
+  'shows the groups of the chosen plan alone, with the search service at “%s”',
+  async (isOn) => {
+    await signIn();
+    UserStore.set('configurations', { 'frontEnd.query.on.es.enabled': isOn });
+    FeedStore.openService('netflix');
+    await FeedStore.getActivableServicePlans('netflix', false);
+    await FeedStore.resetService();
+    const all = FeedStore.service.length;
+    FeedStore.set('servicePlan', FeedStore.plans[0]?.id ?? '');
+    await FeedStore.resetService();
+    expect(FeedStore.service.length).toBeGreaterThan(0);
+    expect(FeedStore.service.length).toBeLessThan(all);
+  },
+);
+
 it.each([
   ['takes requests', false, true],
   ['takes none', true, false],

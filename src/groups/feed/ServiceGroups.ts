@@ -30,9 +30,7 @@ export const ServiceGroups = createStore(
     }
 
     private startLists() {
-      this.service = createInstance(Pager<FeedPost>, () =>
-        this.getServicePosts(ServiceCatalogue.plans.map(({ id }) => id)),
-      );
+      this.service = createInstance(Pager<FeedPost>, () => this.getServicePosts(this.wantedPlans));
       this.startFullList();
     }
 
@@ -85,6 +83,12 @@ export const ServiceGroups = createStore(
 
     getFullServicePosts(): Promise<Posts> {
       return newestGroups(this.serviceFull.current, [this.planTag], { onlyCompleted: true });
+    }
+
+    /** The chosen plan, or all. */
+    private get wantedPlans(): number[] {
+      const ids = ServiceCatalogue.plans.map(({ id }) => id);
+      return ids.filter((id) => !this.servicePlan || id === this.servicePlan);
     }
 
     /** The search knows the plans of a service by tags of their own. */

@@ -33,7 +33,7 @@ export const PendingCard = observer(function PendingCard({ post }: CardProps) {
       variant={hasDiscount && freeSlots > 0 ? 'sales' : undefined}
       stars={OwnerStars.starsOf(post.admin.id)}
     >
-      <Members count={totalSlots - freeSlots + 1} />
+      <Members count={Math.min(totalSlots - freeSlots + 1, totalSlots)} />
     </PostCard>
   );
 });
