@@ -172,7 +172,8 @@ const HEAD_START = 3000;
 
 /** Follows the user's language, or else the browser's: the first screen's texts at once, all others once it is there. */
 async function start(): Promise<void> {
-  const code = resolve(storedUser()?.lang ?? navigator.languages?.[0] ?? navigator.language) ?? 'en';
+  const ownCode = resolve(storedUser()?.lang);
+  const code = ownCode ?? resolve(navigator.languages?.[0] ?? navigator.language) ?? 'en';
   lastSwitch = loadStartTexts(code).then(
     (texts) => runInAction(() => show(code, texts)),
     () => undefined,

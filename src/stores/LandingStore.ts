@@ -113,7 +113,10 @@ export const LandingStore = createStore(
     goOn(path: string) {
       if (NavigationStore.stripTrailingSlash(path) !== NavigationStore.route) return;
       this.leaveToOwner(session.token);
-      if (!NavigationStore.gotoFrom('')) NavigationStore.topTab(firstPlace());
+      if (NavigationStore.gotoFrom('')) return;
+      const home = firstPlace();
+      // Phones pass by the main app's home, which counts the visit.
+      NavigationStore.topTab(home === '/v2/' ? '/home/full' : home);
     }
 
     /** A session runs out: its user goes on where it ends, after signing in again. */

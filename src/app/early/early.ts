@@ -59,7 +59,7 @@ async function storedToken(): Promise<string | undefined> {
 const { files, questions } = __EARLY__;
 const user = storedUser();
 const visitors = user ? ['user', isWide() ? 'wide' : 'phone'] : ['guest'];
-const code = String(user?.lang ?? navigator.languages?.[0] ?? navigator.language);
+const code = String(user?.lang || (navigator.languages?.[0] ?? navigator.language));
 const language = textLanguage(code.slice(0, 2).toLowerCase());
 const fetchFiles = (names: string[]) => {
   for (const file of new Set(names.flatMap((name) => files[name] ?? []))) fetchFile(file);
