@@ -41,7 +41,7 @@ describe('The request to save a card', () => {
   it('opens for a member without one, once nothing else is open', async () => {
     sandbox.state.cards = {};
     await sandbox.signIn('member@mivelo.test');
-    ModalStore.pending('version');
+    ModalStore.pending('sharePost');
     await UserStore.checkIsJoinerAndHasNotCard();
     const opens = () => opensByItself(() => ModalStore.isPending('creditCard'));
     expect(await opens()).toBe(false);
