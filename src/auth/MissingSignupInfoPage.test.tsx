@@ -81,7 +81,7 @@ describe('The page for missing information', () => {
   ])('says why it goes no further after %j, and can be sent again', async (fault, hint) => {
     await open(complete);
     sandbox.fault({ path: COMPLETION, ...fault });
-    choose('Promo code', 'WELCOME');
+    choose('Promo code', 'WELCOME ');
     goOn();
     await waitFor(() => expect(ToastStore).toMatchObject({ hint, opacity: 1 }));
     expect(NavigationStore.isBlocked).toBe(true);

@@ -37,7 +37,7 @@ export interface MissingInfo {
 export async function registerMissingInfo(info: MissingInfo): Promise<boolean | ErrorValue> {
   const { birthday = null, country = null, state = null, city = null, promoCode } = info;
   const isCurrent = latestOnly().start();
-  const body = { country3: country, state, city, birthday, promoCode: promoCode || null };
+  const body = { country3: country, state, city, birthday, promoCode: promoCode?.trim() || null };
   const reply = await settle(
     umsClient.post('user/completeRegistration', body),
     async (failure) => isDoneAlready(failure) || umsClient.get('user/isRegistrationCompleted'),
