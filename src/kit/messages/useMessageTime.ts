@@ -40,6 +40,8 @@ export function useMessageTime({ isOpen, time, onClose, restartBy }: MessageTime
     return () => {
       document.removeEventListener('pointerdown', closeByPress, true);
       document.removeEventListener('change', closeByFile, true);
+      // What has gone isn't left by the pointer.
+      setHeld(false);
     };
   }, [isOpen]);
 

@@ -29,6 +29,15 @@ it('shows each snackbar for its full time, also the same one again', () => {
   expect(screen.queryByText('second')).toBeNull();
 });
 
+it('goes by itself also after one that was closed while it was pointed at', () => {
+  show({ message: 'first' });
+  fireEvent.pointerEnter(screen.getByText('first'));
+  act(SnackbarStore.closeSnackbar);
+  show({ message: 'second' });
+  pass(15_000);
+  expect(screen.queryByText('second')).toBeNull();
+});
+
 it('goes with a press elsewhere, and with the user whom it tells', () => {
   show({ message: 'request' });
   fireEvent.pointerDown(screen.getByText('request'));
