@@ -31,7 +31,7 @@ export const failureTexts = {
     unanswered: 'Ops, sembra esserci un problema di connessione',
     openCode:
       'La connessione si è interrotta. Il codice potrebbe arrivare: se non arriva, chiedine un altro.',
-    openMail: "La connessione si è interrotta. L’email potrebbe arrivare: se non arriva, chiedine un’altra.",
+    openMail: 'La connessione si è interrotta. L’email potrebbe arrivare: se non arriva, chiedine un’altra.',
     openChange: 'Non sappiamo ancora se ha funzionato. Controlla prima di riprovare.',
   },
   pt: {

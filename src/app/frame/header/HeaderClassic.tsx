@@ -89,10 +89,12 @@ const MyGroups = observer(function MyGroups() {
   );
 });
 
+const TRUST = '/account/trust';
+
 const avatarMenu: readonly MenuEntry[] = [
   { id: 'HeaderClassic.avatarMenu.account', to: '/account/settings' },
   { id: 'HeaderClassic.avatarMenu.wallet', to: '/account/wallet' },
-  { id: 'HeaderClassic.avatarMenu.trust', to: '/account/trust' },
+  { id: 'HeaderClassic.avatarMenu.trust', to: TRUST },
   { id: 'HeaderClassic.avatarMenu.contacts', to: '/social' },
   { id: 'HeaderClassic.avatarMenu.faqs', to: '/faqs' },
   { id: 'HeaderClassic.avatarMenu.logout', onPress: () => AppShellStore.clearStorage() },
@@ -100,7 +102,9 @@ const avatarMenu: readonly MenuEntry[] = [
 
 const UserMenu = observer(function UserMenu({ isOpen: isPlaceOpen }: HeaderClassicProps) {
   const { user } = UserStore;
-  const entries = avatarMenu.filter(({ to }) => !to || isPlaceOpen(to));
+  // Who can only withdraw has no use for the trust of others.
+  const hasUse = (place: string) => place !== TRUST || !UserStore.isForcedPayout;
+  const entries = avatarMenu.filter(({ to }) => !to || (isPlaceOpen(to) && hasUse(to)));
   return (
     <HeaderMenu entries={entries} navigateToUrl={go}>
       {(isOpen) => (
