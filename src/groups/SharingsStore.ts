@@ -3,15 +3,16 @@ import { BaseStore, createInstance, createStore } from '@/lib/BaseStore';
 import { type ErrorValue, isError } from '@/services/AppError';
 import { networkClient } from '@/services/clients';
 import { addSecretStatus } from '@/services/groups/addSecretStatus';
-import type { FeedPost } from '@/services/groups/Group';
-import { readPosts } from '@/services/groups/readPosts';
+import type { OwnPost } from '@/services/groups/Group';
+import { readOwnPosts } from '@/services/groups/readPosts';
 import { standingIn } from '@/services/groups/standing';
 import { Pager } from '@/services/Pager';
 import { sharedData } from '@/services/sharedData';
 import { OwnerStars } from './OwnerStars';
+import { nameOfGroup } from './post/nameOfGroup';
 
 /** A group of the user's own lists. */
-export interface SharingPost extends FeedPost {
+export interface SharingPost extends OwnPost {
   /** How a request stands: accepted ones wait for the payment. */
   userStatus?: 'pending' | 'accepted';
   sharingPost?: { adminId: number };
@@ -48,7 +49,8 @@ export const SharingsStore = createStore(
     private async getPage(path: string, page: number): Promise<SharingPost[] | ErrorValue> {
       const reply = await networkClient.get<Record<string, SharingPost>>(withQuery(path, { page }));
       if (isError(reply)) return reply;
-      const posts = readPosts<SharingPost>(reply);
+      const posts = readOwnPosts<SharingPost>(reply);
+      for (const { details } of posts) details.title = nameOfGroup(details);
       OwnerStars.getRatingStarsDebounced(posts.map(({ admin }) => admin.id));
       return addSecretStatus(posts);
     }

@@ -14,7 +14,7 @@ import { fullNameOf } from '@/kit/people/fullNameOf';
 import { Stars } from '@/kit/text/Stars';
 import { address } from '@/lib/address';
 import type { MoneyLike } from '@/lib/Money';
-import type { FeedPost, SecretStatus } from '@/services/groups/Group';
+import type { OwnPost, SecretStatus } from '@/services/groups/Group';
 import { othersLike } from '@/services/groups/othersLike';
 import { isDiscounted } from '@/services/groups/promoPricing';
 import { dispatchPixel } from '@/services/pixel';
@@ -30,12 +30,13 @@ import { periodOf } from '../periodOf';
 import { cardLabel } from './cardLabel';
 import './PostCard.css';
 
-interface PostCardProps extends FeedPost {
+interface PostCardProps extends OwnPost {
   /** The administrator's average rating: null where there is none, undefined while nobody knows. */
   stars?: number | null | undefined;
   /** Shows what the user's promotions take off. */
   variant?: 'sales' | undefined;
-  originalPrice: MoneyLike;
+  /** Without it none shows. */
+  originalPrice: MoneyLike | undefined;
   discountedPrice?: MoneyLike | undefined;
   /** The user's own groups also show who can see them. */
   cardPosition?: 'network' | 'sharingCreated';
@@ -91,7 +92,7 @@ export const PostCard = observer(function PostCard(props: PostCardProps) {
           {title}
         </HostLink>
       </h2>
-      <PostPrice {...props} />
+      {props.originalPrice && <PostPrice {...props} originalPrice={props.originalPrice} />}
       {children}
       {cardPosition !== 'network' && <Visibility isPublic={details.isPublic} />}
       <div className="PostCard--line" data-stars={stars ?? undefined} data-unknown={stars === undefined}>
@@ -109,7 +110,12 @@ export const PostCard = observer(function PostCard(props: PostCardProps) {
   );
 });
 
-const PostPrice = ({ details, variant, originalPrice, discountedPrice }: PostCardProps) => {
+const PostPrice = ({
+  details,
+  variant,
+  originalPrice,
+  discountedPrice,
+}: PostCardProps & { originalPrice: MoneyLike }) => {
   const isOnSale = variant === 'sales' && discountedPrice && isDiscounted(discountedPrice, originalPrice);
   const period = periodOf(details);
   return (

@@ -88,7 +88,7 @@ export const CreatedCard = observer(function CreatedCard({ post }: CardProps) {
       {...post}
       admin={admin}
       cardPosition="sharingCreated"
-      originalPrice={Money.multiply(price, members)}
+      originalPrice={price && Money.multiply(price, members)}
       stars={OwnerStars.starsOf(id)}
     >
       <Members count={members} />

@@ -58,7 +58,9 @@ interface GroupCardProps extends Pick<SharingCardProps, 'secretStatus'> {
 /** One of the user's own groups: what it costs or brings in, how it stands, and what happens next. */
 export function GroupCard({ tab, group, ratings, secretStatus }: GroupCardProps) {
   const navigateToUrl = useNavigateToUrl();
+  const { t } = useMineTexts();
   const { details, admin } = group;
+  const { price, fee } = details;
   const postUrl = address`/post/${details.id}`;
   const openInfoPanel = useOpenInfoPanel();
   const period = usePaidPeriod(details);
@@ -70,7 +72,7 @@ export function GroupCard({ tab, group, ratings, secretStatus }: GroupCardProps)
   return (
     <SharingCardFrame
       kind="group-card"
-      title={details.title}
+      title={details.title || t('GroupCard.unnamed')}
       cover={details.image}
       secretStatus={isOnce ? undefined : secretStatus}
       postUrl={postUrl}
@@ -86,11 +88,13 @@ export function GroupCard({ tab, group, ratings, secretStatus }: GroupCardProps)
       isFaded={isEnded}
     >
       <div className="GroupCard">
-        {hasAmount(tab, group) &&
+        {price &&
+          fee &&
+          hasAmount(tab, group) &&
           (tab === 'created' ? (
-            <EarnedAmount {...details} period={period} />
+            <EarnedAmount {...details} price={price} fee={fee} period={period} />
           ) : (
-            <PaidAmount {...details} isRenewal={tab === 'joined'} period={period} />
+            <PaidAmount {...details} price={price} fee={fee} isRenewal={tab === 'joined'} period={period} />
           ))}
         <dl>
           {tab === 'created' && <Joiners {...group} />}

@@ -9,7 +9,7 @@ import { PageWrapper } from '@/kit/page/PageWrapper';
 import { TabStrip } from '@/kit/tabs/TabStrip';
 import { address } from '@/lib/address';
 import { ownGroupsChanged } from '@/services/groups/groupLists';
-import { readPosts } from '@/services/groups/readPosts';
+import { readOwnPosts } from '@/services/groups/readPosts';
 import { CARD_WIDTH } from '../cards/InfiniteCardGrid';
 import { NoGroups } from '../cards/NoGroups';
 import { useNetworkPages } from '../data/useNetworkPages';
@@ -21,7 +21,7 @@ import { OWN_TABS, type OwnGroup, type OwnTab } from './OwnGroup';
 import { useMineTexts } from './useMineTexts';
 import './MySharingsPage.css';
 
-const groups = { read: readPosts<OwnGroup> };
+const groups = { read: readOwnPosts<OwnGroup> };
 
 const listPaths = { pending: '/pending', joined: '/joined', created: '/mines' };
 

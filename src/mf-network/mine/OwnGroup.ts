@@ -1,9 +1,9 @@
-import type { FeedPost } from '@/services/groups/Group';
+import type { OwnPost } from '@/services/groups/Group';
 import type { MembershipStatus } from '@/services/groups/MembershipStatus';
 
 /** A group of the user's own lists, and how the user stands to it. */
-export interface OwnGroup extends Omit<FeedPost, 'details' | 'me'> {
-  details: FeedPost['details'] & {
+export interface OwnGroup extends Omit<OwnPost, 'details' | 'me'> {
+  details: OwnPost['details'] & {
     closedAt?: string;
   };
   me: {

@@ -1,13 +1,13 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { literalCurrencyToSymbol, Money, type MoneyLike } from '@/lib/Money';
+import type { FeedPost } from '@/services/groups/Group';
 import type { PaidPeriod } from '@/services/groups/paidPeriod';
 import { FrequencyLabel } from '../cards/FrequencyLabel';
 import { useDiscountedPostPrice } from '../data/useDiscountedPostPrice';
-import type { OwnGroup } from './OwnGroup';
 import { useMineTexts } from './useMineTexts';
 
-type Details = OwnGroup['details'];
+type Details = FeedPost['details'];
 
 interface AmountProps {
   label: ReactNode;

@@ -127,3 +127,8 @@ export interface FeedPost {
   /** False when the service says that nothing is saved. */
   rating?: SecretStatus | false;
 }
+
+/** One of the user's own groups, as `readOwnPosts` gives it: it shows also while nobody knows its price. */
+export interface OwnPost extends Omit<FeedPost, 'details'> {
+  details: Omit<FeedPost['details'], 'price' | 'fee'> & Partial<Pick<FeedPost['details'], 'price' | 'fee'>>;
+}

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { readPosts } from './readPosts';
+import { readOwnPosts, readPosts } from './readPosts';
 import { readHits } from './SharingPostHit';
 
 const price = { value: 3, currency: 'EUR' };
@@ -23,4 +23,16 @@ it('leaves out alone what can’t be shown, and takes a missing fee for none', (
     d: { details: { id: 2, title: 'Without a fee', price } },
   });
   expect(posts).toMatchObject([{ banner: 'an advert' }, { details: { id: 2, fee: free }, me: {} }]);
+});
+
+it('keeps the user’s own groups, whatever is missing', () => {
+  const posts = readOwnPosts([
+    { details: { id: 1, fee: price } },
+    { details: { id: 2, title: 'Whole', price } },
+    {},
+  ]);
+  expect(posts.map(({ details }) => [details.id, details.title, details.price, details.fee])).toEqual([
+    [1, '', undefined, undefined],
+    [2, 'Whole', price, free],
+  ]);
 });

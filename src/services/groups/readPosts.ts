@@ -1,5 +1,5 @@
 import { isMoneyLike, Money } from '@/lib/Money';
-import type { FeedPost } from './Group';
+import type { FeedPost, OwnPost } from './Group';
 
 /** As the service sends it: any part may be missing. */
 interface BarePost extends Partial<Omit<FeedPost, 'details' | 'admin'>> {
@@ -7,27 +7,32 @@ interface BarePost extends Partial<Omit<FeedPost, 'details' | 'admin'>> {
   admin?: Partial<FeedPost['admin']>;
 }
 
-const whatIsMissing = { frequency: 'monthly', freeSlots: 0, totalSlots: 0 } as const;
+const whatIsMissing = { title: '', frequency: 'monthly', freeSlots: 0, totalSlots: 0 } as const;
 const nobody = { id: 0, name: '', surname: '' };
 
-function readPost(post: BarePost): FeedPost | [] {
-  const { id, title, price, fee } = post.details ?? {};
-  if (!id || !title || !isMoneyLike(price)) return [];
+function readOwnPost(post: BarePost): OwnPost | [] {
+  const { id, price, fee } = post.details ?? {};
+  if (!id) return [];
+  const prices = isMoneyLike(price)
+    ? { price, fee: isMoneyLike(fee) ? fee : Money.zero(price.currency) }
+    : { price: undefined, fee: undefined };
   return {
     ...post,
-    details: {
-      ...whatIsMissing,
-      ...post.details,
-      id,
-      title,
-      price,
-      fee: isMoneyLike(fee) ? fee : Money.zero(price.currency),
-    },
+    details: { ...whatIsMissing, ...post.details, ...prices, id },
     admin: { ...nobody, ...post.admin },
     me: post.me ?? {},
   };
 }
 
+function readPost(post: BarePost): FeedPost | [] {
+  const own = readOwnPost(post);
+  return 'details' in own && own.details.title && own.details.price ? (own as FeedPost) : [];
+}
+
 /** Groups of a list. One without a name or a price can't be shown: it is left out, and no other with it. */
 export const readPosts = <Post extends FeedPost>(answer: object | null | undefined): Post[] =>
   Object.values(answer ?? {}).flatMap((post) => (post.banner ? post : readPost(post))) as Post[];
+
+/** The user's own groups. Whoever is in one finds it also without a name or a price: its page leads to the rest. */
+export const readOwnPosts = <Post extends OwnPost>(answer: object | null | undefined): Post[] =>
+  Object.values(answer ?? {}).flatMap(readOwnPost) as Post[];

@@ -19,6 +19,7 @@ export default {
     },
   },
   GroupCard: {
+    unnamed: 'Sharing group',
     monthly: 'MONTHLY',
     earning: "YOU'LL GET MONTHLY",
     earning_annual: "YOU'LL GET YEARLY",

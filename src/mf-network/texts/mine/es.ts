@@ -21,6 +21,7 @@ export default {
     },
   },
   GroupCard: {
+    unnamed: 'Grupo',
     monthly: 'AL MES',
     earning: 'RECIBIRÁS AL MES',
     earning_annual: 'RECIBIRÁS AL AÑO',

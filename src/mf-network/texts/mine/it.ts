@@ -21,6 +21,7 @@ export default {
     },
   },
   GroupCard: {
+    unnamed: 'Gruppo',
     monthly: 'AL MESE',
     earning: 'RICEVERAI AL MESE',
     earning_annual: 'RICEVERAI ALL’ANNO',

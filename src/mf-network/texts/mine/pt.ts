@@ -21,6 +21,7 @@ export default {
     },
   },
   GroupCard: {
+    unnamed: 'Grupo',
     monthly: 'POR MÊS',
     earning: 'VAIS RECEBER POR MÊS',
     earning_annual: 'VAIS RECEBER POR ANO',
