@@ -45,7 +45,7 @@ export default {
     'admin-activity-avg-response-time-title': 'Risponde:',
     'admin-activity-avg-response-time-value': 'Nessun dato',
     'admin-activity-avg-response-time-value_interval':
-      '(0-1)[Entro pochi minuti];(2-15)[Entro 15 minuti];(16-30)[Entro 30 minuti];(31-60)[Entro 1 ora];(61-360)[Entro qualche ora];(361-1440)[Entro 1 giorno];(1441-10080)[Entro qualche giorno];(10081-inf)[Di tanto in tanto]',
+      '(0-1)[Entro pochi minuti];(2-15)[Entro 15 minuti];(16-30)[Entro 30 minuti];(31-60)[Entro 1 ora];(61-360)[Entro qualche ora];(361-1440)[Entro 1 giorno];(1441-inf)[Entro alcuni giorni]',
     'admin-activity-admin-of-title': 'Admin di:',
     'admin-activity-admin-of-value': 'Nessun dato',
     'admin-activity-admin-of-value_interval':
