@@ -30,7 +30,9 @@ function useNameByHeading(dialog: RefObject<HTMLElement | null>): void {
   const id = useId();
   useLayoutEffect(() => {
     const { current } = dialog;
-    if (!current || current.ariaLabel || current.hasAttribute('aria-labelledby')) return;
+    if (!current || current.ariaLabel) return;
+    // The next step of a dialog may bring another heading.
+    if (document.getElementById(current.getAttribute('aria-labelledby') ?? '')) return;
     const heading = current.querySelector('h1, h2, h3, h4, h5, h6');
     if (!heading) return;
     heading.id ||= id;

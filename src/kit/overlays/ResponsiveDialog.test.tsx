@@ -76,6 +76,17 @@ it('keeps the focus when the pressed button goes with its step, so that Escape s
   expect(close).toHaveBeenCalledOnce();
 });
 
+it('is called by the heading of the step that it shows', () => {
+  const step = (name: string) => (
+    <ResponsiveDialog open>
+      <h2 key={name}>{name}</h2>
+    </ResponsiveDialog>
+  );
+  const { rerender } = render(step('Number'));
+  rerender(step('Code'));
+  expect(screen.getByRole('dialog', { name: 'Code' })).toBeTruthy();
+});
+
 it('closes by a press beside it, and keeps presses from the card that it belongs to', () => {
   const close = vi.fn();
   const pressCard = vi.fn();

@@ -245,7 +245,7 @@ const texts = {
     expired: {
       title: 'Confirm you want to leave the group',
       description:
-        'Your last share expired on &&\n\nBy confirming, you will leave the group\nat once and no fee will be charged',
+        'Your last share expired on &&\n\nBy confirming, you will leave the group at once and no fee will be charged',
     },
   },
   RatingBanner: {
