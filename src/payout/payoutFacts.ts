@@ -22,7 +22,8 @@ export const hasLeft = (status: string | undefined): boolean => isPayoutOpen(sta
 export async function findPayouts() {
   const payouts = await WalletStore.findPayouts();
   if (!payouts) throw new Error('Nobody says which payouts there were');
-  return payouts;
+  // One of which nobody says how it stands has left the wallet all the same.
+  return payouts.map((payout) => ({ ...payout, status: payout.status ?? 'SETTLED' }));
 }
 
 /**

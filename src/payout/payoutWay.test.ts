@@ -101,6 +101,17 @@ it('believes the wallet’s history where nobody knows the withdrawal by its nam
   expect([statuses(), SnackbarStore.snackbar.variant]).toEqual([['SETTLED'], 'success']);
 });
 
+it('calls none lost that the wallet’s history lists without saying how it stands', async () => {
+  const shown = loadPayoutFacts();
+  await shown;
+  sandbox.fault({ path: ORDER, lose: true, delay: 15_000 });
+  const press = withdraw(2, shown);
+  await vi.waitFor(() => expect(sandbox.requests(ORDER)).toHaveLength(1));
+  const row = { walletActivityId: 1, type: 'PAYOUT', status: null, totAmount: euros(2) };
+  sandbox.fault({ path: HISTORY, body: [row], times: 1000 });
+  expect(await press).toEqual({ isDone: true });
+});
+
 it('lets the next one begin once the service has the one before, and tells how each ends', async () => {
   sandbox.state.payoutCourse = { waits: 1000 };
   const first = withdraw(5);

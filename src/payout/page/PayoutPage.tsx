@@ -118,8 +118,12 @@ const PayoutPage = observer(function PayoutPage() {
   const facts = (
     <div {...unrecorded} className="PayoutPage--facts">
       {!payout && <PostSummaryRow title="PayoutPage.Form.availableAmount">{money(most)}</PostSummaryRow>}
-      <PostSummaryRow title="PayoutPage.Form.accountHolder">{bankAccount.owner}</PostSummaryRow>
-      <PostSummaryRow title="PayoutPage.Form.bankName">{bankAccount.bankName}</PostSummaryRow>
+      {bankAccount.owner && (
+        <PostSummaryRow title="PayoutPage.Form.accountHolder">{bankAccount.owner}</PostSummaryRow>
+      )}
+      {bankAccount.bankName && (
+        <PostSummaryRow title="PayoutPage.Form.bankName">{bankAccount.bankName}</PostSummaryRow>
+      )}
       <PostSummaryRow title="PayoutPage.Form.last4">{bankAccount.last4}</PostSummaryRow>
     </div>
   );

@@ -7,6 +7,7 @@ import { Movements } from '@/services/movements/Movements';
 import { ModalStore } from '@/stores/ModalStore';
 import { PayoutAccountStore } from '@/stores/money/PayoutAccountStore';
 import { WalletStore } from '@/stores/money/WalletStore';
+import { UserStore } from '@/stores/UserStore';
 import { Button } from '@/ui/buttons/Button';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { PayoutOnWay } from '@/ui/messages/PayoutOnWay';
@@ -26,7 +27,7 @@ export const WalletBalance = observer(function WalletBalance({ onRetry }: { onRe
   const obstacle = obstacleToWithdrawal();
   const payouts = Movements.onTheirWay('payout');
   return (
-    <section className="WalletBalance">
+    <section className="WalletBalance" data-framed={UserStore.isInAClosedMarketCountry || undefined}>
       {PayoutAccountStore.isDocumentRejected && <Text id="AccountWallet.updatedPolicy" color="red" />}
       <span className="WalletBalance--amount">
         <Text id="AccountWallet.available" />
