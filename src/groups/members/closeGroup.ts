@@ -17,7 +17,9 @@ export function closeGroup() {
       .flatMap(({ expiredAt }) => expiredAt ?? [])
       .sort()
       .at(-1);
-    const end = last ? MomentStore.e(last).format('DD MMM YYYY') : '';
+    const end = last
+      ? MomentStore.e(last).format('DD MMM YYYY')
+      : String(LanguageStore.get('DeletePostDialog.full.lastShare'));
     const remember = String(LanguageStore.get('DeletePostDialog.full.remember'));
     return { kind: 'full', inject: { description: [end, remember] }, onPress };
   });

@@ -55,7 +55,7 @@ const Fact = ({ name, children }: { name: TextKey; children: ReactNode }) => (
 /** Whether the group's owner can be trusted: what is verified, how members rate, how active. */
 export const PostAdminPanel = observer(function PostAdminPanel() {
   const { adminDetails, isUserOwned, isAdminGone } = PostStore;
-  const { id = 0, trust = 0, phoneVerified, postCreated = 0 } = adminDetails;
+  const { id = 0, trust, phoneVerified, postCreated = 0 } = adminDetails;
   const isVerified = VerifiedUsersStore.isUserVerified(id);
   useEffect(() => {
     if (id && !isVerified) VerifiedUsersStore.debouncedLoad([id]);
@@ -95,20 +95,22 @@ export const PostAdminPanel = observer(function PostAdminPanel() {
         <Verification what="cellphone" isVerified={phoneVerified} />
         <Verification what="document" isVerified={isVerified} />
       </ul>
-      <div>
-        <Tooltip
-          icon
-          title="PostAdminPanel.trustTooltipTitle"
-          description="PostAdminPanel.trustTooltipDescription"
-        >
-          <Text id="PostAdminPanel.trust" />
-        </Tooltip>
-        <MvTrustLinearProgress
-          value={trust}
-          variant="static"
-          aria-label={LanguageStore.get('PostAdminPanel.trustTooltipTitle')}
-        />
-      </div>
+      {trust !== undefined && (
+        <div>
+          <Tooltip
+            icon
+            title="PostAdminPanel.trustTooltipTitle"
+            description="PostAdminPanel.trustTooltipDescription"
+          >
+            <Text id="PostAdminPanel.trust" />
+          </Tooltip>
+          <MvTrustLinearProgress
+            value={trust}
+            variant="static"
+            aria-label={LanguageStore.get('PostAdminPanel.trustTooltipTitle')}
+          />
+        </div>
+      )}
       <h2>
         <Text id="PostAdminPanel.activity" />
       </h2>

@@ -124,9 +124,11 @@ export const PostHeader = observer(function PostHeader({ children }: { children?
       {post.description && <p className="PostHeader--description">{post.description}</p>}
       <Figures post={post} />
       <div>
-        <PostSummaryRow title="PostHeader.created">
-          {MomentStore.e(post.createdAt).format(DATE)}
-        </PostSummaryRow>
+        {post.createdAt && (
+          <PostSummaryRow title="PostHeader.created">
+            {MomentStore.e(post.createdAt).format(DATE)}
+          </PostSummaryRow>
+        )}
         {isWide && <PeriodLines post={post} />}
         {PostStore.hasPrice && <PriceLines post={post} />}
       </div>

@@ -4,7 +4,9 @@ import { GroupPart } from './GroupPart';
 /** How far the user is from paying for the open group again. */
 export class Renewal extends GroupPart {
   get hasNeverRenewed(): boolean {
-    const firstRenewal = dayjs(this.group.loggedUser.joinerSince).add(1, 'month');
+    const { joinerSince } = this.group.loggedUser;
+    if (!joinerSince) return false;
+    const firstRenewal = dayjs(joinerSince).add(1, 'month');
     return dayjs(this.group.expiration.expiredDate).diff(firstRenewal, 'day') <= 0;
   }
 

@@ -9,6 +9,7 @@ const texts = {
       description:
         'Before continuing, please be aware that you must allow users who join your group to access the shared service up to &&\n\nAfter that, each joiner will be removed and the group will be automatically shut down\n\n&&\nIf the joiners experience issues while using the service, they are entitled to a refund',
       remember: 'Remember!',
+      lastShare: 'the end of their last share',
     },
   },
   EditPostModal: {

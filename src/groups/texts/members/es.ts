@@ -11,6 +11,7 @@ export default {
       description:
         'Antes de continuar: los participantes deben poder usar el servicio hasta el &&\n\nDespués saldrán del grupo y este se cerrará solo\n\n&&\nSi tienen problemas con el servicio, tienen derecho a un reembolso',
       remember: '¡Recuerda!',
+      lastShare: 'final de la última cuota que han pagado',
     },
   },
   EditPostModal: {

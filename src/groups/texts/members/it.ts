@@ -11,6 +11,7 @@ export default {
       description:
         'Prima di continuare: i partecipanti devono poter usare il servizio fino al &&\n\nDopo usciranno dal gruppo, che si chiuderà da solo\n\n&&\nSe hanno problemi con il servizio, hanno diritto a un rimborso',
       remember: 'Ricorda!',
+      lastShare: 'termine dell’ultima quota pagata',
     },
   },
   EditPostModal: {

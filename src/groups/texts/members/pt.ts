@@ -11,6 +11,7 @@ export default {
       description:
         'Antes de continuares: os participantes têm de poder usar o serviço até &&\n\nDepois saem do grupo, que se fecha sozinho\n\n&&\nSe tiverem problemas com o serviço, têm direito a um reembolso',
       remember: 'Lembra-te!',
+      lastShare: 'ao fim da última quota que pagaram',
     },
   },
   EditPostModal: {
