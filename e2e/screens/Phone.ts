@@ -1,3 +1,4 @@
+import { expect } from 'vitest';
 import type { Visit } from '../visit';
 
 declare const sandboxPhone: {
@@ -53,8 +54,9 @@ export class Phone {
 
   /** The code of the last text message. */
   async readMessage(): Promise<string> {
-    const [message] = await this.app.outbox();
-    if (message?.kind !== 'sms' || !message.code) throw new Error('No code has come');
-    return message.code;
+    // The press that asks for it doesn't wait for its answer.
+    const code = async () => (await this.app.outbox()).slice(0, 1).find(({ kind }) => kind === 'sms')?.code;
+    await expect.poll(code).toBeTruthy();
+    return String(await code());
   }
 }
