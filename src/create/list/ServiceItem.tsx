@@ -31,7 +31,7 @@ export function ServiceItem(service: SharingService) {
       </span>
     </>
   );
-  if (canCreate)
+  if (canCreate !== false)
     return (
       <li className={`tutorial-create-${tag}`} data-custom={isCustom || undefined}>
         <AppLink to={address`/create/${tag}` + search} className="ServiceItem" onPress={choose}>

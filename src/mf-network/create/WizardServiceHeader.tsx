@@ -12,6 +12,7 @@ export const WizardServiceHeader = observer(function WizardServiceHeader({ step 
   const wizard = useWizard();
   const { _service: service, _price: price } = wizard;
   const { titleChild: TitleChild, body, noService } = step;
+  const [plan = wizard._plan] = wizard.known?.plans ?? [];
   // The fields below stay where they are while the title is typed into one of them.
   const [title] = useState(wizard._title);
   const name = title || (wizard.isCustom ? t('Create.custom.title') : service?.name);
@@ -20,7 +21,7 @@ export const WizardServiceHeader = observer(function WizardServiceHeader({ step 
     <header className="WizardServiceHeader" data-alone={!body || undefined}>
       {!noService && (
         <div className="WizardServiceHeader--service">
-          <CategoryIcon variant={service?.categories?.[0]} />
+          <CategoryIcon variant={plan?.categoryName ?? service?.categories?.[0]} />
           {name}
         </div>
       )}

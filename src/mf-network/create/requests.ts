@@ -12,19 +12,20 @@ interface Update {
 /** Gives a new group its cover, and another description. */
 export async function updateSharingPost({ group, description, cover }: Update): Promise<CreatedGroup> {
   const picture = isOwnPicture(cover) ? { file: pictureFile(cover) } : { coverLink: cover };
+  const changed = { ...group, description: description ?? group.description };
   const body = groupForm({
-    title: group.title,
-    description: description ?? group.description,
+    title: changed.title,
+    description: changed.description,
     sharingPostId: group.id,
     ...picture,
     changeCover: true,
   });
-  const { details } = await sendAgain(() =>
-    fetchNetwork<{ details: CreatedGroup }>(
+  const answer = await sendAgain(() =>
+    fetchNetwork<{ details?: Partial<CreatedGroup> } | null>(
       '/sharingPost/update',
       { method: 'POST', body },
       { noDefaultHeader: true },
     ),
   );
-  return details;
+  return { ...changed, ...answer?.details };
 }

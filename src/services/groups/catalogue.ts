@@ -42,6 +42,8 @@ export interface ServicePlan {
   name: string;
   description?: string;
   categoryId?: number;
+  /** Gives it its icon. */
+  categoryName?: string;
   frequency: string;
   relation?: RelationKind;
   /** How it is paid; missing where its owner says it. */

@@ -46,6 +46,11 @@ it.each(['lose', 'twice'] as const)('knows a group whose answer was disturbed by
   expect(group).toMatchObject({ id: opened[0]?.id });
 });
 
+it('takes no answer for a new group that names none', async () => {
+  sandbox.fault({ path: CREATE, body: {} });
+  expect(isError(await createGroup(premium))).toBe(true);
+});
+
 it('closes the second group that a repeated request has opened, and no other', async () => {
   const custom = { ...premium, serviceId: 1 };
   const older = await createGroup(custom);

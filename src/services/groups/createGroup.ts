@@ -1,4 +1,4 @@
-import { AppError, isError } from '../AppError';
+import { AppError, type ErrorValue, isError } from '../AppError';
 import { networkClient } from '../clients';
 import { settle } from '../settle';
 import { makeStale } from '../sharedData';
@@ -33,9 +33,7 @@ export interface CreatedGroup {
   description: string | null;
 }
 
-interface OwnGroup {
-  details: CreatedGroup & { serviceId: number };
-}
+type OwnGroup = CreatedGroup & { serviceId: number };
 
 interface Titled {
   title: string | undefined;
@@ -54,9 +52,10 @@ export function groupForm<Group extends Titled>({ title, description, ...fields 
   return form;
 }
 
-type OwnGroups = Record<string, OwnGroup> | null;
-
-const ownGroups = () => networkClient.get<OwnGroups>('mines');
+async function ownGroups(): Promise<OwnGroup[] | ErrorValue> {
+  const groups = await networkClient.get<Record<string, { details?: OwnGroup }> | null>('mines');
+  return isError(groups) ? groups : Object.values(groups ?? {}).flatMap(({ details }) => details ?? []);
+}
 
 /** What somebody asks for, and the own groups that were there before: only another one can be it. */
 interface Attempt {
@@ -77,20 +76,28 @@ function unansweredAttempt({ serviceId, title }: Omit<Attempt, 'known'>): Attemp
  * Browsers send a request again by themselves when a kept connection breaks. Of what isn't listed the service then creates a
  * second group, which nobody has asked for: only what has come up since the press is closed.
  */
-async function closeRepetitions(id: number, { serviceId, title }: Attempt, former: OwnGroups) {
+async function closeRepetitions(id: number, { serviceId, title }: Attempt, former: readonly OwnGroup[]) {
   const now = await ownGroups();
   if (isError(now)) return;
-  const before = new Set(Object.values(former ?? {}).map(({ details }) => details.id));
-  const repeated = Object.values(now ?? {}).filter(
-    ({ details }) =>
-      details.id !== id &&
-      !before.has(details.id) &&
-      details.serviceId === serviceId &&
-      details.title === title,
+  const before = new Set(former.map((group) => group.id));
+  const repeated = now.filter(
+    (group) =>
+      group.id !== id && !before.has(group.id) && group.serviceId === serviceId && group.title === title,
   );
   if (repeated.length === 0) return;
-  await Promise.all(repeated.map(({ details }) => networkClient.post('sharingPost/suspendPost', details.id)));
+  await Promise.all(repeated.map((group) => networkClient.post('sharingPost/suspendPost', group.id)));
   groupListsChanged();
+}
+
+/** An answer that doesn't say which group it is about is none: the group is then found among the user's own. */
+async function openGroup(group: NewGroup): Promise<CreatedGroup | ErrorValue> {
+  const answer = await networkClient.post<{ details?: Partial<CreatedGroup> } | null>(
+    'sharingPost/create',
+    groupForm(group),
+  );
+  if (isError(answer)) return answer;
+  const { id, title = group.title ?? '', description = group.description ?? null } = answer?.details ?? {};
+  return id ? { id, title, description } : AppError.create();
 }
 
 /**
@@ -106,26 +113,25 @@ export async function createGroup(group: NewGroup, isWanted = () => true) {
   const asked = { serviceId: group.serviceId, title: group.title?.trim() };
   const attempt = unansweredAttempt(asked) ?? {
     ...asked,
-    known: Object.values(former ?? {}).map(({ details }) => details.id),
+    known: former.map(({ id }) => id),
   };
-  const findIn = (groups: OwnGroups): CreatedGroup | undefined =>
-    Object.values(groups ?? {}).find(
-      ({ details: { id, serviceId, title } }) =>
+  const findIn = (groups: readonly OwnGroup[]): CreatedGroup | undefined =>
+    groups.find(
+      ({ id, serviceId, title }) =>
         !attempt.known.includes(id) && serviceId === attempt.serviceId && title === attempt.title,
-    )?.details;
+    );
 
   let found = findIn(former);
   if (!found) {
     userStorage.set(KEPT, JSON.stringify(attempt));
-    const creation = networkClient.post<{ details: CreatedGroup }>('sharingPost/create', groupForm(group));
-    const answer = await settle(creation, async () => {
+    const answer = await settle(openGroup(group), async () => {
       const now = await ownGroups();
       if (isError(now)) return undefined;
       found = findIn(now);
       return found !== undefined;
     });
     if (isError(answer)) return answer;
-    found = answer?.details ?? found;
+    found = answer ?? found;
     if (found) void closeRepetitions(found.id, attempt, former);
   }
   userStorage.set(KEPT, '');

@@ -7,11 +7,11 @@ export type ProofKind = (typeof proofKinds)[number];
 
 /** The proofs that the service has taken, whether or not somebody has looked at them yet. */
 export async function fetchProofs(groupId: number): Promise<ProofKind[]> {
-  const { proofAndStatus } = await fetchFinancial<{ proofAndStatus: Partial<Record<ProofKind, string>> }>(
+  const answer = await fetchFinancial<{ proofAndStatus?: Partial<Record<ProofKind, string>> } | null>(
     address`/proof/getProofStatusV2?sharingPostId=${groupId}`,
   );
   return proofKinds.filter((kind) =>
-    ['PENDING_VERIFICATION', 'ACCEPTED'].includes(proofAndStatus[kind] ?? ''),
+    ['PENDING_VERIFICATION', 'ACCEPTED'].includes(answer?.proofAndStatus?.[kind] ?? ''),
   );
 }
 

@@ -48,8 +48,13 @@ it('takes a right code once, also when the group can’t be opened at first', as
 });
 
 it('lets nobody on without a proof who has to give one, and counts a proof whose answer got lost', async () => {
+  // Of a group without proofs the service may say nothing.
+  sandbox.fault({ path: '/mv-financial/financial/proof/getProofStatusV2', body: {} });
   await publish('prover@mivelo.test');
   await press('Continue');
+  await screen.findByText('Proof of subscription');
+  await sandbox.hasAnswered();
+  expect(screen.queryByRole('button', { name: 'Next' })).toBeNull();
   await press('Payment receipt');
   const choose = (type: string, text: string) =>
     fireEvent.change(document.querySelector('input[type="file"]') as Element, {

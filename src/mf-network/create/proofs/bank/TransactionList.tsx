@@ -18,19 +18,22 @@ function signedAmount({ amount, currency }: BankTransaction['transactionAmount']
 }
 
 /** Day, month and year, as the bank has them: no time zone moves them. */
-const dayOf = ({ valueDate }: BankTransaction): string =>
-  valueDate.slice(0, 10).split('-').reverse().join('/');
+const dayOf = (valueDate: string): string => valueDate.slice(0, 10).split('-').reverse().join('/');
 
-function rowOf(transaction: BankTransaction, from: string) {
+/** Nobody recognises a payment without its amount. */
+const withAmount = (transactions: readonly BankTransaction[]) =>
+  transactions.filter(({ transactionAmount }) => transactionAmount?.amount);
+
+function rowOf(transaction: BankTransaction, from: string | undefined) {
   const { id, transactionAmount, creditorName, debtorName, remittanceInformationUnstructured } = transaction;
-  const isPaid = Number(transactionAmount.amount) < 0;
+  const amount = Number(transactionAmount.amount);
   return {
     name: String(id),
-    title: (isPaid ? creditorName : debtorName) || remittanceInformationUnstructured,
+    title: (amount < 0 ? creditorName : debtorName) || remittanceInformationUnstructured,
     external: (
-      <span className="BankTransaction--amount" data-received={!isPaid || undefined}>
+      <span className="BankTransaction--amount" data-received={amount > 0 || undefined}>
         {signedAmount(transactionAmount)}
-        <small>{from}</small>
+        {from && <small>{from}</small>}
       </span>
     ),
   };
@@ -45,9 +48,14 @@ interface TransactionListProps {
 /** What the bank has told, a page at a time. */
 export function TransactionList({ path, chosen, onChoose }: TransactionListProps) {
   const { t } = useProofTexts();
-  const { data, onEndReached } = useNetworkPages<BankTransaction>(path, 8, { fetcher: fetchFinancial });
+  const { data, onEndReached } = useNetworkPages<BankTransaction>(path, 8, {
+    fetcher: fetchFinancial,
+    read: withAmount,
+  });
   const end = useEndReached({ count: data.length, onEndReached });
-  const rows = data.map((one) => rowOf(one, t('BankTransactions.from', { date: dayOf(one) })));
+  const rows = data.map((one) =>
+    rowOf(one, one.valueDate && t('BankTransactions.from', { date: dayOf(one.valueDate) })),
+  );
   return (
     <div className="BankChooser--list">
       <SelectableList

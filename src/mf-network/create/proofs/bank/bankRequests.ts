@@ -9,7 +9,8 @@ export interface Bank {
 /** What a bank tells of an account. Money that left it has a negative amount. */
 export interface BankTransaction {
   id: number;
-  valueDate: string;
+  /** Not every bank tells it. */
+  valueDate?: string;
   transactionAmount: { amount: string; currency: string };
   remittanceInformationUnstructured?: string;
   creditorName?: string;
@@ -27,8 +28,12 @@ export interface BankAnswer {
 const post = <Reply>(path: string, body?: object) =>
   fetchFinancial<Reply>(path, { method: 'POST', body: JSON.stringify(body) });
 
-export const fetchBanks = (country: string) =>
-  fetchFinancial<Bank[]>(address`/nordigen/getCountryBankAccounts?country=${country}`);
+/** A country without banks may have no list at all. */
+export async function fetchBanks(country: string): Promise<Bank[]> {
+  const path = address`/nordigen/getCountryBankAccounts?country=${country}`;
+  const banks = await fetchFinancial<Bank[] | null>(path);
+  return (banks ?? []).filter(({ name }) => name);
+}
 
 /** Gives the address of the bank's page. */
 export const buildLink = (institutionId: string) =>
