@@ -40,7 +40,10 @@ export function useGroupPresses(): ReturnType<typeof useOpenGroups> {
   const { openGroup, openAdmin } = useOpenGroups();
   const unlessFull =
     (open: Open): Open =>
-    (post) =>
-      post.freeAvailability > 0 ? open(post) : show('warning', t('notifications-completed-group'));
+    (post) => {
+      const { freeAvailability } = post;
+      const isFull = freeAvailability !== undefined && freeAvailability <= 0;
+      return isFull ? show('warning', t('notifications-completed-group')) : open(post);
+    };
   return useSteady({ openGroup: unlessFull(openGroup), openAdmin: unlessFull(openAdmin) });
 }

@@ -17,17 +17,19 @@ export const NetworkPostCard = observer(function NetworkPostCard({ post }: { pos
       {...post}
       cardPosition="network"
       {...prices}
-      variant={hasDiscount && freeSlots > 0 ? 'sales' : undefined}
+      variant={hasDiscount && freeSlots !== 0 ? 'sales' : undefined}
       stars={stars}
       checkIfPostMustBeHidden
     >
-      <p className="PostCard--line">
-        <span>
-          <b>{freeSlots}</b>/{totalSlots}
-        </span>
-        {/* Of several, one is still "1/3 free slots". */}
-        <Text id={totalSlots === 1 ? 'PostCard.freeSlot' : 'PostCard.freeSlots'} />
-      </p>
+      {freeSlots !== undefined && (
+        <p className="PostCard--line">
+          <span>
+            <b>{freeSlots}</b>/{totalSlots}
+          </span>
+          {/* Of several, one is still "1/3 free slots". */}
+          <Text id={totalSlots === 1 ? 'PostCard.freeSlot' : 'PostCard.freeSlots'} />
+        </p>
+      )}
     </PostCard>
   );
 });

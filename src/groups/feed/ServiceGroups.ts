@@ -73,7 +73,7 @@ export const ServiceGroups = createStore(
     }
 
     private countOpen(posts: FeedPost[]) {
-      this.pageZeroSize = posts.filter(({ details }) => details.freeSlots > 0).length;
+      this.pageZeroSize = posts.filter(({ details }) => details.freeSlots !== 0).length;
     }
 
     private goOnWithFullGroups(isOver: boolean) {

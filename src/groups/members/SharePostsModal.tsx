@@ -33,9 +33,9 @@ function linkTo({ id, title }: Details) {
   return withQuery(appUrl(address`/post/${id}`), { post_referrer, post_title: title });
 }
 
-/** Without a price the link says enough. */
+/** Without a price or a number of slots the link says enough. */
 function quoteOf({ title, price, freeSlots }: Details) {
-  if (!price) return title;
+  if (!price || freeSlots === undefined) return title;
   const key = `SharePostsModal.${freeSlots === 1 ? 'quoteForOne' : 'quote'}` as const;
   const quote = LanguageStore.get(key, [title, title, Money.toString(price), freeSlots]);
   return quote.map(({ value }) => value).join('');
@@ -55,7 +55,7 @@ const PendingGroup = observer(function PendingGroup({ group }: { group: Details 
         <Image uri={image} className="SharePostsModal--picture" />
         <span>
           <b>{title}</b>
-          <Text id="SharePostsModal.slots" inject={[freeSlots, totalSlots]} />
+          {freeSlots !== undefined && <Text id="SharePostsModal.slots" inject={[freeSlots, totalSlots]} />}
         </span>
       </Touchable>
       <ShareButton

@@ -30,10 +30,10 @@ export const PendingCard = observer(function PendingCard({ post }: CardProps) {
     <PostCard
       {...post}
       {...prices}
-      variant={hasDiscount && freeSlots > 0 ? 'sales' : undefined}
+      variant={hasDiscount && freeSlots !== 0 ? 'sales' : undefined}
       stars={OwnerStars.starsOf(post.admin.id)}
     >
-      <Members count={Math.min(totalSlots - freeSlots + 1, totalSlots)} />
+      {freeSlots !== undefined && <Members count={Math.min(totalSlots - freeSlots + 1, totalSlots)} />}
     </PostCard>
   );
 });
@@ -80,7 +80,7 @@ export const JoinedCard = observer(function JoinedCard({ post }: CardProps) {
 /** A group that the user runs, with what all its members pay together. */
 export const CreatedCard = observer(function CreatedCard({ post }: CardProps) {
   const { freeSlots, totalSlots, price, createdAt } = post.details;
-  const members = totalSlots - freeSlots;
+  const members = freeSlots === undefined ? undefined : totalSlots - freeSlots;
   const { id, name, surname, image, trust } = UserStore.user;
   const admin = { id: id ?? 0, name: name ?? '', surname: surname ?? '', image, trust: trust ?? 0 };
   return (
@@ -88,10 +88,10 @@ export const CreatedCard = observer(function CreatedCard({ post }: CardProps) {
       {...post}
       admin={admin}
       cardPosition="sharingCreated"
-      originalPrice={price && Money.multiply(price, members)}
+      originalPrice={price && members !== undefined ? Money.multiply(price, members) : undefined}
       stars={OwnerStars.starsOf(id)}
     >
-      <Members count={members} />
+      {members !== undefined && <Members count={members} />}
       {createdAt && (
         <p className="PostCard--line">
           <b>

@@ -30,8 +30,8 @@ export const CompactSharingCard = observer(function CompactSharingCard(card: Sha
           </small>
         </p>
         <p>
-          <b data-none={isFull || undefined}>{freeAvailability}</b>{' '}
-          <small>{t('SharingCard.free-availability', { count: freeAvailability })}</small>
+          <b data-none={isFull || undefined}>{freeAvailability ?? '–'}</b>{' '}
+          <small>{t('SharingCard.free-availability', { count: freeAvailability ?? 0 })}</small>
         </p>
       </div>
     </GroupFrame>

@@ -45,8 +45,8 @@ export const SharingCard = observer(function SharingCard({ children, ...card }: 
           <b data-warm={discounted || undefined}>{Money.toString(price)}</b>
         </p>
         <p>
-          <small>{t('SharingCard.free-availability', { count: freeAvailability })}</small>
-          <b data-warm={isFull || undefined}>{freeAvailability}</b>
+          <small>{t('SharingCard.free-availability', { count: freeAvailability ?? 0 })}</small>
+          <b data-warm={isFull || undefined}>{freeAvailability ?? '–'}</b>
         </p>
       </div>
     </SharingCardFrame>

@@ -15,7 +15,8 @@ export interface SharingCardProps {
   /** Costs this user less than others. */
   discounted?: boolean;
   frequency: PaidPeriod;
-  freeAvailability: number;
+  /** Missing where nobody knows it. */
+  freeAvailability: number | undefined;
   secretStatus?: SecretStatus;
   admin: {
     fullName: string;

@@ -22,6 +22,6 @@ export function useCardPress(card: Pressed) {
     else navigateToUrl(othersLike({ title, serviceTag: tag }));
   });
 
-  const mustAsk = checkIfPostMustBeHidden && freeAvailability > 0;
+  const mustAsk = checkIfPostMustBeHidden && freeAvailability !== 0;
   return { run: mustAsk ? press : onClick, isBusy: isOpening };
 }

@@ -42,6 +42,7 @@ const Line = ({ name, children }: { name: string; children: ReactNode }) => (
 
 function Joiners({ details: { totalSlots, freeSlots } }: OwnGroup) {
   const { t } = useMineTexts();
+  if (freeSlots === undefined) return null;
   return (
     <Line name={t('GroupCard.joiners')}>
       {totalSlots - freeSlots} {t('GroupCard.joinersDescription')} {totalSlots}

@@ -50,6 +50,7 @@ export function PaidAmount({ isRenewal, period, ...details }: Paid & { isRenewal
 /** What all members together bring in. */
 export function EarnedAmount({ price, totalSlots, freeSlots, period }: Paid) {
   const { t } = useMineTexts();
+  if (freeSlots === undefined) return null;
   return (
     <Amount
       label={period !== 'once' && t('GroupCard.earning', { context: period })}

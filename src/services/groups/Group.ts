@@ -112,8 +112,7 @@ export interface SharingPostDetail {
 export interface FeedPost {
   /** No group: an advert stands here, and the row says nothing else. */
   banner?: unknown;
-  details: Pick<PostDetails, 'id' | 'title' | 'frequency' | 'totalSlots'> &
-    Required<Pick<PostDetails, 'freeSlots'>> &
+  details: Pick<PostDetails, 'id' | 'title' | 'frequency' | 'freeSlots' | 'totalSlots'> &
     Partial<
       Pick<PostDetails, 'status' | 'serviceId' | 'serviceTag' | 'isPublic' | 'createdAt' | 'description'>
     > & {

@@ -21,7 +21,8 @@ export interface SharingPostHit {
   monthlyPrice: MoneyLike;
   feePrice: MoneyLike;
   frequency: Timeframe;
-  freeAvailability: number;
+  /** Where nobody knows it, the group isn't full. */
+  freeAvailability?: number;
   totalAvailability: number;
   tags: string[];
   serviceId?: number;
@@ -63,7 +64,6 @@ type BareHit = Partial<Omit<SharingPostHit, 'admin'>> & { admin?: Partial<Sharin
 
 const whatIsMissing = {
   frequency: 'monthly',
-  freeAvailability: 0,
   totalAvailability: 0,
   tags: [],
   joiners: [],

@@ -1,6 +1,8 @@
 import { expect, it } from 'vitest';
+import type { FeedPost } from './Group';
 import { readOwnPosts, readPosts } from './readPosts';
 import { readHits } from './SharingPostHit';
+import { standingIn } from './standing';
 
 const price = { value: 3, currency: 'EUR' };
 const free = { value: 0, currency: 'EUR' };
@@ -23,6 +25,8 @@ it('leaves out alone what can’t be shown, and takes a missing fee for none', (
     d: { details: { id: 2, title: 'Without a fee', price } },
   });
   expect(posts).toMatchObject([{ banner: 'an advert' }, { details: { id: 2, fee: free }, me: {} }]);
+  // Nor is a group full whose slots nobody counts.
+  expect(standingIn(posts[1] as FeedPost)).toBe('outside');
 });
 
 it('keeps the user’s own groups, whatever is missing', () => {

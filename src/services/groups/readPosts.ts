@@ -7,7 +7,7 @@ interface BarePost extends Partial<Omit<FeedPost, 'details' | 'admin'>> {
   admin?: Partial<FeedPost['admin']>;
 }
 
-const whatIsMissing = { title: '', frequency: 'monthly', freeSlots: 0, totalSlots: 0 } as const;
+const whatIsMissing = { title: '', frequency: 'monthly', totalSlots: 0 } as const;
 const nobody = { id: 0, name: '', surname: '' };
 
 function readOwnPost(post: BarePost): OwnPost | [] {
