@@ -5,6 +5,10 @@ import type { SharingService } from './catalogue';
 const shared: Record<string, string> = {
   services_custom: 'custom',
   orange_tv: 'orange',
+  one_password: 'onepassword',
+  marvel: 'marvelunlimited',
+  marvel_unlimited: 'marvelunlimited',
+  purevpn: 'pure_vpn',
 };
 
 const ownPictures =
