@@ -1,5 +1,5 @@
 import { Money } from '@/lib/Money';
-import { Movements } from '@/services/movements/Movements';
+import { MovementRecord } from '@/services/movements/MovementRecord';
 import { feeOf } from '@/stores/money/payoutLimits';
 import { isPayoutOpen } from '@/stores/money/WalletActivity';
 import { WalletStore } from '@/stores/money/WalletStore';
@@ -31,7 +31,7 @@ export async function findPayouts() {
  * service has that one, another press is about the same.
  */
 function matterAfter(latest: number | undefined): string {
-  const open = Movements.all.find(
+  const open = MovementRecord.all.find(
     ({ kind, stage, hasSuccessor }) => kind === 'payout' && stage !== 'underway' && !hasSuccessor,
   );
   return open?.matter ?? String(latest ?? '');
@@ -45,6 +45,8 @@ export async function loadPayoutFacts() {
     FinancialApi.getWalletBalance(),
     FinancialApi.getPayoutFeeDetails(),
     findPayouts(),
+    // A page that has just been loaded doesn't know yet what was begun before.
+    MovementRecord.read(),
   ]);
   /** The ids of the latest ones. */
   const earlier = payouts.map(({ walletActivityId }) => walletActivityId);

@@ -3,6 +3,7 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { resetSignedInStores } from '@/lib/BaseStore';
 import { NOT_FOUND } from '@/services/movements/Movement';
+import { MovementRecord } from '@/services/movements/MovementRecord';
 import { Movements } from '@/services/movements/Movements';
 import { setMovementWays } from '@/services/movements/ways';
 import { NavigationStore } from '@/stores/NavigationStore';
@@ -128,21 +129,26 @@ it('lets the next one begin once the service has the one before, and tells how e
 it.each([
   ['what it showed then', true],
   ['what holds by then', false],
-])('sends no sum twice to whoever presses again after a lost answer, on a page with %s', async (_, isOld) => {
-  const before = loadPayoutFacts();
-  await before;
-  sandbox.fault({ path: ORDER, lose: true, delay: 15_000 });
-  const press = withdraw(2, before);
-  await vi.waitFor(() => expect(sandbox.requests(ORDER)).toHaveLength(1));
-  sandbox.fault({ path: HISTORY, status: 503, times: 1000 });
-  expect(await press).toBe('waits');
-  sandbox.state.faults.length = 0;
-  expect(await withdraw(2, isOld ? before : undefined)).toEqual({ isDone: true });
-  expect(statuses()).toEqual(['SETTLED']);
-  // Whoever has heard of that one can have the next.
-  expect(await withdraw(2)).toEqual({ isDone: true });
-  expect(statuses()).toEqual(['SETTLED', 'SETTLED']);
-});
+  ['what holds after a reload', false, true],
+])(
+  'sends no sum twice to whoever presses again after a lost answer, on a page with %s',
+  async (_, isOld, isReloaded = false) => {
+    const before = loadPayoutFacts();
+    await before;
+    sandbox.fault({ path: ORDER, lose: true, delay: 15_000 });
+    const press = withdraw(2, before);
+    await vi.waitFor(() => expect(sandbox.requests(ORDER)).toHaveLength(1));
+    sandbox.fault({ path: HISTORY, status: 503, times: 1000 });
+    expect(await press).toBe('waits');
+    sandbox.state.faults.length = 0;
+    if (isReloaded) MovementRecord.reset();
+    expect(await withdraw(2, isOld ? before : undefined)).toEqual({ isDone: true });
+    expect(statuses()).toEqual(['SETTLED']);
+    // Whoever has heard of that one can have the next.
+    expect(await withdraw(2)).toEqual({ isDone: true });
+    expect(statuses()).toEqual(['SETTLED', 'SETTLED']);
+  },
+);
 
 it('keeps two withdrawals of one sum apart, also where the answer to the first got lost', async () => {
   sandbox.state.payoutCourse = { waits: 1000 };
