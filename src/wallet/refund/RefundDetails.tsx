@@ -69,6 +69,13 @@ const NextShareTimeline = observer(function NextShareTimeline({
   return <RefundTimeline refund={refundOf({ amountNoFee: post.priceNoFee, promoDiscount, fee })} />;
 });
 
+/** The page that the refund lies above, if there is one. */
+function pageBelow(): string {
+  const { route } = NavigationStore;
+  const below = route.replace(/\/refund$/, '');
+  return below === route ? firstPlace() : below;
+}
+
 /** What a refund gives and how to ask for it. The owner has to have had the chance to help first. */
 export default function RefundDetails() {
   const [request] = useState<RefundRequest>(NavigationStore.params);
@@ -89,8 +96,8 @@ export default function RefundDetails() {
   );
 
   useEffect(() => {
-    // Opened by its address alone, nobody knows which share it is about.
-    if (!postId) NavigationStore.topTab(firstPlace());
+    // Opened by its address alone, such as by a reload, nobody knows which share it is about.
+    if (!postId) NavigationStore.topTab(pageBelow());
   }, [postId]);
 
   if (!postId) return null;
