@@ -97,6 +97,19 @@ it('shows nobody a place that is closed to them', async () => {
   ]);
 });
 
+it('leaves who can only withdraw the user’s menu, without the trust of others', async () => {
+  await open('payout@mivelo.test', (address) => /^\/(account|faqs)/.test(address));
+  const user = await screen.findByRole('button', { name: 'Paolo Greco' });
+  expect(screen.getAllByRole('button')).toEqual([user]);
+  act(() => user.focus());
+  expect([...screen.getByRole('list').children].map(({ textContent }) => textContent)).toEqual([
+    'Account',
+    'Wallet',
+    'Help',
+    'Log Out',
+  ]);
+});
+
 it('searches from anywhere, and by Enter at once', async () => {
   await open('member@mivelo.test');
   const field = await screen.findByRole('searchbox', { name: 'Search groups' });
