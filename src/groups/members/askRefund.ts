@@ -5,8 +5,11 @@ import { PostStore } from '../PostStore';
 
 const refundPlace = () => address`/post/${PostStore.id}/refund`;
 
-export const canAskRefund = (): boolean =>
-  PostStore.isUserJoined && Boolean(PostStore.postDetails.canRefund) && hasPlace(refundPlace());
+/** The request names the payment. */
+export function canAskRefund(): boolean {
+  const { canRefund, walletActivityId } = PostStore.postDetails;
+  return PostStore.isUserJoined && Boolean(canRefund && walletActivityId) && hasPlace(refundPlace());
+}
 
 /** Goes to where the user's last payment of the open group can be asked back. */
 export function askRefund() {

@@ -120,9 +120,11 @@ function RefundAction(movement: WalletActivity) {
     WalletStore.onAskRefund(() => {
       NavigationStore.stack('/account/wallet/refund', { ...movement, moneyInId: 'refunds' });
     });
+  // Every request names the payment.
+  if (!walletActivityId) return null;
   if (canRefund) return <TextButton id="PaymentHistoryItem.askRefund" onPress={ask} />;
   // The owner's row of the same payment has that status, too.
-  if (status !== 'REFUND_PENDING' || subType === 'RECEIVED' || !walletActivityId) return null;
+  if (status !== 'REFUND_PENDING' || subType === 'RECEIVED') return null;
   return (
     <TextButton
       id="PaymentHistoryItem.cancelRefund"
