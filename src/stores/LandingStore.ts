@@ -1,7 +1,7 @@
 import { createStore, SimpleStore } from '@/lib/BaseStore';
 import { session, subjectOf } from '@/services/session';
 import type { PostInvitation } from './attribution/AttributionRecord';
-import { firstPlace } from './firstPlace';
+import { homeVisit } from './firstPlace';
 import { NavigationStore } from './NavigationStore';
 import { pageOf } from './pages';
 import { TrackingStore } from './TrackingStore';
@@ -113,10 +113,7 @@ export const LandingStore = createStore(
     goOn(path: string) {
       if (NavigationStore.stripTrailingSlash(path) !== NavigationStore.route) return;
       this.leaveToOwner(session.token);
-      if (NavigationStore.gotoFrom('')) return;
-      const home = firstPlace();
-      // Phones pass by the main app's home, which counts the visit.
-      NavigationStore.topTab(home === '/v2/' ? '/home/full' : home);
+      if (!NavigationStore.gotoFrom('')) NavigationStore.topTab(homeVisit());
     }
 
     /** A session runs out: its user goes on where it ends, after signing in again. */

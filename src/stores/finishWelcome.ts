@@ -1,11 +1,11 @@
 import { latestOnly } from '@/lib/latestOnly';
 import { recordFunnelStep } from '@/services/funnel';
-import { firstPlace } from './firstPlace';
+import { homeVisit } from './firstPlace';
 import { NavigationStore } from './NavigationStore';
 import { UserStore } from './UserStore';
 
 const ways = {
-  join: { choice: 'JOINER', step: 'joiner_first_button', placeOf: firstPlace },
+  join: { choice: 'JOINER', step: 'joiner_first_button', placeOf: homeVisit },
   create: { choice: 'ADMIN', step: 'admin_first_button', placeOf: () => '/create' },
 } as const;
 

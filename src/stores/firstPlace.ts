@@ -7,3 +7,9 @@ export function setFirstPlace(find: typeof findPlace): void {
 
 /** Where somebody lands who is signed in and asks for no place in particular. */
 export const firstPlace = (): string => findPlace() ?? '/home/full';
+
+/** The same for who is led there: phones pass by the main app's home, which counts the visit. */
+export function homeVisit(): string {
+  const home = firstPlace();
+  return home === '/v2/' ? '/home/full' : home;
+}

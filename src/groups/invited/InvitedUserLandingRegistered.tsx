@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useSearchParams } from 'react-router';
 import { address } from '@/lib/address';
-import { firstPlace } from '@/stores/firstPlace';
+import { homeVisit } from '@/stores/firstPlace';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { isGroupId } from './isGroupId';
 
@@ -10,7 +10,7 @@ export function InvitedUserLandingRegistered() {
   const [query] = useSearchParams();
   useEffect(() => {
     const postId = query.get('postId');
-    NavigationStore.topTab(isGroupId(postId) ? address`/post/${postId}` : firstPlace());
+    NavigationStore.topTab(isGroupId(postId) ? address`/post/${postId}` : homeVisit());
   }, [query]);
   return null;
 }

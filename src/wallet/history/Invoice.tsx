@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { hasPlace } from '@/kit/page/places';
-import { firstPlace } from '@/stores/firstPlace';
+import { homeVisit } from '@/stores/firstPlace';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { TopProgressBar } from '@/ui/messages/TopProgressBar';
 import { openReceipt } from './openReceipt';
@@ -11,7 +11,7 @@ const WALLET = '/account/wallet';
 export function Invoice({ transactionId }: { transactionId: string }) {
   useEffect(() => {
     void openReceipt(transactionId, (isThere) => {
-      NavigationStore.topTab(isThere && hasPlace(WALLET) ? WALLET : firstPlace());
+      NavigationStore.topTab(isThere && hasPlace(WALLET) ? WALLET : homeVisit());
     });
   }, [transactionId]);
   return <TopProgressBar />;
