@@ -54,6 +54,17 @@ it.each([
   expect(walk(wizard, { netflix: 22, spotify: 31 }[route])).toBe(names);
 });
 
+it('asks for a description only where the plan leaves it open or has none', async () => {
+  const wizard = await open('apple_music');
+  const known = wizard.known as Known;
+  const [plan] = known.plans.map((one) => ({ ...one, freeTitle: false, freeDescription: false }));
+  if (!plan) throw new Error('No plan');
+  wizard.learn({ ...known, plans: [plan] });
+  expect(wizard._step?.name).toBe('slots');
+  wizard.learn({ ...known, plans: [{ ...plan, description: '' }] });
+  expect(wizard._step?.name).toBe('information');
+});
+
 it('never offers a group to everybody whose plan forbids it', async () => {
   const wizard = await open('spotify');
   wizard.choosePlan(32);

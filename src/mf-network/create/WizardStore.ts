@@ -138,6 +138,15 @@ export class WizardStore extends BaseStore {
     return this.draft.description ?? (this.isCustom ? '' : (this._plan?.description ?? ''));
   }
 
+  /** The owner names the group: the plan leaves it open, or has no name itself. */
+  get hasOwnTitle(): boolean {
+    return this.isCustom || Boolean(this._plan?.freeTitle) || !this._plan?.name;
+  }
+
+  get hasOwnDescription(): boolean {
+    return this.isCustom || Boolean(this._plan?.freeDescription) || !this._plan?.description;
+  }
+
   /** What is shared, in the middle of a sentence. */
   get _serviceName(): string {
     return this.isCustom ? this._title : (this._service?.name ?? this._plan?.name ?? '');

@@ -27,8 +27,7 @@ export const wizardSteps: readonly WizardStep[] = [
   {
     name: 'information',
     body: InformationStep,
-    isPresent: (wizard) =>
-      wizard.isCustom || Boolean(wizard._plan?.freeTitle || wizard._plan?.freeDescription),
+    isPresent: ({ hasOwnTitle, hasOwnDescription }) => hasOwnTitle || hasOwnDescription,
   },
   { name: 'price', body: CustomPlanStep, isPresent: ({ hasOwnPrice }) => hasOwnPrice },
   { name: 'slots', body: SlotStep },

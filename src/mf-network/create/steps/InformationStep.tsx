@@ -20,16 +20,15 @@ export const InformationStep = observer(function InformationStep() {
   const { t } = useWizardTexts();
   const wizard = useWizard();
   const { goOn } = useGoOn();
-  const { isCustom, _plan: plan, _title: title, _description: description } = wizard;
+  const { isCustom, hasOwnTitle, hasOwnDescription } = wizard;
+  const { _title: title, _description: description } = wizard;
   const { categoryId } = wizard.draft;
-  const hasTitle = isCustom || plan?.freeTitle;
-  const hasDescription = isCustom || plan?.freeDescription;
 
   const length = description.trim().length;
   const isReady =
-    (!hasTitle || title.trim() !== '') &&
+    (!hasOwnTitle || title.trim() !== '') &&
     (!isCustom || categoryId !== undefined) &&
-    (!hasDescription || (length >= SHORTEST_TEXT && description.length <= LONGEST_TEXT));
+    (!hasOwnDescription || (length >= SHORTEST_TEXT && description.length <= LONGEST_TEXT));
 
   const save = () => {
     if (isReady) goOn();
@@ -37,7 +36,7 @@ export const InformationStep = observer(function InformationStep() {
 
   return (
     <StepPage title={t('Create.information.title')} onSubmit={save}>
-      {hasTitle && (
+      {hasOwnTitle && (
         <TextField
           label={t('Create.information.titleInput')}
           value={title}
@@ -57,7 +56,7 @@ export const InformationStep = observer(function InformationStep() {
           onChange={(chosen) => wizard.say({ categoryId: chosen })}
         />
       )}
-      {hasDescription && (
+      {hasOwnDescription && (
         <LongTextField
           label={t('Create.information.description')}
           value={description}
