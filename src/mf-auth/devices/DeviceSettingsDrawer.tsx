@@ -3,6 +3,7 @@ import { PencilIcon } from '@/icons/PencilIcon';
 import { TrashIcon } from '@/icons/TrashIcon';
 import { ResponsiveDialog } from '@/kit/overlays/ResponsiveDialog';
 import { toResult } from '@/services/AppError';
+import { useDeviceName } from '../useDeviceName';
 import { useReportFailure } from '../useReportFailure';
 import { useTexts } from '../useTexts';
 import { ActionRow } from './ActionRow';
@@ -29,6 +30,7 @@ export function DeviceSettingsDrawer({
   isDeleting,
 }: DeviceSettingsDrawerProps) {
   const { t } = useTexts();
+  const nameOf = useDeviceName();
   const reportFailure = useReportFailure();
   const [view, setView] = useState<'actions' | 'name' | 'actions again'>('actions');
 
@@ -49,7 +51,7 @@ export function DeviceSettingsDrawer({
         />
       ) : (
         <>
-          <h2>{device.name || device.model}</h2>
+          <h2>{nameOf(device)}</h2>
           <ActionRow
             icon={<PencilIcon fontSize="inherit" />}
             disabled={isDeleting}

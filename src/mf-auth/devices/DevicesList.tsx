@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { isNative } from '@/device/platform';
 import { SettingsIcon } from '@/icons/SettingsIcon';
 import { MvIconButton } from '@/kit/buttons/MvIconButton';
+import { useDeviceName } from '../useDeviceName';
 import { useTexts } from '../useTexts';
 import { DeviceRow } from './DeviceRow';
 import { DeviceSettingsDrawer } from './DeviceSettingsDrawer';
@@ -14,6 +15,7 @@ import './DevicesList.css';
 /** The devices that may open the account with a PIN. The phone in hand is among them in any case. */
 export function DevicesList() {
   const { t, i18n } = useTexts();
+  const nameOf = useDeviceName();
   const { devices, rename, remove, isLeaving } = useRegisteredDevices();
   /** Every opening has a drawer of its own. */
   const [drawer, setDrawer] = useState<{ opening: number; device: RegisteredDevice; isOpen: boolean }>();
@@ -39,12 +41,12 @@ export function DevicesList() {
         {devices.map((device) => (
           <DeviceRow
             key={device.id}
-            name={device.name || device.model}
+            name={nameOf(device)}
             platform={device.platform}
             ip={device.ip}
             action={
               <MvIconButton
-                aria-label={t('Devices.settings', { name: device.name || device.model })}
+                aria-label={t('Devices.settings', { name: nameOf(device) })}
                 onClick={() => openDrawer(device)}
               >
                 <SettingsIcon />

@@ -17,7 +17,7 @@ interface RenameDeviceFormProps {
 export function RenameDeviceForm({ device, onSave, onSaved, onCancel }: RenameDeviceFormProps) {
   const { t } = useTexts();
   const reportFailure = useReportFailure();
-  const [text, setText] = useState(device.name);
+  const [text, setText] = useState(device.name ?? '');
   const name = text.trim();
 
   const { run: save, isBusy } = useAction(async () => {

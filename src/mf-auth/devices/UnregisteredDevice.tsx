@@ -9,6 +9,7 @@ import { ResponsiveDialog } from '@/kit/overlays/ResponsiveDialog';
 import { withQuery } from '@/lib/address';
 import { settings } from '@/services/settings';
 import { useDeviceInfo } from '../useDeviceInfo';
+import { useDeviceName } from '../useDeviceName';
 import { useTexts } from '../useTexts';
 import { ActionRow } from './ActionRow';
 import { DeviceRow } from './DeviceRow';
@@ -19,7 +20,7 @@ const fetchPublicIp = async (lookup: string): Promise<string> => (await (await f
 export function UnregisteredDevice() {
   const { t } = useTexts();
   const navigateToUrl = useNavigateToUrl();
-  const { name, model = '' } = useDeviceInfo();
+  const name = useDeviceName()(useDeviceInfo());
   const { data: ip } = useSWR(withQuery(settings.PUBLIC_IP_LOOKUP, { format: 'json' }), fetchPublicIp);
   const [isOpen, setOpen] = useState(false);
 
@@ -32,15 +33,12 @@ export function UnregisteredDevice() {
 
   return (
     <DeviceRow
-      name={name || model}
+      name={name}
       platform="MOBILE"
       ip={ip}
       action={
         <>
-          <MvIconButton
-            aria-label={t('Devices.settings', { name: name || model })}
-            onClick={() => setOpen(true)}
-          >
+          <MvIconButton aria-label={t('Devices.settings', { name })} onClick={() => setOpen(true)}>
             <SettingsIcon />
           </MvIconButton>
           <ResponsiveDialog
@@ -48,7 +46,7 @@ export function UnregisteredDevice() {
             onClose={() => setOpen(false)}
             classes={{ container: 'DeviceSettings' }}
           >
-            <h2>{name || model}</h2>
+            <h2>{name}</h2>
             <ActionRow icon={<PencilIcon fontSize="inherit" />} onClick={register}>
               {t('Devices.registerDevice')}
             </ActionRow>

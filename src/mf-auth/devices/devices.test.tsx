@@ -57,6 +57,18 @@ describe('the registered devices', () => {
     expect(await JsonStorage.get('isDeviceRegistered')).toBeNull();
   });
 
+  it('can be named where they have no name yet', async () => {
+    const [device] = sandbox.state.devices;
+    if (device) device.name = null as unknown as string;
+    await sandbox.signIn('owner@mivelo.test');
+    await openAt('/account/devices');
+    await press('Settings of Tab S9');
+    await press('Edit name');
+    await user.type(screen.getByRole('textbox', { name: 'Edit name' }), 'Tablet');
+    await press('Save');
+    await screen.findByText('Tablet');
+  });
+
   it('are deleted without disturbing the settings of another', async () => {
     const [device] = sandbox.state.devices;
     if (!device) throw new Error('The sandbox has no registered device');

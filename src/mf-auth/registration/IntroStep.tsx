@@ -18,11 +18,12 @@ export function IntroStep() {
   const begin = async () => {
     const isCurrent = attempt();
     const [failure, answers] = await toResult(
-      Promise.all([isDeviceRegistered(uuid), fetchUms<UserInfo>('/getUserInfo')]),
+      Promise.all([isDeviceRegistered(uuid), fetchUms<UserInfo | undefined>('/getUserInfo')]),
     );
     if (!isCurrent()) return undefined;
     if (!answers) return reportFailure(failure);
-    const [isRegistered, { id, cellphone }] = answers;
+    const [isRegistered, user] = answers;
+    const { id, cellphone } = user ?? {};
     if (isRegistered) return move({ step: 7, userId: id });
     return move({ userId: id, ...(cellphone ? { step: 4, phone: cellphone } : { step: 2 }) });
   };

@@ -2,6 +2,7 @@ import { PhoneDeviceIcon } from '@/icons/PhoneDeviceIcon';
 import { PinSlots } from '@/kit/fields/PinSlots';
 import { Keypad } from '../parts/Keypad';
 import { useDeviceInfo } from '../useDeviceInfo';
+import { useDeviceName } from '../useDeviceName';
 import { useTexts } from '../useTexts';
 
 interface PinFormProps {
@@ -15,7 +16,7 @@ interface PinFormProps {
 /** Shows for which device a PIN is entered, and takes it. */
 export function PinForm({ title, value, onChange, isInert }: PinFormProps) {
   const { t } = useTexts();
-  const { name, model } = useDeviceInfo();
+  const name = useDeviceName()(useDeviceInfo());
   return (
     <div className="PinForm">
       <p>{t('PinLogin.Step4Description')}</p>
@@ -25,7 +26,7 @@ export function PinForm({ title, value, onChange, isInert }: PinFormProps) {
           <span>
             <PhoneDeviceIcon />
           </span>
-          {name || model}
+          {name}
         </p>
       </section>
       <section className="PinForm--pin">
