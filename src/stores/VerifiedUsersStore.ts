@@ -20,10 +20,10 @@ export const VerifiedUsersStore = createInstance(
       if (ids.length === 0) return true;
       const reply = await financialClient.post<Record<string, UserId>>('verified', ids);
       if (isError(reply)) return false;
-      const verified = Object.values(reply ?? {});
-      this.add(verified);
+      this.add(Object.values(reply ?? {}));
+      // An answer that was on its way for long takes no shield back.
       this.add(
-        ids.filter((id) => !verified.includes(id)),
+        ids.filter((id) => !this.isUserVerified(id)),
         false,
       );
       return true;
