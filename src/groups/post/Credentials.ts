@@ -47,6 +47,14 @@ export class Credentials extends GroupPart {
   usernameMasked = true;
   status: LoadStatus = 'PENDING';
 
+  /** A group's record that doesn't say it may have come before the credentials: then these do. */
+  get kind(): SecretType | undefined {
+    const { secretType } = this.group.post;
+    if (secretType) return secretType;
+    if (this.held.password) return 'USERNAME_AND_PASSWORD';
+    return this.held.street ? 'ADDRESS' : undefined;
+  }
+
   /** As they are on screen. */
   get item(): Item {
     return { ...this.held, ...this.sent, ...this.typed };

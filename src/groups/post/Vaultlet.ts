@@ -60,9 +60,10 @@ export class Vaultlet extends GroupPart {
 
   getRating(): Promise<boolean | undefined> {
     const { id } = this.group;
-    const answer = umsClient.post<Record<string, SecretStatus>>('sharing/secrets/getStatus', [String(id)]);
+    type Statuses = Record<string, SecretStatus> | null;
+    const answer = umsClient.post<Statuses>('sharing/secrets/getStatus', [String(id)]);
     return this.ask(this.questionOf('rating'), answer, (statuses) => {
-      this.rating.global = statuses[id];
+      this.rating.global = statuses?.[id];
     });
   }
 
@@ -107,7 +108,8 @@ export class Vaultlet extends GroupPart {
   async hasEmailBeenSentToAdmin(): Promise<boolean | undefined> {
     if (!this.isEmailBasedService) return undefined;
     return this.ask('emailSent', askWhetherSent(this.group.id), (isSent) => {
-      this.emailSent = isSent;
+      // Only a plain no has the member asked for it.
+      this.emailSent = isSent !== false;
     });
   }
 

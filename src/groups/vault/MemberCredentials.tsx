@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite';
 import { ModalStore } from '@/stores/ModalStore';
-import { PostStore } from '../PostStore';
 import { CryptoStore } from './CryptoStore';
 import { VaultField } from './VaultField';
 
@@ -17,17 +16,16 @@ function openLetUsKnowModal() {
 
 /** The credentials as members use them. Of a log-in they see the name and copy the password. */
 export const MemberCredentials = observer(function MemberCredentials() {
-  const { masked, usernameMasked, toggleUsernameMask } = CryptoStore;
-  const { secretType } = PostStore.post;
+  const { kind, masked, usernameMasked, toggleUsernameMask } = CryptoStore;
   return (
     <div className="VaultletManager--fields">
-      {secretType === 'USERNAME_AND_PASSWORD' && (
+      {kind === 'USERNAME_AND_PASSWORD' && (
         <>
           <VaultField name="username" isMasked={usernameMasked} onShow={toggleUsernameMask} />
           <VaultField name="password" isMasked />
         </>
       )}
-      {secretType === 'ADDRESS' &&
+      {kind === 'ADDRESS' &&
         (['street', 'cap', 'city', 'link'] as const).map((name) => (
           <VaultField key={name} name={name} isMasked={masked} onShow={openLetUsKnowModal} />
         ))}

@@ -14,9 +14,8 @@ import { VaultField } from './VaultField';
 
 /** The credentials as their owner sees and corrects them. */
 export const OwnerCredentials = observer(function OwnerCredentials({ children }: { children: ReactNode }) {
-  const { secretType } = PostStore.post;
-  const { item, masked, isSaving } = CryptoStore;
-  const names = fieldsOf(secretType, Boolean(PostStore._service.linkToService));
+  const { kind, item, masked, isSaving } = CryptoStore;
+  const names = fieldsOf(kind, Boolean(PostStore._service.linkToService));
   const { isValid, errorsOf, form } = useValidation(useCredentialRules(names), item, { prefix: '' });
 
   const submit = (event: FormEvent) => {
@@ -30,7 +29,7 @@ export const OwnerCredentials = observer(function OwnerCredentials({ children }:
     <form ref={form} className="VaultletManager--fields" noValidate autoComplete="off" onSubmit={submit}>
       {names.map((name) =>
         // The service's address is no secret.
-        name === 'link' && secretType !== 'ADDRESS' ? (
+        name === 'link' && kind !== 'ADDRESS' ? (
           <TextField
             key={name}
             label={<Translate name="Form.serviceLink.title" />}

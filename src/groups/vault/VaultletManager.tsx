@@ -74,7 +74,7 @@ export const VaultletManager = observer(function VaultletManager() {
       ) : (
         <>
           <MemberCredentials />
-          {post.secretType === 'USERNAME_AND_PASSWORD' && (
+          {CryptoStore.kind === 'USERNAME_AND_PASSWORD' && (
             <Text id="Vaultlet.joinerInfoMessage" className="VaultletManager--note" />
           )}
           {website}

@@ -75,6 +75,13 @@ describe('the credentials of a group', () => {
     expect(CryptoStore.item.password).toBe('New-1');
   });
 
+  it('show also where the group was opened before they were saved', async () => {
+    await openAs('owner', vaultEmpty);
+    await saveSecret(vaultEmpty, { username: 'o', password: 'New-1' }, undefined);
+    await CryptoStore.getVault();
+    expect([PostStore.post.secretType, CryptoStore.kind]).toEqual([undefined, 'USERNAME_AND_PASSWORD']);
+  });
+
   it('count as saved when only the answer was lost, and stay typed when they were refused', async () => {
     await openAs('owner', vaultEmpty);
     await CryptoStore.getVault();

@@ -10,8 +10,11 @@ export interface SecretReply {
   hasSeenSecrets?: boolean;
 }
 
-export const askWhetherSaved = (groupId: number | string) =>
-  umsClient.get<boolean>(address`sharing/secrets/sharingPostHasSecret/${groupId}`);
+/** Only a plain no says that there are none: else an owner would fill the vault anew, and lose what it holds. */
+export async function askWhetherSaved(groupId: number | string): Promise<boolean | ErrorValue> {
+  const path = address`sharing/secrets/sharingPostHasSecret/${groupId}`;
+  return (await umsClient.get<boolean | null>(path)) ?? true;
+}
 
 /** The credentials of a group that has saved some. */
 export async function fetchSavedSecret(groupId: number | string): Promise<SecretReply | ErrorValue> {
