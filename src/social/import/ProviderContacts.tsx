@@ -2,20 +2,23 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { isOnWayBack } from '@/device/pageTrail';
 import { isNative } from '@/device/platform';
+import { canShare, share } from '@/device/share';
 import { Translate } from '@/i18n/Translate';
 import { AddFriendIcon } from '@/icons/AddFriendIcon';
 import { ChevronRightIcon } from '@/icons/ChevronRightIcon';
 import { InviteMailIcon } from '@/icons/InviteMailIcon';
+import { LinkIcon } from '@/icons/LinkIcon';
+import { FlatButton } from '@/kit/buttons/FlatButton';
 import { ListItemCard } from '@/kit/lists/ListItemCard';
 import { PagerList } from '@/kit/lists/PagerList';
 import { unrecorded } from '@/kit/unrecorded';
 import { loadWhenAnswered } from '@/services/whenAnswered';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { UserStore } from '@/stores/UserStore';
+import { copying } from '@/ui/buttons/copying';
 import { ContactSearchField } from '@/ui/fields/ContactSearchField';
 import { NotFound } from '@/ui/lists/NotFound';
 import { OnBoardLayout } from '@/ui/page/OnBoardLayout';
-import { ShareSocial } from '@/ui/share/ShareSocial';
 import { findFriendsPage, labelOf } from './findFriends';
 import { type Everybody, ImportConfirmDialog } from './ImportConfirmDialog';
 import { type ImportProvider, type ImportSource, keyOf, titleOf } from './ImportProvider';
@@ -79,7 +82,15 @@ const Everyone = observer(function Everyone({ provider }: { provider: ImportSour
 
 const ByLink = observer(function ByLink() {
   useEffect(() => loadWhenAnswered(UserStore.getReferral), []);
-  return <ShareSocial link={invitationLink()} text={invitationText()} title="Mivelo" />;
+  const url = invitationLink();
+  const send = canShare()
+    ? () => share({ title: 'Mivelo', text: invitationText(), url })
+    : copying(url, undefined, true);
+  return (
+    <FlatButton variant="outlined" fullWidth startIcon={<LinkIcon />} onClick={send}>
+      <Translate name="OnBoardingProviderContacts.inviteWithLink" />
+    </FlatButton>
+  );
 });
 
 const People = observer(function People() {

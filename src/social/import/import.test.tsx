@@ -100,7 +100,7 @@ it('lets nothing but numbers out of the phone, and leaves nothing to the next us
   await screen.findAllByText('Anna Abate');
   const opened = vi.spyOn(window, 'open').mockReturnValue(null);
   fireEvent.change(screen.getByRole('searchbox'), { target: { value: '5500132' } });
-  await waitFor(() => expect(screen.getAllByRole('button', { name: /^Invite/ })).toHaveLength(1));
+  await waitFor(() => expect(screen.getAllByRole('button', { name: /^Invite (?!with)/ })).toHaveLength(1));
   await press('Invite Anna Abate');
   expect(opened.mock.calls[0]?.[0]).toMatch(/^sms:\+393405500132\?body=%5BMIVELO%5D%20Hello.*sign-up/);
   expect(ProviderContactsStore.hasFoundFriends).toBe(false);

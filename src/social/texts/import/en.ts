@@ -32,6 +32,7 @@ const texts = {
     facebook: 'Friends from Facebook',
     phone_book: 'Friends from Contacts',
     invite: 'Invite Friends',
+    inviteWithLink: 'Invite with Link',
     allFriends: 'All Your Friends',
     description: {
       inviteVia: 'Invite via',

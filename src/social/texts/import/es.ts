@@ -33,6 +33,7 @@ export default {
     facebook: 'Amigos de Facebook',
     phone_book: 'Amigos de tus contactos',
     invite: 'Invita a tus amigos',
+    inviteWithLink: 'Invitar con un enlace',
     allFriends: 'Todos tus amigos',
     description: {
       inviteVia: 'Invita por',

@@ -33,6 +33,7 @@ export default {
     facebook: 'Amici da Facebook',
     phone_book: 'Amici dai tuoi contatti',
     invite: 'Invita i tuoi amici',
+    inviteWithLink: 'Invita con un link',
     allFriends: 'Tutti i tuoi amici',
     description: {
       inviteVia: 'Invita con',

@@ -34,6 +34,7 @@ export default {
     facebook: 'Amigos do Facebook',
     phone_book: 'Amigos dos teus contactos',
     invite: 'Convida os teus amigos',
+    inviteWithLink: 'Convidar com um link',
     allFriends: 'Todos os teus amigos',
     description: {
       inviteVia: 'Convida por',
