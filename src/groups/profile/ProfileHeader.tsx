@@ -24,10 +24,12 @@ export function ProfileHeader({ profile, customBody }: ProfileHeaderProps) {
           <>
             <h2>{fullName}</h2>
             {city && <p className="ProfileHeader--city">{city}</p>}
-            <p className="ProfileHeader--trust">
-              <TrustIcon />
-              <PercentText id="Profile.headerTrust" inject={Math.max(trust ?? 0, 0)} />
-            </p>
+            {typeof trust === 'number' && (
+              <p className="ProfileHeader--trust">
+                <TrustIcon />
+                <PercentText id="Profile.headerTrust" inject={Math.max(trust, 0)} />
+              </p>
+            )}
           </>
         )}
       </div>
