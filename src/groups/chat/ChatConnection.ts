@@ -100,7 +100,9 @@ export class ChatConnection {
     const frame = readFrame(text);
     if (!frame) return;
     const { type, message } = frame;
-    const isRefused = message.status !== undefined && !successes.includes(message.status);
+    // That somebody has left is news, whatever its status says.
+    const isRefused =
+      type !== 'UserDisconnected' && message.status !== undefined && !successes.includes(message.status);
     if (!isRefused) this.#options.onFrame(frame);
     const isOfOthers = type === 'SendMessage' && !isRefused && message.sender !== this.#options.userId;
     if (!isOfOthers) this.#answer(type, isRefused ? AppError.create({ message: message.status }) : message);

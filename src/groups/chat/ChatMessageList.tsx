@@ -1,13 +1,15 @@
 import { observer } from 'mobx-react-lite';
-import { useLayoutEffect, useRef, useState } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { Virtualizer } from 'virtua';
 import { ChevronDownIcon } from '@/icons/ChevronDownIcon';
 import { Spinner } from '@/kit/buttons/Spinner';
+import { useIsWide } from '@/kit/hooks/useIsWide';
 import { MomentStore } from '@/kit/MomentStore';
 import { isError } from '@/services/AppError';
 import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
 import { IconButton } from '@/ui/buttons/IconButton';
+import { CHAT_FIELD } from './ChatInput';
 import { ChatMessage, senderNameOf } from './ChatMessage';
 import { ChatOutgoing } from './ChatOutgoing';
 import { ChatStore } from './ChatStore';
@@ -46,6 +48,14 @@ export const ChatMessageList = observer(function ChatMessageList() {
   useLayoutEffect(() => {
     if (lastSaid) goToEnd();
   }, [lastSaid, goToEnd]);
+
+  // On a phone there is room for the answer and what it is about, which is the latest.
+  const isWide = useIsWide();
+  useEffect(() => {
+    const field = isWide ? null : document.getElementById(CHAT_FIELD);
+    field?.addEventListener('click', goToEnd);
+    return () => field?.removeEventListener('click', goToEnd);
+  }, [isWide, goToEnd]);
 
   const loadOlder = async () => {
     if (isAsking.current) return;

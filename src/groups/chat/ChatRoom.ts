@@ -198,6 +198,8 @@ export const ChatRoom = createStore(
           ChatPeople.setWriting(message.userId);
           break;
         case 'PinMessage':
+          // A chat where nothing is pinned any more may refuse to say what is.
+          if (message.status === 'UNPINNED') this.pinned = undefined;
           this.#connection?.tell('GetPinnedMessage');
           break;
         case 'GetPinnedMessage':
