@@ -54,7 +54,7 @@ it.each([
   expect(walk(wizard, { netflix: 22, spotify: 31 }[route])).toBe(names);
 });
 
-it('asks for a description only where the plan leaves it open or has none', async () => {
+it('asks for a description and a relation only where the plan leaves them open or has none', async () => {
   const wizard = await open('apple_music');
   const known = wizard.known as Known;
   const [plan] = known.plans.map((one) => ({ ...one, freeTitle: false, freeDescription: false }));
@@ -63,6 +63,9 @@ it('asks for a description only where the plan leaves it open or has none', asyn
   expect(wizard._step?.name).toBe('slots');
   wizard.learn({ ...known, plans: [{ ...plan, description: '' }] });
   expect(wizard._step?.name).toBe('information');
+  const { relation: _, ...unrelated } = plan;
+  wizard.learn({ ...known, plans: [unrelated] });
+  expect(walk(wizard)).toContain('slots relation visibility');
 });
 
 it('never offers a group to everybody whose plan forbids it', async () => {

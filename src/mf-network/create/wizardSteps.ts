@@ -31,7 +31,11 @@ export const wizardSteps: readonly WizardStep[] = [
   },
   { name: 'price', body: CustomPlanStep, isPresent: ({ hasOwnPrice }) => hasOwnPrice },
   { name: 'slots', body: SlotStep },
-  { name: 'relation', body: RelationStep, isPresent: isCustom },
+  {
+    name: 'relation',
+    body: RelationStep,
+    isPresent: (wizard) => wizard.isCustom || !wizard._plan?.relation,
+  },
   { name: 'cover', body: CoverChooser, isPresent: isCustom },
   {
     name: 'visibility',

@@ -13,7 +13,7 @@ const relations = [
   { value: 'ROOMMATE', name: 'household' },
 ] as const;
 
-/** Whom a custom group is for. */
+/** Whom a group is for, where no plan says it. */
 export const RelationStep = observer(function RelationStep() {
   const { t } = useWizardTexts();
   const wizard = useWizard();
