@@ -15,7 +15,9 @@ export const WizardServiceHeader = observer(function WizardServiceHeader({ step 
   const [plan = wizard._plan] = wizard.known?.plans ?? [];
   // The fields below stay where they are while the title is typed into one of them.
   const [title] = useState(wizard._title);
-  const name = title || (wizard.isCustom ? t('Create.custom.title') : service?.name);
+  // Whoever comes back to name a custom group anew reads no former name above the field.
+  const isUnnamed = wizard.isCustom && (!title || step === wizard._present[0]);
+  const name = isUnnamed ? t('Create.custom.title') : title || service?.name;
 
   return (
     <header className="WizardServiceHeader" data-alone={!body || undefined}>
