@@ -21,7 +21,7 @@ export function useOpenGroups(): { openGroup: Open; openAdmin: Open } {
     openInfoPanel({
       userId: admin.userId,
       sharingPostId,
-      trust: admin.trust ?? 0,
+      trust: admin.trust,
       lastAccess: admin.lastSession,
       avgResponseTime: admin.adminAvgTime,
     });

@@ -24,10 +24,13 @@ export const CompactSharingCard = observer(function CompactSharingCard(card: Sha
       </span>
       <div className="CompactSharingCard--foot">
         <p>
-          <b data-discounted={discounted || undefined}>{Money.toString(price)}</b>{' '}
-          <small>
-            <FrequencyLabel variant={frequency} discounted={discounted} />
-          </small>
+          <b data-discounted={discounted || undefined}>{Money.toString(price)}</b>
+          {frequency !== 'once' && (
+            <small>
+              {' / '}
+              <FrequencyLabel variant={frequency} discounted={discounted} />
+            </small>
+          )}
         </p>
         <p>
           <b data-none={isFull || undefined}>{freeAvailability ?? '–'}</b>{' '}

@@ -68,7 +68,7 @@ export function GroupCard({ tab, group, ratings, secretStatus }: GroupCardProps)
   const isOnce = period === 'once';
   const isEnded = details.status === 'ended';
   const tellOfAdmin = () =>
-    openInfoPanel({ userId: admin.id, sharingPostId: details.id, trust: admin.trust ?? 0 });
+    openInfoPanel({ userId: admin.id, sharingPostId: details.id, trust: admin.trust });
 
   return (
     <SharingCardFrame

@@ -28,9 +28,13 @@ function Content({ userId, sharingPostId, trust, lastAccess, avgResponseTime = -
   const profile = address`/profile/${userId}`;
   return (
     <>
-      <h2>{t('AdminInfoPanel.title')}</h2>
-      <p>{t('AdminInfoPanel.trust-description')}</p>
-      <MvTrustLinearProgress variant="static" value={trust} aria-label={t('AdminInfoPanel.title')} />
+      {trust !== undefined && (
+        <>
+          <h2>{t('AdminInfoPanel.title')}</h2>
+          <p>{t('AdminInfoPanel.trust-description')}</p>
+          <MvTrustLinearProgress variant="static" value={trust} aria-label={t('AdminInfoPanel.title')} />
+        </>
+      )}
       <h3 className="InfoPanel--heading">{t('AdminInfoPanel.admin-activity-title')}</h3>
       <dl className="InfoPanel--rows">
         <Row title={t('AdminInfoPanel.admin-activity-last-access-title')}>

@@ -5,7 +5,7 @@ export interface PanelData {
   userId: number;
   sharingPostId?: number;
   /** From 0 to 100. */
-  trust: number;
+  trust?: number | undefined;
   lastAccess?: string | undefined;
   /** In minutes. */
   avgResponseTime?: number | undefined;

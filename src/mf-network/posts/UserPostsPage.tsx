@@ -48,7 +48,7 @@ function UserPostsList({ id }: { id: number }) {
           noOpacity
           onClickPost={({ sharingPostId }) => navigateToUrl(address`/post/${sharingPostId}`)}
           onClickPostAdmin={({ sharingPostId, admin }) =>
-            openInfoPanel({ userId: admin.userId, sharingPostId, trust: admin.trust ?? 0 })
+            openInfoPanel({ userId: admin.userId, sharingPostId, trust: admin.trust })
           }
         />
       )}

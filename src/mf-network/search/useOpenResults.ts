@@ -7,7 +7,7 @@ export function useOpenResults() {
   const openInfoPanel = useOpenInfoPanel();
   return {
     ...useOpenGroups(),
-    openPerson: ({ userId, trust = 0, lastSession, avgResponseTime }: PersonHit) =>
+    openPerson: ({ userId, trust, lastSession, avgResponseTime }: PersonHit) =>
       openInfoPanel({ userId, trust, lastAccess: lastSession, avgResponseTime }),
   };
 }

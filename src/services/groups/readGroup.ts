@@ -1,5 +1,6 @@
 import { isMoneyLike, Money } from '@/lib/Money';
 import type { PostDetails, SharingPostDetail } from './Group';
+import { readSlots } from './readSlots';
 
 /** As the service sends it: any part may be missing. */
 type BareGroup = { [Part in 'details' | 'admin' | 'me']?: Partial<SharingPostDetail[Part]> } & Pick<
@@ -7,7 +8,7 @@ type BareGroup = { [Part in 'details' | 'admin' | 'me']?: Partial<SharingPostDet
   'members' | 'promoTokensReservationId'
 >;
 
-const whatIsMissing = { title: '', frequency: 'monthly', totalSlots: 0 } as const;
+const whatIsMissing = { title: '', frequency: 'monthly' } as const;
 const outsider = { status: 'visitor' } as const;
 
 /** What a share costs is known as a whole, or not at all: nobody pays a guess. */
@@ -24,7 +25,7 @@ export function readGroup(answer: BareGroup | null | undefined): SharingPostDeta
   if (!details?.id) return undefined;
   return {
     ...answer,
-    details: { ...whatIsMissing, ...details, ...pricesOf(details) },
+    details: { ...whatIsMissing, ...details, ...readSlots(details), ...pricesOf(details) },
     admin: { ...admin },
     me: { ...outsider, ...me },
     members: Object.values(members ?? {}).filter((member) => member.id),

@@ -32,11 +32,13 @@ it('leaves out alone what can’t be shown, and takes a missing fee for none', (
 it('keeps the user’s own groups, whatever is missing', () => {
   const posts = readOwnPosts([
     { details: { id: 1, fee: price } },
-    { details: { id: 2, title: 'Whole', price } },
+    { details: { id: 2, title: 'Whole', price, freeSlots: 2 } },
     {},
   ]);
   expect(posts.map(({ details }) => [details.id, details.title, details.price, details.fee])).toEqual([
     [1, '', undefined, undefined],
     [2, 'Whole', price, free],
   ]);
+  // Of how many? Two free ones of none would make minus two members, who pay.
+  expect(posts[1]?.details.freeSlots).toBeUndefined();
 });

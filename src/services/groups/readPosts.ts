@@ -1,5 +1,6 @@
 import { isMoneyLike, Money } from '@/lib/Money';
 import type { FeedPost, OwnPost } from './Group';
+import { readSlots } from './readSlots';
 
 /** As the service sends it: any part may be missing. */
 interface BarePost extends Partial<Omit<FeedPost, 'details' | 'admin'>> {
@@ -7,18 +8,18 @@ interface BarePost extends Partial<Omit<FeedPost, 'details' | 'admin'>> {
   admin?: Partial<FeedPost['admin']>;
 }
 
-const whatIsMissing = { title: '', frequency: 'monthly', totalSlots: 0 } as const;
+const whatIsMissing = { title: '', frequency: 'monthly' } as const;
 const nobody = { id: 0, name: '', surname: '' };
 
 function readOwnPost(post: BarePost): OwnPost | [] {
-  const { id, price, fee } = post.details ?? {};
+  const { id, price, fee, ...details } = post.details ?? {};
   if (!id) return [];
   const prices = isMoneyLike(price)
     ? { price, fee: isMoneyLike(fee) ? fee : Money.zero(price.currency) }
     : { price: undefined, fee: undefined };
   return {
     ...post,
-    details: { ...whatIsMissing, ...post.details, ...prices, id },
+    details: { ...whatIsMissing, ...details, ...readSlots(details), ...prices, id },
     admin: { ...nobody, ...post.admin },
     me: post.me ?? {},
   };

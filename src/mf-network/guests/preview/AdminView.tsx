@@ -42,13 +42,15 @@ export function AdminView({ post }: { post: SharingPostHit }) {
           </p>
         </div>
       </div>
-      <p>
-        <Trans
-          i18nKey="SharingPreviewPanel.admin-info-trust"
-          values={{ trust: admin.trust ?? 0 }}
-          components={{ 2: <em /> }}
-        />
-      </p>
+      {admin.trust !== undefined && (
+        <p>
+          <Trans
+            i18nKey="SharingPreviewPanel.admin-info-trust"
+            values={{ trust: admin.trust }}
+            components={{ 2: <em /> }}
+          />
+        </p>
+      )}
       <ul className="SharingPreview--checks">
         {checks.map(([text, isMet]) => (
           <li key={text} data-met={isMet || undefined}>

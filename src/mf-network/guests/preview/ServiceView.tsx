@@ -26,17 +26,19 @@ export const ServiceView = observer(function ServiceView({ post }: { post: Shari
       ? undefined
       : { serviceId, language: i18n.language.toUpperCase() },
   );
-  // The owner is one of them.
-  const slots = (plan?.totalAvailability || post.totalAvailability) + 1;
+  const members = plan?.totalAvailability || post.totalAvailability;
   return (
     <>
       <ViewHead>{t('SharingPreviewPanel.InfoService.title', { serviceName })}</ViewHead>
       {plan?.description && <p>{plan.description}</p>}
       <ul className="SharingPreview--list">
-        <li>
-          <h3>{t('SharingPreviewPanel.InfoService.item.0.title')}</h3>
-          <p>{t('SharingPreviewPanel.InfoService.item.0.li', { slots })}</p>
-        </li>
+        {members > 0 && (
+          <li>
+            <h3>{t('SharingPreviewPanel.InfoService.item.0.title')}</h3>
+            {/* The owner is one of them. */}
+            <p>{t('SharingPreviewPanel.InfoService.item.0.li', { slots: members + 1 })}</p>
+          </li>
+        )}
         <li>
           <h3>{t('SharingPreviewPanel.InfoService.item.1.title')}</h3>
           <p>
