@@ -145,6 +145,15 @@ it('shows a new name everywhere, and keeps the picture', async () => {
   expect(sent('updateAccount')[0]).toMatchObject({ email: 'visitor@mivelo.test', birthday: '1990-05-07' });
 });
 
+it('knows from the user’s record what the profile leaves out, and loses none of it by a save', async () => {
+  sandbox.fault({ path: `${UMS}/getProfile`, status: 200, body: {}, times: 2 });
+  await start('visitor@mivelo.test');
+  const person = { name: 'Vera', surname: 'Bassi', email: 'visitor@mivelo.test' };
+  expect(SettingStore.user).toMatchObject(person);
+  expect(await SettingStore.updateAccount()).toBe(true);
+  expect([sent('updateAccount')[0], UserStore.user]).toMatchObject([person, person]);
+});
+
 it('says why a name is refused', async () => {
   await start('visitor@mivelo.test');
   SettingStore.set('user.name', 'Bassi');

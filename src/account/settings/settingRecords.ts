@@ -16,23 +16,35 @@ async function read<Held extends object>(...paths: string[]): Promise<Held | Err
   return answers.find(isError) ?? Object.assign({}, ...answers);
 }
 
-const readers: { [Name in keyof Records]: () => Promise<Records[Name] | ErrorValue> } = {
-  user: () => read('/getProfile', '/getGeneralInfo'),
-  interests: () => read('/getInterest'),
-  notifications: () => read('/getNotify'),
-  async privacy() {
-    const [choices, user] = await Promise.all([
-      read<PrivacyChoices>('/getPrivacy'),
-      read<UserInfo>('/getUserInfo'),
-    ]);
-    // Without an answer it isn't sent either, and stays as it is.
-    return isError(choices) ? choices : { ...choices, lang: isError(user) ? undefined : (user.lang ?? '') };
-  },
-};
+type AskForUser = () => Promise<UserInfo | ErrorValue>;
+
+const readers: { [Name in keyof Records]: (askForUser: AskForUser) => Promise<Records[Name] | ErrorValue> } =
+  {
+    async user(askForUser) {
+      const [person, user] = await Promise.all([
+        read<PersonalData>('/getProfile', '/getGeneralInfo'),
+        askForUser(),
+      ]);
+      // It knows what those two leave out.
+      return isError(person) || isError(user) ? person : Object.assign({}, user, person);
+    },
+    interests: () => read('/getInterest'),
+    notifications: () => read('/getNotify'),
+    async privacy(askForUser) {
+      const [choices, user] = await Promise.all([read<PrivacyChoices>('/getPrivacy'), askForUser()]);
+      // Without an answer it isn't sent either, and stays as it is.
+      return isError(choices) ? choices : { ...choices, lang: isError(user) ? undefined : (user.lang ?? '') };
+    },
+  };
 
 /** The records as the service has them, or why one of them can't be read. */
 export async function readRecords(names: readonly (keyof Records)[]): Promise<Partial<Records> | ErrorValue> {
-  const answers = await Promise.all(names.map((name) => readers[name]()));
+  let user: ReturnType<AskForUser> | undefined;
+  const askForUser: AskForUser = () => {
+    user ??= read('/getUserInfo');
+    return user;
+  };
+  const answers = await Promise.all(names.map((name) => readers[name](askForUser)));
   return answers.find(isError) ?? Object.fromEntries(names.map((name, index) => [name, answers[index]]));
 }
 
