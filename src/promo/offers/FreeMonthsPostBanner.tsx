@@ -24,7 +24,7 @@ import './FreeMonthsPostBanner.css';
 type Promotion = Exclude<typeof PostStore.freeMonths, false>;
 
 interface Stage {
-  icon: ComponentType<IconProps>;
+  icon?: ComponentType<IconProps>;
   color?: 'yellow' | 'red';
   /** The dialog that its button opens. */
   opens?: 'sharePost' | 'postRequests';
@@ -43,7 +43,7 @@ const stages: Partial<Record<string, Stage>> = {
   paused: { icon: PauseIcon, color: 'yellow' },
   redeem: { icon: BanknoteIcon, press: () => PostStore.redeemFreeMonth() },
   expired: { icon: CheckCircleIcon, press: () => PostStore.hideFreeMonths() },
-  banned: { icon: PauseIcon, color: 'red' },
+  banned: { color: 'red' },
 };
 
 const Description = observer(function Description({
@@ -63,8 +63,8 @@ const Description = observer(function Description({
       />
     );
   if (status === 'progress')
-    return (
-      <Text id={`F4E.PostBanner.progress.Description.${countForm(days ?? 0)}`} inject={[days ?? 0, amount]} />
+    return days === undefined ? null : (
+      <Text id={`F4E.PostBanner.progress.Description.${countForm(days)}`} inject={[days, amount]} />
     );
   if (status === 'banned')
     return (
@@ -92,9 +92,10 @@ function DayCount({ status, days }: { status: 'progress' | 'paused'; days: numbe
   );
 }
 
-/** What the owner can do at this stage, or how many days there are. */
-function Next({ status, stage, days }: { status: string; stage: Stage; days: number }) {
-  if (status === 'progress' || status === 'paused') return <DayCount status={status} days={days} />;
+/** What the owner can do at this stage, or how many days there are, if anybody knows. */
+function Next({ status, stage, days }: { status: string; stage: Stage; days: number | undefined }) {
+  if (status === 'progress' || status === 'paused')
+    return days === undefined ? null : <DayCount status={status} days={days} />;
   const { opens, press } = stage;
   const onPress = opens ? ModalStore.has(opens) && (() => ModalStore.pending(opens)) : press;
   return onPress ? (
@@ -150,14 +151,14 @@ const FreeMonthsPostBanner = observer(function FreeMonthsPostBanner() {
     />
   );
   // Nobody can be invited before the group is approved.
-  const next = !PostStore.isInReview && <Next status={status} stage={stage} days={days ?? 0} />;
+  const next = !PostStore.isInReview && <Next status={status} stage={stage} days={days} />;
   const description = <Description status={status} promotion={promotion} />;
   return isWide ? (
     <OfferPanel
       color={stage.color}
       text={
         <div className="FreeMonthsPostBanner--said">
-          <Icon className="FreeMonthsPostBanner--icon" />
+          {Icon && <Icon className="FreeMonthsPostBanner--icon" />}
           <div>
             <h2>{title}</h2>
             {description}

@@ -18,6 +18,7 @@ export const FriendRow = observer(function FriendRow({ friend, hasState }: Frien
   const { id, avatar, trust, amount, promoStatus } = friend;
   const fullName = fullNameOf(friend);
   const profile = address`/profile/${id}`;
+  const state = hasState && rewardText(friend);
   return (
     <article className="FriendRow" data-status={promoStatus ?? 'PENDING'}>
       <UserAvatar
@@ -30,7 +31,7 @@ export const FriendRow = observer(function FriendRow({ friend, hasState }: Frien
       />
       <span className="FriendRow--texts">
         {fullName}
-        {hasState && <small>{rewardText(friend)}</small>}
+        {state && <small>{state}</small>}
       </span>
       {!hasState && amount && <b>{Money.toString(amount)}</b>}
     </article>

@@ -1,10 +1,12 @@
 import { observer } from 'mobx-react-lite';
+import { Suspense } from 'react';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { useVariant } from '@/kit/experiments/Experiment';
 import { PagerList } from '@/kit/lists/PagerList';
 import { unrecorded } from '@/kit/unrecorded';
 import { ContactSearchField } from '@/ui/fields/ContactSearchField';
 import { NotFound } from '@/ui/lists/NotFound';
+import { TopProgressBar } from '@/ui/messages/TopProgressBar';
 import { Screen } from '@/ui/page/Screen';
 import { withRouteCallback } from '@/ui/page/withRouteCallback';
 import { InvitedFriends } from '../InvitedFriends';
@@ -40,9 +42,11 @@ const Friends = observer(function Friends() {
 /** Everybody who has signed up with the user's code. */
 const ReferralActivatedPage = () => (
   <Screen>
-    <ReferralExperiment>
-      <Friends />
-    </ReferralExperiment>
+    <Suspense fallback={<TopProgressBar />}>
+      <ReferralExperiment waits>
+        <Friends />
+      </ReferralExperiment>
+    </Suspense>
   </Screen>
 );
 

@@ -19,6 +19,9 @@ it.each([
   expect(rewardText({ ...friend, promoStatus: 'REDEEMABLE', activationDate, amount })).toBe(text);
 });
 
-it('without a state the friend has no group yet', () => {
+it('says nothing that the service has left out', () => {
+  const amount = { value: 2.5, currency: 'EUR' } as const;
   expect(rewardText(friend)).toBe('has registered but has not joined a group yet');
+  expect(rewardText({ ...friend, promoStatus: 'EARNED' })).toBe('');
+  expect(rewardText({ ...friend, promoStatus: 'REDEEMABLE', amount })).toBe('');
 });

@@ -4,12 +4,16 @@ import type { ActivatedUser } from '@/services/referral';
 
 const DAY = 24 * 60 * 60 * 1000;
 
-/** What has become of the reward for a friend, to stand after the name. */
-export function rewardText({ promoStatus, amount, activationDate }: ActivatedUser): string {
-  const values = { amount: amount ? Money.toString(amount) : '' };
-  if (promoStatus !== 'REDEEMABLE') return translate(`ReferralActivated.${promoStatus ?? 'PENDING'}`, values);
+/** What has become of the reward for a friend, to stand after the name; nothing where the service leaves out how much, or when. */
+export function rewardText({ promoStatus = 'PENDING', amount, activationDate }: ActivatedUser): string {
+  if (promoStatus === 'PENDING' || promoStatus === 'REFUNDED')
+    return translate(`ReferralActivated.${promoStatus}`);
+  if (!amount) return '';
+  const values = { amount: Money.toString(amount) };
+  if (promoStatus === 'EARNED') return translate('ReferralActivated.EARNED', values);
   const left = Date.parse(activationDate ?? '') - Date.now();
-  const days = Math.max(0, Math.trunc(left / DAY) || 0);
+  if (Number.isNaN(left)) return '';
+  const days = Math.max(0, Math.trunc(left / DAY));
   const name = { 0: 'today', 1: 'tomorrow' }[days] as 'today' | 'tomorrow' | undefined;
-  return translate(`ReferralActivated.${name ?? promoStatus}`, { ...values, days });
+  return translate(`ReferralActivated.${name ?? 'REDEEMABLE'}`, { ...values, days });
 }
