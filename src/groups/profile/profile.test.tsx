@@ -92,6 +92,13 @@ it('says that nobody is there any more', async () => {
   await screen.findByText('This person is no longer on Mivelo');
 });
 
+it('offers another try when the service says nothing of the person', async () => {
+  sandbox.fault({ path: `/mv-ums/ums/user/${PAOLO}`, status: 200, body: {}, times: 1 });
+  await open('visitor@mivelo.test', PAOLO);
+  await press('Try again');
+  await screen.findByText('Paolo Greco');
+});
+
 it('says whose contact one is now to who has gone on to somebody else', async () => {
   await open('owner@mivelo.test', MARCO);
   sandbox.fault({ path: '/mv-ums/ums/social/acceptRelationRequest', delay: 50 });
