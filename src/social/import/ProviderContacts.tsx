@@ -5,9 +5,10 @@ import { isNative } from '@/device/platform';
 import { canShare, share } from '@/device/share';
 import { Translate } from '@/i18n/Translate';
 import { AddFriendIcon } from '@/icons/AddFriendIcon';
-import { ChevronRightIcon } from '@/icons/ChevronRightIcon';
 import { InviteMailIcon } from '@/icons/InviteMailIcon';
 import { LinkIcon } from '@/icons/LinkIcon';
+import { PersonAddIcon } from '@/icons/PersonAddIcon';
+import { SendIcon } from '@/icons/SendIcon';
 import { FlatButton } from '@/kit/buttons/FlatButton';
 import { ListItemCard } from '@/kit/lists/ListItemCard';
 import { PagerList } from '@/kit/lists/PagerList';
@@ -58,7 +59,8 @@ const Everyone = observer(function Everyone({ provider }: { provider: ImportSour
       startAdornment={what === 'addAll' ? <AddFriendIcon /> : <InviteMailIcon />}
       title={<Translate name={`OnBoardingProviderContacts.${what}.title`} />}
       description={<Translate name={`OnBoardingProviderContacts.${what}.description`} />}
-      endAdornment={<ChevronRightIcon />}
+      endAdornment={what === 'addAll' ? <PersonAddIcon fontSize="small" /> : <SendIcon fontSize="small" />}
+      classes={{ endAdornment: 'ProviderContacts--sign' }}
       onClick={() => {
         setAsked(what);
         setOpen(true);
