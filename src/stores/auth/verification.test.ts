@@ -117,6 +117,10 @@ describe('The phone number', () => {
     AuthStore.set('cellphoneCode', 'wrong');
     expect(await verifyPhoneCode()).toBe(false);
     expect(ToastStore.hint).toBe('Error.VerifyPhoneModal.invalid_code');
+    // Another try with the same code would never help.
+    sandbox.state.codes = {};
+    expect(await verifyPhoneCode()).toBe(false);
+    expect(ToastStore.hint).toBe('Error.Server.no_code_found');
     expect(UserStore.user.cellphone).toBeNull();
   });
 

@@ -45,6 +45,7 @@ const texts = {
       too_many_tries: tooManyTries,
       too_many_request: tooManyRequests,
       invalid_code: wrongCode,
+      no_code_found: 'This code is no longer valid. Ask for a new one.',
     },
     DialogModal: {
       renew: "We couldn't check whether this still holds. Please try again.",

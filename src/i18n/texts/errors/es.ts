@@ -44,6 +44,7 @@ export default {
       too_many_tries: tooManyTries,
       too_many_request: tooManyRequests,
       invalid_code: wrongCode,
+      no_code_found: 'Este código ya no es válido. Pide otro.',
     },
     DialogModal: {
       renew: 'No hemos podido comprobar si sigue siendo así. Inténtalo de nuevo.',

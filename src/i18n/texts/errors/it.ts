@@ -45,6 +45,7 @@ export default {
       too_many_tries: tooManyTries,
       too_many_request: tooManyRequests,
       invalid_code: wrongCode,
+      no_code_found: 'Questo codice non è più valido. Chiedine un altro.',
     },
     DialogModal: {
       renew: 'Non siamo riusciti a verificare se è ancora così. Riprova.',

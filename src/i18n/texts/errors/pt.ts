@@ -44,6 +44,7 @@ export default {
       too_many_tries: tooManyTries,
       too_many_request: tooManyRequests,
       invalid_code: wrongCode,
+      no_code_found: 'Este código já não é válido. Pede outro.',
     },
     DialogModal: {
       renew: 'Não conseguimos ver se ainda é assim. Tenta de novo.',
