@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { runtimeKey } from '@/i18n/Texts';
+import { useIsWide } from '@/kit/hooks/useIsWide';
 import { UserStore } from '@/stores/UserStore';
 import { AppLink } from '@/ui/buttons/AppLink';
 import { FaqList } from '@/ui/lists/FaqList';
@@ -22,7 +23,12 @@ const Faqs = observer(function Faqs() {
   const isThere = faqs.length > 0 || status.faqs === 'SUCCESS';
   const failure = (!isThere && status.faqs === 'ERROR') || undefined;
   return (
-    <Screen isWaiting={!isThere} failure={failure} onRetry={SupportStore.getFaqs}>
+    <Screen
+      title={useIsWide() ? <Text id="Faqs.title" /> : undefined}
+      isWaiting={!isThere}
+      failure={failure}
+      onRetry={SupportStore.getFaqs}
+    >
       <FaqList
         faqs={faqs.map(({ title, name, text, tag }) => {
           const question = title || name || '';

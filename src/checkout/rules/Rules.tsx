@@ -2,25 +2,28 @@ import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { FeedStore } from '@/groups/FeedStore';
 import { FeatureTexts } from '@/i18n/FeatureTexts';
+import { useIsWide } from '@/kit/hooks/useIsWide';
 import { sharingRulesOf } from '@/services/groups/sharingRules';
 import { FaqList } from '@/ui/lists/FaqList';
 import { Screen } from '@/ui/page/Screen';
+import { Text } from '@/ui/text/Text';
 import { ServiceRules } from './ServiceRules';
 import texts from './texts';
 
 const RuleList = observer(function RuleList({ tag }: { tag: string | undefined }) {
   const status = FeedStore.status.services;
+  const title = useIsWide() ? <Text id="Rules.title" /> : undefined;
   useEffect(() => {
     void FeedStore.loadServices();
   }, []);
 
   if (status !== 'SUCCESS') {
     const failure = status === 'ERROR' || undefined;
-    return <Screen isWaiting failure={failure} onRetry={FeedStore.getAvailableServices} />;
+    return <Screen title={title} isWaiting failure={failure} onRetry={FeedStore.getAvailableServices} />;
   }
   const services = FeedStore.services.filter((service) => sharingRulesOf(service.tag));
   return (
-    <Screen>
+    <Screen title={title}>
       <FaqList
         key={tag}
         faqs={services.map((service) => ({ title: service.name, tag: service.tag }))}
