@@ -1,17 +1,19 @@
 import { render, screen } from '@testing-library/react';
-import { expect, it } from 'vitest';
+import { beforeEach, expect, it } from 'vitest';
+import { LanguageStore } from '@/i18n/LanguageStore';
 import { type ExperienceHit, ExperienceRow } from './ExperienceRow';
+
+beforeEach(() => LanguageStore.init('en'));
 
 const hit = (sharingPostId: number, given: Partial<ExperienceHit> = {}): ExperienceHit => ({
   sharingPostId,
   postTitle: `lesson ${sharingPostId}`,
-  imagePath: null,
   monthlyPrice: { value: 24, currency: 'EUR' },
   freeAvailability: 2,
   ...given,
 });
 
-it('shows what is new first, the price of one lesson, and what is full without a way in', () => {
+it('shows what is new first, the price of one lesson if it is known, and what is full without a way in', () => {
   render(
     <ExperienceRow
       hits={[
@@ -19,6 +21,7 @@ it('shows what is new first, the price of one lesson, and what is full without a
         hit(7, { postTitle: 'a'.repeat(121), lessonsNumber: 0 }),
         hit(205338, { freeAvailability: 0 }),
         hit(3, { postTitle: 'b'.repeat(120) }),
+        { sharingPostId: 5 },
       ]}
     />,
   );
@@ -26,8 +29,15 @@ it('shows what is new first, the price of one lesson, and what is full without a
   expect(cards.map(({ textContent }) => textContent?.replaceAll('\u00a0', ' '))).toEqual([
     `${'a'.repeat(120)}...A soli € 24.00 a sessione invece di € 30.00`,
     `${'b'.repeat(120)}A soli € 24.00 a sessione invece di € 30.00`,
+    'Sharing group',
     'lesson 205338A soli € 24.00 a sessioneSOLD OUT!',
     'lesson 205331A soli € 6.00 a sessione invece di € 7.50',
   ]);
-  expect(cards.map((card) => (card as HTMLButtonElement).disabled)).toEqual([false, false, true, false]);
+  expect(cards.map((card) => (card as HTMLButtonElement).disabled)).toEqual([
+    false,
+    false,
+    false,
+    true,
+    false,
+  ]);
 });
