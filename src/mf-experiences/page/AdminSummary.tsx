@@ -6,7 +6,7 @@ import type { ExperienceAdmin } from '../ExperienceRecord';
 /** Who organises it. */
 export const AdminSummary = ({ admin }: { admin: ExperienceAdmin }) => (
   <div className="AdminSummary">
-    <LazyAvatar src={admin.image} classes={{ avatar: 'AdminSummary--face' }} />
+    <LazyAvatar src={admin.image} alt={fullNameOf(admin)} classes={{ avatar: 'AdminSummary--face' }} />
     <div>
       <b>{fullNameOf(admin)}</b>
       <span>
