@@ -143,7 +143,12 @@ const InvitedUserLanding = observer(function InvitedUserLanding() {
       <div className="InvitedUserLanding">
         <h1>{fullname ? <Translate name="InvitedUserLanding.title" values={{ fullname }} /> : title}</h1>
         <section className="InvitedUserLanding--admin">
-          <UserAvatar fullName={fullname} profilePictureUrl={admin.image} trust={admin.trust} />
+          <UserAvatar
+            fullName={fullname}
+            profilePictureUrl={admin.image}
+            trust={admin.trust}
+            trustBadgeProps={{ invisible: admin.trust === undefined }}
+          />
           <b>{fullname}</b>
           {admin.ratings ? <Stars value={admin.ratings} size={20} /> : null}
         </section>
