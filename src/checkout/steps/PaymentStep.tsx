@@ -76,6 +76,9 @@ const Payment = observer(function Payment() {
         <NewCard />
       ) : (
         <>
+          <h2>
+            <Text id="PostPayment.typeTitle" />
+          </h2>
           <CardPreview />
           <TextButton id="PostPayment.typeChange" onPress={() => CardStore.startChange()} />
         </>
