@@ -8,7 +8,7 @@ interface PurchaseCardProps {
   /** When it ends. */
   end: string;
   /** When it was bought. */
-  since?: string;
+  since?: string | undefined;
   children?: ReactNode;
 }
 

@@ -45,7 +45,9 @@ const Order = observer(function Order({ uuid }: { uuid: string }) {
       <FlatButton
         variant="contained"
         fullWidth
-        onClick={() => navigateToUrl(address`/store/${order.name}`, { replace: true })}
+        onClick={() =>
+          navigateToUrl(order.name ? address`/store/${order.name}` : '/store', { replace: true })
+        }
       >
         <NextStep isDone={false} />
       </FlatButton>

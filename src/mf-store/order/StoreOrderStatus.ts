@@ -6,7 +6,7 @@ export type Status = 'IN_PROCESS' | 'SUCCESS' | 'FAILED' | 'INVALID';
 export interface StoreOrderStatus {
   status: Status;
   /** The feature. */
-  name: string;
+  name?: string;
   price?: MoneyLike;
   expiredAt?: string | null;
   /** The payment provider's reasons for a refusal. */

@@ -106,3 +106,16 @@ it('an order that was left shows as on its way, is sold to nobody meanwhile, and
   screen.getByText(/^The payment of No More Commissions failed Error ST1030.* Nothing was charged/);
   await waitFor(() => expect(screen.queryByText('Payment processing...')).toBeNull());
 }, 20_000);
+
+it('an order that is paid reads as bought also where the service says nothing else of it', async () => {
+  order({});
+  const ask = fetch;
+  vi.spyOn(globalThis, 'fetch').mockImplementation((input, given) =>
+    String(input).includes(STATUS)
+      ? Promise.resolve(Response.json({ status: 'SUCCESS' }))
+      : ask(input, given),
+  );
+  await openAt('/store/own-order/status');
+  await screen.findByText('Purchase confirmed!', undefined, { timeout: 3000 });
+  screen.getByText('Your purchase');
+});

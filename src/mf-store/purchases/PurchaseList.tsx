@@ -15,10 +15,10 @@ import './PurchaseList.css';
 
 interface StoreOrderActivity {
   /** The feature. */
-  name: string;
+  name?: string;
   price?: MoneyLike;
   expirationDate?: string | null;
-  createdAt: string;
+  createdAt?: string;
 }
 
 /** What the user has ordered and what was bought, the newest first. An order leads to where one sees how it stands. */
@@ -61,7 +61,7 @@ export const PurchaseList = observer(function PurchaseList() {
             title={<FeatureTitle tag={name} />}
             price={price}
             end={t('Payment.expiryDate', { date: monthOf(expirationDate) })}
-            since={t('Purchases.onThe', { date: dayOf(createdAt) })}
+            since={createdAt && t('Purchases.onThe', { date: dayOf(createdAt) })}
           />
         </li>
       ))}
