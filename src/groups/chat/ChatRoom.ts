@@ -192,7 +192,7 @@ export const ChatRoom = createStore(
           ChatPeople.update(message.userId, { lastSeenMessageId: message.lastSeenMessageId });
           break;
         case 'UserDisconnected':
-          ChatPeople.update(message.userId, { status: 'OFFLINE' });
+          ChatPeople.update(message.userId, { status: 'OFFLINE', lastLogin: new Date().toJSON() });
           break;
         case 'MessengerIsWriting':
           ChatPeople.setWriting(message.userId);
