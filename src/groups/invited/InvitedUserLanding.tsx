@@ -154,7 +154,7 @@ const InvitedUserLanding = observer(function InvitedUserLanding() {
         </section>
         {title && (
           <section className="InvitedUserLanding--box InvitedUserLanding--service">
-            <CategoryIcon />
+            <CategoryIcon color="primary" />
             <span>
               <small>
                 <Translate name="InvitedUserLanding.shareMonthly" />
