@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { TrustIcon } from '@/icons/TrustIcon';
+import { useIsWide } from '@/kit/hooks/useIsWide';
 import { fullNameOf } from '@/kit/people/fullNameOf';
 import { ProfileAvatar } from '@/ui/people/ProfileAvatar';
 import { PercentText } from '@/ui/text/PercentText';
@@ -16,9 +17,10 @@ interface ProfileHeaderProps {
 export function ProfileHeader({ profile, customBody }: ProfileHeaderProps) {
   const { id, image, city, trust } = profile;
   const fullName = fullNameOf(profile);
+  const isWide = useIsWide();
   return (
     <section className="ProfileHeader">
-      <ProfileAvatar id={id} image={image} size={88} aria-label={fullName} />
+      <ProfileAvatar id={id} image={image} size={isWide ? 150 : 80} aria-label={fullName} />
       <div className="ProfileHeader--body">
         {customBody ?? (
           <>
