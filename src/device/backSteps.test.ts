@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { sleep } from '@/lib/sleep';
-import { addBackStep, hasBackStep, leavePage, travel } from './backSteps';
+import { addBackStep, hasBackStep, leavePage, travel, turnPage } from './backSteps';
 
 const address = () => window.location.pathname + (window.history.state?.backSteps ? ' open' : '');
 
@@ -77,6 +77,19 @@ it.each([
   expect(address()).toBe('/next');
   await goBack();
   expect(address()).toBe('/page');
+});
+
+it('leads back to the page before also while the next one is on its way, with a dialog still on screen', async () => {
+  const remove = addBackStep(() => undefined);
+  await leavePage(() => window.history.pushState({ key: 'next' }, '', '/next'));
+  const arrive = turnPage();
+  await sleep(150);
+  expect(address()).toBe('/next');
+  await goBack();
+  expect(address()).toBe('/page');
+  expect(follow).toHaveBeenCalledOnce();
+  arrive();
+  remove();
 });
 
 it('opens a page that is asked for on the way back at the end of that way', async () => {

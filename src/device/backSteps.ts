@@ -8,6 +8,8 @@ type Close = () => unknown;
 
 /** The topmost last. */
 const open: Close[] = [];
+/** The same for the page before, which stays on screen while the next one is on its way. */
+const behind: Close[] = [];
 
 /** What closes often makes room for the next dialog or another page: until then its entry stays. */
 const QUIET_MS = 100;
@@ -106,7 +108,7 @@ window.addEventListener(
         adjust();
         ahead = 0;
       });
-    } else if (!isHere && !move && event.isTrusted && open.at(-1)?.() === false) {
+    } else if (!isHere && !move && event.isTrusted && [...behind, ...open].at(-1)?.() === false) {
       // Somebody has passed over several entries at once.
       const way = pageIndex - Object(event.state).idx + open.length;
       if (!(way > 0)) return;
@@ -141,7 +143,7 @@ export function addBackStep(close: Close): () => void {
   open.push(close);
   adjust();
   return () => {
-    if (open.includes(close)) open.splice(open.indexOf(close), 1);
+    for (const list of [open, behind]) if (list.includes(close)) list.splice(list.indexOf(close), 1);
     setTimeout(adjust, QUIET_MS);
   };
 }
@@ -153,6 +155,19 @@ export async function leavePage(go: () => void): Promise<void> {
   go();
   // What stays open on the next page can be closed there too.
   setTimeout(adjust, QUIET_MS);
+}
+
+/** Until the next page is there, the way back leads to the one on screen. The answer is for when it is. */
+export function turnPage(): () => void {
+  behind.push(...open.splice(0));
+  notePageEntry();
+  return () => {
+    // Most of it closes with its page.
+    setTimeout(() => {
+      open.unshift(...behind.splice(0));
+      adjust();
+    }, QUIET_MS);
+  };
 }
 
 /** A way over pages takes its time. Whoever asks for another page meanwhile gets it at the end of that. */
@@ -169,7 +184,7 @@ export function travel(go: () => void): void {
 
 /** Somebody is led elsewhere from outside: nothing of this page is to stand above the next. */
 export function closeAll(): void {
-  for (const close of [...open].reverse()) close();
+  for (const close of [...behind, ...open].reverse()) close();
 }
 
 /** Whether the way back leads to a page of the app: the routers number the entries that they add. */

@@ -1,5 +1,6 @@
-import { type ReactNode, useContext, useDeferredValue } from 'react';
+import { type ReactNode, useContext, useDeferredValue, useLayoutEffect } from 'react';
 import { UNSAFE_LocationContext as LocationContext } from 'react-router';
+import { turnPage } from '@/device/backSteps';
 import { TopProgressBar } from '@/ui/messages/TopProgressBar';
 import { useKeptFocus } from './useKeptFocus';
 import { useKeptPlace } from './useKeptPlace';
@@ -9,6 +10,9 @@ import './PageTurner.css';
 export function PageTurner({ children }: { children: ReactNode }) {
   const place = useContext(LocationContext);
   const shown = useDeferredValue(place);
+
+  const isTurning = shown.location.pathname !== place.location.pathname;
+  useLayoutEffect(() => (isTurning ? turnPage() : undefined), [isTurning]);
 
   useKeptPlace(shown.location, place.navigationType);
   useKeptFocus(shown.location, place.navigationType);
