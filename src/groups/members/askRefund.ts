@@ -5,10 +5,12 @@ import { PostStore } from '../PostStore';
 
 const refundPlace = () => address`/post/${PostStore.id}/refund`;
 
-/** The request names the payment. */
+/** The request names the payment. Whoever is on the way out has paid as well. */
 export function canAskRefund(): boolean {
   const { canRefund, walletActivityId } = PostStore.postDetails;
-  return PostStore.isUserJoined && Boolean(canRefund && walletActivityId) && hasPlace(refundPlace());
+  return (
+    PostStore.isUserJoinedOrSuspended && Boolean(canRefund && walletActivityId) && hasPlace(refundPlace())
+  );
 }
 
 /** Goes to where the user's last payment of the open group can be asked back. */

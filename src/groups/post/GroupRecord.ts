@@ -134,7 +134,11 @@ export class GroupRecord extends GroupPart {
     this.expiration = { expiredDate: this.loggedUser.expiredAt ?? null };
     this.group.takeSettings(details);
     this.#stopAsking();
-    this.#stopAsking = loadWhenAnswered(this.group.getPayRequestStatus);
+    this.#stopAsking = loadWhenAnswered(
+      this.group.getPayRequestStatus,
+      // A refund that is answered changes nothing in the record.
+      async () => !this.isRenew || this.group.getSharingPostUserDetails(),
+    );
     const { expired, expiredAt, renewable } = this.loggedUser;
     const share = [expired, expiredAt, renewable, details.priceWithFee, promoTokensReservationId];
     const standing = JSON.stringify([me, share]);
@@ -152,7 +156,6 @@ export class GroupRecord extends GroupPart {
       group.loadPromoTokens,
       async () => group.plans.length > 0 || group.getActivableServicePlans(this.post.groupTag ?? '', false),
       () => (this.isUserOwned ? NotificationStore.renewAllRequests() : this.askWhetherOnline(adminId)),
-      async () => !this.isUserJoined || group.getSharingPostUserDetails(),
       async () => !this.isUserJoinedOrSuspended || group.rating.isKnown || this.askForRating(),
     );
   }
