@@ -71,4 +71,8 @@ it('gives an owner time to help before a member may ask for a refund', async () 
   });
   for (const one of state.refundAlerts) one.at = new Date(Date.now() - 13 * 3_600_000).toISOString();
   expect(await step()).toBe('ASK_REFUND');
+
+  const place = state.memberships.find((one) => one.accountId === MARCO && one.groupId === storyIds.joined);
+  Object.assign(place ?? {}, { status: 'ended', expiresAt: new Date(0).toISOString() });
+  expect(await ask(OLIVIA, `${SERVICE}/lastAdminRefundUltimatumNotification`)).toEqual({});
 });

@@ -49,10 +49,14 @@ export const refundUltimatum = new Hono<Env>()
     return done(c);
   })
 
-  /** The latest of these alerts that the owner hasn't seen yet. */
+  /** The latest of these alerts that the owner hasn't seen yet. Whoever is out by now needs no help any more. */
   .get('/lastAdminRefundUltimatumNotification', signedIn, (c) => {
     const last = state.notifications.find(
-      (one) => one.accountId === c.var.account.id && !one.read && one.type.endsWith('RefundUltimatum'),
+      (one) =>
+        one.accountId === c.var.account.id &&
+        !one.read &&
+        one.type.endsWith('RefundUltimatum') &&
+        isMember(findAccount(one.data.userId), findGroup(one.data.sharingPostId)),
     );
     if (!last) return c.json({});
     const { sharingPostId, userId, message } = last.data;
