@@ -77,13 +77,21 @@ export const RefundStore = createStore(
       return isError(step) || !step ? 'ASK_REFUND' : step;
     }
 
-    /** Alerts the owner of a group, who then has some hours to help. Gives whether the owner is alerted. */
-    async sendUltimatum(sharingPostId: Id): Promise<boolean> {
+    /**
+     * Alerts the owner of a group, who then has some hours to help. Gives where the joiner is then, or nothing if the alert
+     * wasn't sent.
+     */
+    async sendUltimatum(sharingPostId: Id): Promise<'WAITING_ADMIN' | 'ASK_REFUND' | undefined> {
       const isWanted = whileThere();
       const before = await this.fetchStep(sharingPostId);
-      if (!isWanted()) return false;
+      if (!isWanted()) return undefined;
       // So is the alert.
-      if (before === 'WAITING_ADMIN') return ToastStore.info('RefundStore.alerted');
+      if (before === 'WAITING_ADMIN') {
+        ToastStore.info('RefundStore.alerted');
+        return before;
+      }
+      // Whoever is out of the group by now has nobody to alert.
+      if (before === 'ASK_REFUND') return before;
       const isSent = await this.change(
         notificationClient.post('/sendRefundUltimatum', {
           sharingPostId,
@@ -95,11 +103,11 @@ export const RefundStore = createStore(
           return isError(before) || isError(step) ? undefined : step === 'WAITING_ADMIN';
         },
       );
-      if (!isSent) return false;
+      if (!isSent) return undefined;
       runInAction(() => {
         delete this.alert[sharingPostId];
       });
-      return true;
+      return 'WAITING_ADMIN';
     }
 
     private fetchStep(sharingPostId: Id): Promise<JoinerStep | 'ASK_REFUND' | '' | ErrorValue> {

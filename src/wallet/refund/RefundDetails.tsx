@@ -83,7 +83,7 @@ export default function RefundDetails() {
   const goBack = useGoBack();
   // Each opening asks anew: alerting the owner changes the answer.
   const [openedAt] = useState(Date.now);
-  const { data: step } = useSWR(
+  const { data: step, mutate: setStep } = useSWR(
     postId ? `refund step ${postId} ${openedAt}` : null,
     () => RefundStore.getStep(postId ?? ''),
     { suspense: false },
@@ -102,8 +102,10 @@ export default function RefundDetails() {
 
   if (!postId) return null;
   if (!step) return <TopProgressBar />;
-  if (step !== 'ASK_REFUND')
-    return <UltimatumPopup open type={step} sharingPostId={postId} onClose={goBack} />;
+  if (step !== 'ASK_REFUND') {
+    const skip = () => void setStep('ASK_REFUND', { revalidate: false });
+    return <UltimatumPopup open type={step} sharingPostId={postId} onClose={goBack} onSkip={skip} />;
+  }
 
   const goOn = () => {
     goBack();

@@ -14,18 +14,22 @@ interface UltimatumPopupProps {
   type: JoinerStep;
   sharingPostId: number | string;
   onClose: () => void;
+  /** The refund can be asked for without an alert by now. */
+  onSkip: () => void;
 }
 
 /** Before a share can be asked back, its group's owner is alerted and has some hours to help. */
 export const UltimatumPopup = observer(function UltimatumPopup(props: UltimatumPopupProps) {
-  const { open, type, sharingPostId, onClose } = props;
+  const { open, type, sharingPostId, onClose, onSkip } = props;
   const [step, setStep] = useState(type);
   const isWriting = step === 'WRITE_MESSAGE';
 
   const goOn = async () => {
-    if (step === 'SEND_ULTIMATUM') setStep('WRITE_MESSAGE');
-    else if (step === 'WAITING_ADMIN') onClose();
-    else if (await RefundStore.sendUltimatum(sharingPostId)) setStep('WAITING_ADMIN');
+    if (step === 'SEND_ULTIMATUM') return setStep('WRITE_MESSAGE');
+    if (step === 'WAITING_ADMIN') return onClose();
+    const next = await RefundStore.sendUltimatum(sharingPostId);
+    if (next === 'ASK_REFUND') onSkip();
+    else if (next) setStep(next);
   };
 
   return (

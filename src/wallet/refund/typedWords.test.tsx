@@ -10,7 +10,9 @@ useSandbox();
 beforeEach(() => LanguageStore.init('en'));
 
 const alertTo = (group: number) =>
-  render(<UltimatumPopup open type="WRITE_MESSAGE" sharingPostId={group} onClose={() => {}} />);
+  render(
+    <UltimatumPopup open type="WRITE_MESSAGE" sharingPostId={group} onClose={() => {}} onSkip={() => {}} />,
+  );
 
 const reasonFor = (walletActivityId: number) => {
   ModalStore.pending('refund', undefined, { walletActivityId });
