@@ -44,6 +44,8 @@ export const RefundStore = createStore(
           const status = await WalletStore.findRefundStatus(walletActivityId);
           return before && status && status === 'REFUND_PENDING';
         },
+        // The help desk has decided about an earlier request.
+        () => before !== undefined && before !== 'NONE' && ToastStore.info('RefundStore.answered'),
       );
       // A refusal tells that the list is old.
       moneyMoved();

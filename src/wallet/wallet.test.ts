@@ -62,11 +62,14 @@ it('asks what a refund has come to when the answer is lost', async () => {
   expect(await WalletStore.findRefundStatus(walletActivityId)).toBe('NONE');
 });
 
-it('doesn’t say that a refund was taken back which has been granted meanwhile', async () => {
+it('says of a refund that has been granted meanwhile that it is answered, whether it is taken back or asked for again', async () => {
   await sandbox.signIn('history@mivelo.test');
   const { id, refund } = movementsOf('charge').find((one) => one.refund?.status === 'REFUND_PENDING') ?? {};
   if (refund) refund.status = 'REFUNDED';
   expect(await RefundStore.cancelRefund(Number(id))).toBe(false);
+  expect(ToastStore.hint).toBe('Info.RefundStore.answered');
+  ToastStore.reset();
+  expect(await RefundStore.askRefund(0, Number(id))).toBe(false);
   expect(ToastStore.hint).toBe('Info.RefundStore.answered');
 });
 
