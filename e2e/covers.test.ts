@@ -33,7 +33,6 @@ describe('What covers the screen', () => {
     await card.type('5555555555554444');
     await app.page.context().setOffline(true);
     await app.sees("You're offline");
-    await pressBack(app);
     await app.page.context().setOffline(false);
     await app.press(/^pay/i);
     await app.sees('You are in!');

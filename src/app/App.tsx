@@ -18,9 +18,10 @@ import { UserRecord } from '@/stores/user/UserRecord';
 import { UserStart } from '@/stores/user/UserStart';
 import { TopProgressBar } from '@/ui/messages/TopProgressBar';
 import { GuestCaptcha } from './guest/GuestCaptcha';
-import { NordigenFallback } from './NordigenFallback';
 import { offerNewerVersion } from './start/offerNewerVersion';
 import { trackedLink } from './start/startAddress';
+
+const NordigenFallback = lazyScreen(() => import('./NordigenFallback'));
 
 /** Guests may have come for another page. */
 const LOG_IN_PATIENCE_MS = 1000;

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 
 /** Where the bank sends the browser back to: tells the window that waits for the answer, then closes itself. */
-export function NordigenFallback() {
+export default function NordigenFallback() {
   useEffect(() => {
     const parameters = new URLSearchParams(window.location.search);
     const channel = new BroadcastChannel('nordigen_channel');

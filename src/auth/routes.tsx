@@ -1,16 +1,16 @@
 import { lazyScreen } from '@/kit/lazyScreen';
 import type { Feature } from '@/ui/page/Feature';
 import { INSIDE } from '@/ui/page/Feature';
-// Signing out and the links in mails work whatever the account lacks or the service fails to answer. Their code is here
-// at once: the user's state may soon lead elsewhere.
+// These work whatever the account lacks or the service fails to answer. Their code is here at once: the user's state may
+// soon lead elsewhere.
 import LogoutPage from './LogoutPage';
 import ResetPasswordRedirection from './ResetPasswordRedirection';
-import VerifyEmail from './VerifyEmail';
 
 const ForgotPassword = lazyScreen(() => import('./ForgotPassword'));
 const LoginOrSignup = lazyScreen(() => import('./LoginOrSignup'));
 const MissingSignupInfoPage = lazyScreen(() => import('./MissingSignupInfoPage'));
 const ResetPassword = lazyScreen(() => import('./ResetPassword'));
+const VerifyEmail = lazyScreen(() => import('./VerifyEmail'));
 
 /** Who has come in has no more to do there. */
 const entrance = { exact: true, isBare: true, noReturn: true } as const;

@@ -1,6 +1,6 @@
 import { type Location, matchPath } from 'react-router';
-import { readInstallReferrer } from '@/device/installReferrer';
 import { JsonStorage } from '@/device/jsonStorage';
+import { isNative } from '@/device/platform';
 import { watchPerson } from '@/device/watchPerson';
 import { address } from '@/lib/address';
 import { JobQueue } from '@/lib/JobQueue';
@@ -19,23 +19,13 @@ const REFERRER_USED = 'InstallReferrer.usedOnce';
 /** What links say about where the user came from is stored in the order in which they came. */
 const storing = new JobQueue();
 
-/** The query of the address that led to the installation of the app. */
-async function getInstallReferrerQuery(): Promise<string> {
-  const referrerUrl = await readInstallReferrer();
-  if (!referrerUrl) return '';
-  try {
-    return new URL(decodeURIComponent(referrerUrl)).search;
-  } catch {
-    console.error(`the install referrer "${referrerUrl}" is not a proper url`);
-    return '';
-  }
-}
-
 async function readInstallReferrerOnce(): Promise<void> {
+  if (!isNative()) return;
   try {
     const wasUsed = await JsonStorage.get(REFERRER_USED).catch(() => false);
     if (wasUsed === true) return;
-    await TrackingStore.keepAttribution(parseAttributionParams(await getInstallReferrerQuery()));
+    const { readInstallReferrer } = await import('@/device/installReferrer');
+    await TrackingStore.keepAttribution(parseAttributionParams(await readInstallReferrer()));
     await JsonStorage.set(REFERRER_USED, true);
   } catch (failure) {
     console.error('The install referrer could not be read', failure);
