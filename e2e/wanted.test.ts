@@ -111,9 +111,6 @@ describe('a friend’s link, opened on a phone, leads to the group and counts fo
         await signUp.tellCountry('Italy');
         await signUp.acceptTerms();
         await signUp.createAccount();
-        await app.isAt('/welcome_v2');
-        await app.press('Skip');
-        await new Welcome(app).leaveFriendsForLater();
       },
     ],
   ])('%s', async (_who, pass) => {
@@ -123,6 +120,8 @@ describe('a friend’s link, opened on a phone, leads to the group and counts fo
     await phone.switchOn();
     await app.isAt('/login');
     await phone.openLinks(await invitation.link());
+    await app.press('Sign up and join the group');
+    await app.press('Login');
     const restarted = await pass(app);
     const last = restarted instanceof Visit ? restarted : app;
     await invitation.counts(last);

@@ -5,12 +5,14 @@ import { closeAll } from '@/device/backSteps';
 import { ownPath } from '@/lib/address';
 import { linkSecrets } from '@/stores/linkSecrets';
 import { ToastStore } from '@/stores/ToastStore';
+import { invitationAt } from '../start/invitationAt';
 
 /** The place inside the app that a link of the phone names; its scheme and host only brought it here. */
 export function pathOfLink(link: string): string | undefined {
   if (!URL.canParse(link)) return undefined;
   const { pathname, search, hash } = new URL(link);
-  return ownPath(pathname + search + hash);
+  // Guests have no group pages, and would see nothing of the friend who invites them.
+  return ownPath(invitationAt(pathname, search) ?? pathname + search + hash);
 }
 
 export function DeepLinkListener() {

@@ -1,4 +1,4 @@
-import { type Location, matchPath } from 'react-router';
+import type { Location } from 'react-router';
 import { JsonStorage } from '@/device/jsonStorage';
 import { isNative } from '@/device/platform';
 import { watchPerson } from '@/device/watchPerson';
@@ -13,6 +13,7 @@ import { leaveApp } from '@/stores/leaveApp';
 import { linkSecrets } from '@/stores/linkSecrets';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { TrackingStore } from '@/stores/TrackingStore';
+import { groupIn, invitationAt } from './invitationAt';
 
 const REFERRER_USED = 'InstallReferrer.usedOnce';
 
@@ -51,9 +52,6 @@ async function follow(record: AttributionRecord, query: string, isStored: Promis
   }
 }
 
-const groupIn = (pathname: string): string | undefined =>
-  matchPath({ path: '/post/:postId', end: false }, pathname)?.params.postId;
-
 /** Keeps what the query says about where the user came from, and goes where it leads. */
 async function readParams(pathname: string, search: string): Promise<void> {
   // Some links arrive with their "&" written as an HTML entity.
@@ -71,22 +69,12 @@ async function readParams(pathname: string, search: string): Promise<void> {
   await Promise.all([follow(record, query, isStored), isStored]);
 }
 
-/** The landing of a link that invites to a group. */
-function getInviteLink(path: string, search: string): string | undefined {
-  const query = new URLSearchParams(search);
-  const postId = groupIn(path);
-  if (query.get('trk') !== 'inviter' || !postId || !query.get('token_referrer')) return undefined;
-  query.delete('trk');
-  query.set('postId', postId);
-  return `/invite?${query}`;
-}
-
 /** Reads the address that opened the app. */
 export async function readStartAddress(start: string): Promise<void> {
   const place = new URL(start, window.location.origin);
   const { pathname } = place;
   const search = linkSecrets.takeQuery(place);
-  const invitation = getInviteLink(pathname, search);
+  const invitation = invitationAt(pathname, search);
   if (invitation) NavigationStore.redirect(invitation);
   void storing.add(async () => {
     await TrackingStore.fromStorage();

@@ -1,0 +1,14 @@
+import { matchPath } from 'react-router';
+
+export const groupIn = (pathname: string): string | undefined =>
+  matchPath({ path: '/post/:postId', end: false }, pathname)?.params.postId;
+
+/** The landing of a link that invites to a group. */
+export function invitationAt(pathname: string, search: string): string | undefined {
+  const query = new URLSearchParams(search);
+  const postId = groupIn(pathname);
+  if (query.get('trk') !== 'inviter' || !postId || !query.get('token_referrer')) return undefined;
+  query.delete('trk');
+  query.set('postId', postId);
+  return `/invite?${query}`;
+}
