@@ -16,12 +16,17 @@ const atRest = { reducedMotion: 'reduce' } as const;
 
 /** The built app with a back end of its own, seen through a browser. */
 export class Visit {
-  private pressedAt = 0;
+  /** When something was last pressed, or another page has come. */
+  private changedAt = 0;
 
   constructor(
     readonly page: Page,
     readonly address: string,
-  ) {}
+  ) {
+    page.on('framenavigated', () => {
+      this.changedAt = Date.now();
+    });
+  }
 
   /** Opens an address of the app and waits until the first screen has settled. */
   async open(path: string): Promise<void> {
@@ -109,14 +114,14 @@ export class Visit {
     await this.page.getByText(text).first().waitFor();
   }
 
-  /** A window that has just come under the finger takes no press yet: nobody is as fast as that. */
+  /** What has just come under the finger, or has come back there, takes no press yet: nobody is as fast as that. */
   async press(name: string | RegExp): Promise<void> {
     const button = this.page.getByRole('button', { name }).or(this.page.getByRole('link', { name })).first();
-    const isNew = Date.now() - this.pressedAt < 1000 || !(await button.isVisible());
+    const isNew = Date.now() - this.changedAt < 1000 || !(await button.isVisible());
     await button.waitFor();
     if (isNew) await this.page.waitForTimeout(500);
     await button.click();
-    this.pressedAt = Date.now();
+    this.changedAt = Date.now();
   }
 
   async logIn(email: string, password = PASSWORD): Promise<void> {
