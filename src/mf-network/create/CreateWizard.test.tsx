@@ -62,23 +62,15 @@ it('opens one group, whatever becomes of the answers, and goes on with it after 
   expect(navigateToUrl).toHaveBeenCalledWith(`/post/${ownGroups().at(-1)?.id}`, { replace: true });
 });
 
-it('opens no group when somebody goes back before it has gone out, and goes on with it after that', async () => {
+it('goes on with the new group when somebody goes back while it is being opened', async () => {
   const formerly = ownGroups().length;
   await open('/create/apple_music');
   await press('Continue');
   await press('Continue');
   await press('Public');
-  sandbox.fault({ path: '/mv-network/network/mines', delay: 300 });
-  await publish();
-  const created = () => sandbox.requests(CREATE).length;
-  await press('Back');
-  await press('Public');
-  await new Promise((resolve) => setTimeout(resolve, 600));
-  expect(created()).toBe(0);
-
   sandbox.fault({ path: CREATE, delay: 500 });
   await publish();
-  await waitFor(() => expect(created()).toBe(1));
+  await waitFor(() => expect(sandbox.requests(CREATE)).toHaveLength(1));
   await press('Back');
   await screen.findByText('Who can find your group?');
   await screen.findByText('Your group is open!');

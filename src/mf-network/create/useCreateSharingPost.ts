@@ -1,9 +1,7 @@
-import { when } from 'mobx';
-import { whileThere } from '@/device/whileThere';
 import { useMicroFrontend } from '@/kit/microFrontend/MicroFrontendContext';
 import { keptRoom } from '@/kit/page/keptRoom';
 import { useStripeTranslation } from '@/kit/payment/useStripeTranslation';
-import { failureKind, isError } from '@/services/AppError';
+import { isError } from '@/services/AppError';
 import { failureText } from '@/services/failureText';
 import { coversFor } from '@/services/groups/coverLibrary';
 import { createGroup, type NewGroup } from '@/services/groups/createGroup';
@@ -69,19 +67,8 @@ export function useCreateSharingPost(): () => Promise<void> {
   };
 
   return async () => {
-    const isThere = whileThere();
-    const step = wizard._step?.name;
-    let isAtStep = true;
-    // Whoever comes back to it presses again.
-    const stop = when(
-      () => wizard._step?.name !== step,
-      () => {
-        isAtStep = false;
-      },
-    );
-    const group = await createGroup(newGroupOf(wizard), () => isThere() && isAtStep).finally(stop);
+    const group = await createGroup(newGroupOf(wizard));
     if (isError(group)) {
-      if (failureKind(group) === 'overtaken') return;
       setError(failureText(group, t('Create.publish.error'), wordsOf));
       return;
     }

@@ -1,7 +1,8 @@
-import { beforeEach, expect, it, vi } from 'vitest';
+import { beforeEach, expect, it } from 'vitest';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { isError, serverMessage } from '../AppError';
 import { networkClient } from '../clients';
+import { isOpen } from '../settle';
 import { createGroup, type NewGroup } from './createGroup';
 
 const sandbox = useSandbox();
@@ -51,30 +52,23 @@ it('takes no answer for a new group that names none', async () => {
   expect(isError(await createGroup(premium))).toBe(true);
 });
 
-it('closes the second group that a repeated request has opened, and no other', async () => {
+it('leaves every other group of the same name open', async () => {
   const custom = { ...premium, serviceId: 1 };
   const older = await createGroup(custom);
-  sandbox.fault({ path: CREATE, twice: true });
-  const group = await createGroup(custom);
-  const open = () => groupsNamed('Series for the street').filter(({ closedAt }) => !closedAt);
-  await vi.waitFor(() => expect(open()).toHaveLength(2));
-  expect(groupsNamed('Series for the street')).toHaveLength(3);
-  expect(open()).toMatchObject([older, group].map((one) => ({ id: Object(one).id })));
+  const [one, other] = await Promise.all([createGroup(custom), createGroup(custom)]);
+  await sandbox.hasAnswered();
+  expect(groupsNamed('Series for the street')).toMatchObject(
+    [older, one, other].map((group) => ({ id: Object(group).id, closedAt: null })),
+  );
 });
 
-it('finds a group at the next try when nobody could say whether there is one', async () => {
-  const custom = { ...premium, serviceId: 1 };
-  sandbox.fault({ path: CREATE, lose: true, delay: 100 });
-  const lost = createGroup(custom);
-  await vi.waitFor(() => expect(sandbox.requests(CREATE)).toHaveLength(1));
+it('doesn’t need the list of own groups, and says that nobody knows when that is missing, too', async () => {
   sandbox.fault({ path: '/mv-network/network/mines', status: 503 });
-  expect(isError(await lost)).toBe(true);
-  const [opened] = groupsNamed('Series for the street');
-  expect(await createGroup(custom)).toMatchObject({ id: opened?.id });
-  expect(groupsNamed('Series for the street')).toHaveLength(1);
-  // What is asked for afterwards is another one.
-  await createGroup(custom);
-  expect(groupsNamed('Series for the street')).toHaveLength(2);
+  expect(await createGroup(premium)).toMatchObject({ id: groupsNamed('Series for the street')[0]?.id });
+
+  sandbox.fault({ path: '/mv-network/network/mines', status: 503 });
+  sandbox.fault({ path: CREATE, lose: true });
+  expect(isOpen(await createGroup({ ...premium, serviceId: 1 }))).toBe(true);
 });
 
 it('takes no older group for the new one', async () => {

@@ -2,7 +2,6 @@ import { AppError, type ErrorValue, isError } from '../AppError';
 import { networkClient } from '../clients';
 import { settle } from '../settle';
 import { makeStale } from '../sharedData';
-import { userStorage } from '../userStorage';
 import { groupListsChanged } from './groupLists';
 import type { RelationKind } from './postFormRules';
 
@@ -33,8 +32,6 @@ export interface CreatedGroup {
   description: string | null;
 }
 
-type OwnGroup = CreatedGroup & { serviceId: number };
-
 interface Titled {
   title: string | undefined;
   description: string | null | undefined;
@@ -52,41 +49,9 @@ export function groupForm<Group extends Titled>({ title, description, ...fields 
   return form;
 }
 
-async function ownGroups(): Promise<OwnGroup[] | ErrorValue> {
-  const groups = await networkClient.get<Record<string, { details?: OwnGroup }> | null>('mines');
+async function ownGroups(): Promise<CreatedGroup[] | ErrorValue> {
+  const groups = await networkClient.get<Record<string, { details?: CreatedGroup }> | null>('mines');
   return isError(groups) ? groups : Object.values(groups ?? {}).flatMap(({ details }) => details ?? []);
-}
-
-/** What somebody asks for, and the own groups that were there before: only another one can be it. */
-interface Attempt {
-  serviceId: number;
-  title: string | undefined;
-  known: number[];
-}
-
-const KEPT = 'group-being-opened';
-
-/** An earlier try for the same group of which nobody knows how it ended. */
-function unansweredAttempt({ serviceId, title }: Omit<Attempt, 'known'>): Attempt | undefined {
-  const kept: Partial<Attempt> = JSON.parse(userStorage.get(KEPT) || '{}');
-  return kept.serviceId === serviceId && kept.title === title ? (kept as Attempt) : undefined;
-}
-
-/**
- * Browsers send a request again by themselves when a kept connection breaks. Of what isn't listed the service then creates a
- * second group, which nobody has asked for: only what has come up since the press is closed.
- */
-async function closeRepetitions(id: number, { serviceId, title }: Attempt, former: readonly OwnGroup[]) {
-  const now = await ownGroups();
-  if (isError(now)) return;
-  const before = new Set(former.map((group) => group.id));
-  const repeated = now.filter(
-    (group) =>
-      group.id !== id && !before.has(group.id) && group.serviceId === serviceId && group.title === title,
-  );
-  if (repeated.length === 0) return;
-  await Promise.all(repeated.map((group) => networkClient.post('sharingPost/suspendPost', group.id)));
-  groupListsChanged();
 }
 
 /** An answer that doesn't say which group it is about is none: the group is then found among the user's own. */
@@ -101,42 +66,24 @@ async function openGroup(group: NewGroup): Promise<CreatedGroup | ErrorValue> {
 }
 
 /**
- * Creates a group, once. A group whose answer got lost is found among the user's own, so what one has is asked first: the
- * clock of a phone wouldn't tell which is the new one. Gives the group, or why there is none. An unanswered failure means
- * that nobody knows; whoever then asks for the same again, be it after a reload, gets the group if there is one. `isWanted`
- * tells whether whoever has pressed is still there; an overtaken failure means that nothing was begun any more.
+ * Creates a group. One whose answer got lost is found among the user's own, by what was there before: the clock of a phone
+ * wouldn't tell which is the new one. Nobody waits for that list. Gives the group, or why there is none.
  */
-export async function createGroup(group: NewGroup, isWanted = () => true) {
-  const former = await ownGroups();
-  if (!isWanted()) return AppError.create({ code: 'OVERTAKEN' });
-  if (isError(former)) return former;
-  const asked = { serviceId: group.serviceId, title: group.title?.trim() };
-  const attempt = unansweredAttempt(asked) ?? {
-    ...asked,
-    known: former.map(({ id }) => id),
-  };
-  const findIn = (groups: readonly OwnGroup[]): CreatedGroup | undefined =>
-    groups.find(
-      ({ id, serviceId, title }) =>
-        !attempt.known.includes(id) && serviceId === attempt.serviceId && title === attempt.title,
-    );
-
-  let found = findIn(former);
-  if (!found) {
-    userStorage.set(KEPT, JSON.stringify(attempt));
-    const answer = await settle(openGroup(group), async () => {
-      const now = await ownGroups();
-      if (isError(now)) return undefined;
-      found = findIn(now);
-      return found !== undefined;
-    });
-    if (isError(answer)) return answer;
-    found = answer ?? found;
-    if (found) void closeRepetitions(found.id, attempt, former);
-  }
-  userStorage.set(KEPT, '');
+export async function createGroup(group: NewGroup): Promise<CreatedGroup | ErrorValue> {
+  const before = ownGroups();
+  let found: CreatedGroup | undefined;
+  const answer = await settle(openGroup(group), async () => {
+    const [former, now] = await Promise.all([before, ownGroups()]);
+    if (isError(former) || isError(now)) return undefined;
+    const named = now.filter(({ title }) => title === group.title?.trim());
+    found = named.find(({ id }) => !former.some((one) => one.id === id));
+    if (found) return true;
+    // The first list may have come after the new group.
+    return named.length > 0 ? undefined : false;
+  });
+  if (isError(answer)) return answer;
   groupListsChanged();
   // Nobody creates a second group of the same service, or uses a promotion for new owners twice.
   makeStale('/carousel/getServicesByCategories', '/promo/get_user_promo');
-  return found as CreatedGroup;
+  return answer ?? (found as CreatedGroup);
 }
