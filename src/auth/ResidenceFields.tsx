@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { LanguageStore } from '@/i18n/LanguageStore';
-import { countryName } from '@/i18n/places/countryName';
 import { FormErrors } from '@/kit/fields/FormErrors';
 import { SelectField } from '@/kit/fields/SelectField';
 import { loadWhenAnswered } from '@/services/whenAnswered';
@@ -59,10 +58,7 @@ export const ResidenceFields = observer(function ResidenceFields({
         labelTitle={LanguageStore.get('LoginOrSignup.CompleteSignup.countryResidence')}
         autoComplete="country"
         required
-        items={activeCountries.map(({ code, name }) => ({
-          value: code,
-          label: countryName(code, name),
-        }))}
+        items={activeCountries.map(({ code, name }) => ({ value: code, label: name }))}
         value={country}
         onChange={({ target }) => onChange({ country: target.value, state: '', city: '' })}
       />

@@ -33,8 +33,8 @@ it('offers the countries and states in which people can have an account', async 
   expect(await SettingStore.getCountries()).toBe(true);
   expect(MarketStore.activeCountries[0]).toEqual({ name: 'Italy', code: 'IT', stateRequired: false });
   expect(SettingStore.countries.slice(0, 2)).toEqual([
-    { input: 'Italy', output: 'ITA' },
-    { input: 'Spain', output: 'ESP' },
+    { input: 'Italia', output: 'ITA' },
+    { input: 'España', output: 'ESP' },
   ]);
   expect(await MarketStore.getActiveStates('US')).toContainEqual({ code: 'NY', fullName: 'New York' });
 });

@@ -136,17 +136,6 @@ it.each([
   expect(field('Email address').disabled).toBe(true);
 });
 
-it('names the country of residence in the language on screen, and sends its code', async () => {
-  await open('visitor', <ProfileSettingsPage />);
-  await act(() => LanguageStore.init('pt'));
-  expect((await screen.findByLabelText<HTMLInputElement>('País de residência')).value).toBe('Itália');
-  await act(async () =>
-    fireEvent.click(await screen.findByRole('button', { name: 'Guardar as alterações' })),
-  );
-  await waitFor(() => expect(sandbox.requests(`${UMS}/updateAccount`)).toHaveLength(1));
-  expect(sandbox.requests(`${UMS}/updateAccount`)[0]?.body).toMatchObject({ countryResidence: 'IT' });
-});
-
 it('locks nothing while nobody knows: the service says what stays as it is', async () => {
   sandbox.fault({ path: '/mv-financial/financial/financialStatus', status: 503, times: 9 });
   await open('owner', <ProfileSettingsPage />);

@@ -40,6 +40,11 @@ it.each([
   expect(screen.queryByRole('heading')?.textContent).toBe(title);
 });
 
+it("keeps the address's title where a page has one of its own on wide screens only", () => {
+  open('/account/wallet', <ResponsiveHeader title={undefined} />);
+  expect(screen.getByRole('heading').textContent).toBe('Wallet');
+});
+
 it('goes home from a page that the app was opened on, else to the page before', async () => {
   open(
     '/account/wallet',

@@ -5,5 +5,5 @@ import { useRouteTitle } from './useRouteTitle';
 /** Phones show the title of a page, its own or that of its address, in place of the app's full header. */
 export const ResponsiveHeader = observer(function ResponsiveHeader(own: PageHeaderProps) {
   const title = useRouteTitle();
-  return <PageHeader title={title} {...own} />;
+  return <PageHeader {...own} title={own.title ?? title} />;
 });

@@ -1,24 +1,13 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { LanguageStore } from '@/i18n/LanguageStore';
-import { countryName } from '@/i18n/places/countryName';
 import { unrecorded } from '@/kit/unrecorded';
 import { loadWhenAnswered } from '@/services/whenAnswered';
 import { UserStore } from '@/stores/UserStore';
 import { Form } from '@/ui/fields/Form';
-import { Input } from '@/ui/fields/Input';
 import { SettingStore } from '../SettingStore';
 import { addressExamples } from './addressExamples';
 import { useIsVerified } from './useIsVerified';
-
-/** The service knows the country by two letters, and so do we until it is shown. */
-const residence = {
-  get country() {
-    const { countryResidence } = SettingStore.user;
-    return countryResidence && countryName(countryResidence);
-  },
-  set: () => undefined,
-};
 
 /** Where the user was born and lives. */
 export const GeneralInfoForm = observer(function GeneralInfoForm() {
@@ -60,17 +49,11 @@ export const GeneralInfoForm = observer(function GeneralInfoForm() {
             disabled: isLocked,
           },
           {
-            form: 'children',
-            children: (
-              <Input
-                key="residence"
-                store={residence}
-                entry="country"
-                title="AccountSettings.countryResidenceTitle"
-                placeholder="AccountSettings.countryResidencePlaceholder"
-                disabled
-              />
-            ),
+            form: 'input',
+            entry: 'user.countryResidence',
+            title: 'AccountSettings.countryResidenceTitle',
+            placeholder: 'AccountSettings.countryResidencePlaceholder',
+            disabled: true,
           },
           {
             form: 'input',
