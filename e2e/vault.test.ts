@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { watchSecrets } from './secrets';
-import { useVisit, Visit } from './visit';
+import { useVisit } from './visit';
 
 const visit = useVisit();
 
@@ -66,20 +66,4 @@ it('nobody loses typed credentials by a step back alone', async () => {
   await app.press("Don't save");
   await app.page.getByRole('button', { name: /Vaultlet Service/ }).waitFor();
   expect(await app.path()).toMatch(/^\/post\/\d+$/);
-});
-
-it('an owner hears of credentials that were on their way when another tab signed out', async () => {
-  const { current: first } = visit;
-  await first.open('/_sandbox/try/owner?on=browser');
-  await first.press(/Vaultlet Service/);
-  await first.page.getByLabel('Password', { exact: true }).fill('New-Otter-1');
-  await first.breaks({ path: '/mv-ums/ums/sharing/secrets/getSecrets/*', delay: 5000 });
-  await first.press('Update credentials');
-  const second = new Visit(await first.page.context().newPage(), first.address);
-  await second.open('/logout');
-  await first.isAt('/login');
-  await first.fillIn('owner@mivelo.test');
-  await first.sees('Were the credentials saved?');
-  await first.press('Check');
-  await first.page.getByLabel('Password', { exact: true }).waitFor();
 });

@@ -51,7 +51,7 @@ export const cases: Case[] = [
     name: 'vault-untried',
     email: 'federico.bianco@people.test',
     path: `/post/${moneyStoryIds.ofBruno}`,
-    what: 'Credentials that nobody has tried yet: who looks at them is asked on the next visit',
+    what: 'Credentials that nobody has confirmed yet: a member is asked whether they work',
   },
   {
     name: 'vault-by-address',

@@ -4,14 +4,14 @@ import type { Account } from '../seeds/accounts.ts';
 import type { Group, Secret, Verdict } from '../seeds/groups.ts';
 import { state } from '../state.ts';
 import { serviceOf } from './find.ts';
-import { assertOwner, statusOf } from './standing.ts';
+import { assertOwner, isMember } from './standing.ts';
 
 export const secretOf = (group: Pick<Group, 'id'>): Secret | undefined =>
   state.secrets.find(({ groupId }) => groupId === group.id);
 
-/** The credentials belong to the owner and to those whose share is paid. */
+/** The credentials are for the owner and the members, also when a share has run out. */
 export const maySeeSecrets = (account: Pick<Account, 'id'>, group: Group): boolean =>
-  ['owner', 'joiner', 'suspended'].includes(statusOf(account, group));
+  group.ownerId === account.id || isMember(account, group);
 
 /** What members say of a group's credentials: the latest word counts. */
 export function secretStatusOf(group: Pick<Group, 'id'>): 'MISSING' | 'UNKNOWN' | Verdict['status'] {

@@ -1,6 +1,6 @@
 import { createStore } from '@/lib/BaseStore';
-import { KeptByGroup } from '../KeptByGroup';
 import type { Id } from './ChatFrame';
+import { KeptByGroup } from './KeptByGroup';
 
 /** What somebody has typed and not sent. */
 export const ChatDraftStore = createStore(

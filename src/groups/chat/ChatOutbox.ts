@@ -1,7 +1,7 @@
 import { createStore } from '@/lib/BaseStore';
 import { UserStore } from '@/stores/UserStore';
-import { KeptByGroup } from '../KeptByGroup';
 import type { Id } from './ChatFrame';
+import { KeptByGroup } from './KeptByGroup';
 import { isSameText, type Message } from './Message';
 
 /** How something is said. */

@@ -12,9 +12,7 @@ import {
 } from '@/services/groups/secrets';
 import { ToastStore } from '@/stores/ToastStore';
 import { GroupPart } from './GroupPart';
-import { TriedCredentials } from './TriedCredentials';
 import { UnfinishedGroups } from './UnfinishedGroups';
-import { rememberSaving } from './unheardSavings';
 
 type Item = Partial<VaultItem>;
 
@@ -81,10 +79,7 @@ export class Credentials extends GroupPart {
   async getVault(): Promise<boolean | undefined> {
     const { id } = this.group;
     if (!id) return false;
-    const isThere = await this.ask('status', fetchSecret(id), (reply) => this.take(reply));
-    // Later ones that merely show are not what a member has tried.
-    if (isThere && (await TriedCredentials.compare(id, this.held)) === 'untried') await this.markTried();
-    return isThere;
+    return this.ask('status', fetchSecret(id), (reply) => this.take(reply));
   }
 
   /** The owner may have changed them since: what is on screen stays until the answer comes. */
@@ -98,7 +93,6 @@ export class Credentials extends GroupPart {
     const reply = await fetchSavedSecret(this.group.id);
     if (isError(reply)) throw reply;
     runInAction(() => this.take(reply));
-    void this.markTried();
     return this.item[name] ?? '';
   }
 
@@ -130,7 +124,7 @@ export class Credentials extends GroupPart {
     this.sent = sent;
     this.typed = {};
     UnfinishedGroups.keep(this.group);
-    const saving = this.takeOver(
+    const isSaved = await this.takeOver(
       this.send(sent, secretType),
       (held) => {
         this.held = held;
@@ -150,7 +144,6 @@ export class Credentials extends GroupPart {
         } else ToastStore.failure(failure, 'CryptoStore.setVault');
       },
     );
-    const isSaved = await rememberSaving(this.group.id, saving);
     if (!this.isUnsaved) UnfinishedGroups.release(this.group);
     return isSaved === true;
   }
@@ -176,27 +169,6 @@ export class Credentials extends GroupPart {
   discard() {
     this.typed = {};
     if (!this.isSaving) UnfinishedGroups.release(this.group);
-  }
-
-  /** A member sees or copies what is on screen, and can say from then on whether it works. */
-  async markTried(): Promise<void> {
-    if (this.group.isUserOwned) return;
-    await TriedCredentials.keep(this.group.id, this.held);
-  }
-
-  /**
-   * Reads them anew before a member says whether they work: that word is for those that the member has tried. They may be
-   * others by now, or have never been seen. Undefined when nobody says.
-   */
-  async compareWithTried(): Promise<'same' | 'changed' | 'untried' | undefined> {
-    const isKnown = await this.ask('tried', fetchSecret(this.group.id), (reply) => this.take(reply));
-    if (!isKnown) return undefined;
-    return TriedCredentials.compare(this.group.id, this.held);
-  }
-
-  /** Who has never looked at them has nothing to say of them. They are read at a press only, so newer ones show at the answer. */
-  get canBeJudged(): boolean {
-    return TriedCredentials.of(this.group.id) !== undefined;
   }
 
   toggleMask() {

@@ -132,10 +132,9 @@ export class Vaultlet extends GroupPart {
   get loggedRating(): SecretStatus {
     return this.logged.secretStatus ?? 'UNKNOWN';
   }
-  /** The credentials are for whoever runs the group or has paid for the time being. An experience has none. */
+  /** The credentials are for whoever runs the group or belongs to it. */
   get isAuthorized(): boolean {
-    if (this.group.isExperience) return false;
-    return this.group.isUserOwned || (this.group.isUserJoinedOrSuspended && !this.group.loggedUser.expired);
+    return this.group.isUserOwned || this.group.isUserJoinedOrSuspended;
   }
   get isRatingBad(): boolean {
     return this.rating.global === 'WRONG';

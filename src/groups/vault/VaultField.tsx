@@ -53,11 +53,7 @@ export const VaultField = observer(function VaultField({ name, isMasked, onShow,
           <MvIconButton
             className="OutlinedField--button"
             aria-label={`${translate(what)}: ${label}`}
-            onClick={() => {
-              if (!canShow) return copyCredential(name, isMasked);
-              void CryptoStore.markTried();
-              return onShow();
-            }}
+            onClick={() => (canShow ? onShow() : copyCredential(name, isMasked))}
           >
             {canShow ? <EyeIcon /> : <CopyIcon />}
           </MvIconButton>

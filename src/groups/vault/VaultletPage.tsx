@@ -19,7 +19,7 @@ import { VaultletStore } from './VaultletStore';
 const VaultletPage = observer(function VaultletPage({ id }: { id: string }) {
   const { isThere, failure, retry } = useOpenGroup(id);
   useVault(isThere ? PostStore.id : '', VaultletStore.isAuthorized);
-  // Over credentials people get answers only, such as whether those they sent were saved.
+  // Over credentials people get answers only.
   useEffect(holdUninvited, []);
   const goBack = useGoBack();
   const leave = () => {

@@ -45,21 +45,9 @@ const RateChoice = observer(function RateChoice({ vaultlet }: Pick<OpenGroup, 'v
 });
 
 async function rate(group: OpenGroup) {
-  const { vaultlet, credentials } = group;
-  if (vaultlet.rating.user === 'UNKNOWN') return ToastStore.error('Button.press');
+  if (group.vaultlet.rating.user === 'UNKNOWN') return ToastStore.error('Button.press');
   const question = ModalStore.opened('standard');
-  const standing = await credentials.compareWithTried();
-  // Whoever has closed it has changed their mind.
-  if (!question.isThere()) return false;
-  if (standing === undefined) return ToastStore.error('Vaultlet.Store.setRating') || nameUnlessOpen(group);
-  if (standing === 'same') return (await vaultlet.setRating()) ? question.success() : nameUnlessOpen(group);
-  vaultlet.set('rating.user', 'UNKNOWN');
-  void vaultlet.getJoiners();
-  void vaultlet.getRating();
-  question.idle();
-  vaultlet.openManager();
-  await credentials.markTried();
-  return ToastStore.info(`Vaultlet.Store.${standing}`);
+  return (await group.vaultlet.setRating()) ? question.success() : nameUnlessOpen(group);
 }
 
 /** Asks a member whether the credentials work. */

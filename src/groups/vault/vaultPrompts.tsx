@@ -40,7 +40,7 @@ export const vaultPrompts: GroupPrompt[] = [
   {
     // Whoever has just paid hasn't tried them yet.
     canWait: true,
-    isDue: () => isForMember() && VaultletStore.isRatingUnknown && CryptoStore.canBeJudged,
+    isDue: () => isForMember() && VaultletStore.isRatingUnknown,
     prepare: () => import('./openRateModal'),
     open: ({ openRateModal }: typeof import('./openRateModal')) => openRateModal(),
   },

@@ -102,12 +102,6 @@ const texts = {
         'Your joiners have had problems with the credentials you saved on Vaultlet\n\nCheck that the data you have saved is correct',
       button: 'Got it',
     },
-    UnheardModal: {
-      title: 'Were the credentials saved?',
-      description:
-        'You were signed out, or the app was closed, while the credentials of && were being saved.\nPlease check that the new ones are there.',
-      button: 'Check',
-    },
     JoinerEmailModal: {
       title: 'Email for %%',
       description:

@@ -102,12 +102,6 @@ export default {
         'Los participantes han tenido problemas con los datos que guardaste en Vaultlet\n\nComprueba que sean correctos',
       button: 'Entendido',
     },
-    UnheardModal: {
-      title: '¿Se guardaron los datos de acceso?',
-      description:
-        'La sesión o la app se cerró mientras guardábamos los datos de acceso de &&.\nComprueba que estén los nuevos.',
-      button: 'Comprobar',
-    },
     JoinerEmailModal: {
       title: 'Correo para %%',
       description:

@@ -107,12 +107,6 @@ export default {
         'I partecipanti hanno avuto problemi con le credenziali che hai salvato su Vaultlet\n\nControlla che siano corrette',
       button: 'Ho capito',
     },
-    UnheardModal: {
-      title: 'Le credenziali sono state salvate?',
-      description:
-        'La sessione o l’app si è chiusa mentre salvavamo le credenziali di &&.\nControlla che ci siano quelle nuove.',
-      button: 'Controlla',
-    },
     JoinerEmailModal: {
       title: 'Email per %%',
       description:

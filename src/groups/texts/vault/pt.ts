@@ -102,12 +102,6 @@ export default {
         'Os participantes tiveram problemas com os dados que guardaste no Vaultlet\n\nConfirma que estão certos',
       button: 'Percebi',
     },
-    UnheardModal: {
-      title: 'Os dados de acesso foram guardados?',
-      description:
-        'A sessão ou a app fechou-se enquanto guardávamos os dados de acesso de &&.\nVerifica se estão lá os novos.',
-      button: 'Verificar',
-    },
     JoinerEmailModal: {
       title: 'Email para %%',
       description:

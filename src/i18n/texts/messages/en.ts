@@ -49,10 +49,6 @@ const texts = {
           not_authorized: "Only this group's active members can see the service credentials",
         },
       },
-      Store: {
-        changed: 'The admin has saved new credentials. Try them before you tell us whether they work.',
-        untried: 'Have a look at the credentials and try them. Then tell us whether they work.',
-      },
     },
     Withdraw: {
       pending: "We're checking your document. You can withdraw as soon as it's approved.",

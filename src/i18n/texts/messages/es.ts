@@ -52,10 +52,6 @@ export default {
           not_authorized: 'Solo los participantes activos del grupo pueden ver los datos de acceso',
         },
       },
-      Store: {
-        changed: 'El admin ha guardado datos de acceso nuevos. Pruébalos antes de decirnos si funcionan.',
-        untried: 'Mira los datos de acceso y pruébalos. Después dinos si funcionan.',
-      },
     },
     Withdraw: {
       pending: 'Estamos revisando tu documento. Podrás retirar dinero en cuanto lo aprobemos.',

@@ -52,10 +52,6 @@ export default {
           not_authorized: 'Solo i partecipanti attivi del gruppo possono vedere le credenziali',
         },
       },
-      Store: {
-        changed: 'L’admin ha salvato nuove credenziali. Provale prima di dirci se funzionano.',
-        untried: 'Guarda le credenziali e provale. Poi dicci se funzionano.',
-      },
     },
     Withdraw: {
       pending: 'Stiamo controllando il tuo documento. Potrai prelevare appena sarà approvato.',

@@ -51,10 +51,6 @@ export default {
           not_authorized: 'Só os participantes ativos do grupo podem ver os dados de acesso',
         },
       },
-      Store: {
-        changed: 'O admin guardou novos dados de acesso. Experimenta-os antes de nos dizeres se funcionam.',
-        untried: 'Vê os dados de acesso e experimenta-os. Depois diz-nos se funcionam.',
-      },
     },
     Withdraw: {
       pending: 'Estamos a verificar o teu documento. Podes levantar dinheiro assim que for aprovado.',

@@ -1,6 +1,6 @@
 import { SimpleStore } from '@/lib/BaseStore';
 import { userStorage } from '@/services/userStorage';
-import type { Id } from './chat/ChatFrame';
+import type { Id } from './ChatFrame';
 
 type Records<Value> = Readonly<Record<Id, Value>>;
 
