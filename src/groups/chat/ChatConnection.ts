@@ -6,7 +6,7 @@ import type { ChatFrame, FrameMessage, FrameType, Id } from './ChatFrame';
 import { isSameText } from './Message';
 
 /** Whoever leaves a question unanswered for so long isn't there any more. */
-const PATIENCE_MS = 10_000;
+const PATIENCE_MS = 30_000;
 
 const successes = ['AUTHORIZED', 'MESSAGE_SENT', 'PINNED', 'UNPINNED', 'SUCCESS'];
 

@@ -9,7 +9,7 @@ import { ChatConnection } from './ChatConnection';
 import { type ChatFrame, ChatStatus, type FrameMessage, type FrameType, type Id } from './ChatFrame';
 import { ChatOutbox, type Outgoing } from './ChatOutbox';
 import { ChatPeople } from './ChatPeople';
-import { type Message, toMessage, withoutRepetition } from './Message';
+import { type Message, toMessage } from './Message';
 
 /** For a connection that may have died while the phone slept. */
 const WAKE_PATIENCE_MS = 6000;
@@ -57,9 +57,8 @@ export const ChatRoom = createStore(
 
     /** The messages, with the beginning of each day before those of that day. */
     get _rows(): (number | Message)[] {
-      const shown = this.hasOlder ? this.messages : withoutRepetition(this.messages);
-      return shown.flatMap((message, index) =>
-        message.day === shown[index - 1]?.day ? message : [message.day, message],
+      return this.messages.flatMap((message, index) =>
+        message.day === this.messages[index - 1]?.day ? message : [message.day, message],
       );
     }
 
@@ -92,7 +91,7 @@ export const ChatRoom = createStore(
       const entry = await connection.open();
       const latest = isError(entry) ? entry : await this.askForLatest(connection);
       if (connection !== this.#connection) return false;
-      if (isError(latest)) this.fail(latest);
+      if (isError(entry)) this.fail(entry);
       else this.join(latest);
       return this.isOpen;
     }
@@ -118,13 +117,14 @@ export const ChatRoom = createStore(
       if (isSeen) this.#connection?.tell('SetLastSeenMessage');
     }
 
-    private join(latest: FrameMessage) {
-      this.takeLatest(latest);
+    /** Whoever is let in may write, also where the service doesn't give out what was said. */
+    private join(latest: FrameMessage | ErrorValue) {
+      const isKnown = !isError(latest);
+      if (isKnown) this.takeLatest(latest);
       this.status = ChatStatus.AUTHORIZED;
-      void this.findOut(ChatOutbox.unanswered(PostStore.id));
+      if (isKnown) void this.findOut(ChatOutbox.unanswered(PostStore.id));
     }
 
-    /** A chat that can't say what was said is no chat without messages. */
     private fail(reason: ErrorValue) {
       this.close();
       const isRefused = serverMessage(reason) === 'NOT_AUTHORIZED';
@@ -141,13 +141,13 @@ export const ChatRoom = createStore(
       await Promise.all(doubtful.map(whenReleased));
       const open = () => ChatOutbox.unanswered(id).filter(({ key }) => doubtful.includes(key));
       // Whatever has come by then is here once this is answered.
-      if (open().length) await connection?.ask('GetMessengers', {}, WAKE_PATIENCE_MS);
+      if (open().length) await connection?.ask('GetMessengers');
       const isKnown = (last: Id | undefined) => this.messages.some((one) => one.id === last);
       while (connection === this.#connection) {
         if (!this.hasOlder || open().every(({ after }) => isKnown(after)))
           return ChatOutbox.markLost(id, open());
-        const answer = await this.getUnreadMessages();
-        if (isError(answer) && connection === this.#connection) return this.fail(answer);
+        // Nobody knows, then.
+        if (isError(await this.getUnreadMessages())) return;
       }
     }
 

@@ -1,7 +1,6 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { resetSignedInStores } from '@/lib/BaseStore';
 import { isError } from '@/services/AppError';
-import { fetchNotification } from '@/services/fetchers';
 import { onSessionRefused } from '@/services/request';
 import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
@@ -96,21 +95,12 @@ it('counts what is said as seen only while it is on screen', async () => {
   expect(seen()).toBe(last);
 });
 
-it('shows the first message of a new group once, though the browser has sent it twice', async () => {
-  await sandbox.signIn('owner@mivelo.test');
-  UserStore.set('user.id', OLIVIA);
-  sandbox.state.chatMessages = sandbox.state.chatMessages.filter(({ groupId }) => groupId !== GROUP);
-  sandbox.fault({ path: '/mv-notification/notification/chatInfo/firstMessage', twice: true });
-  await fetchNotification('/chatInfo/firstMessage', {
-    method: 'POST',
-    body: JSON.stringify({ sharingPostId: GROUP, message: 'Welcome' }),
-  });
-  await PostStore.get(GROUP);
-  await ChatStore.init();
+it('lets a member write though the service doesn’t give out what was said', async () => {
+  await control('chat', { mode: 'refusing' });
+  expect([await ChatStore.init(), inOrder()]).toEqual([true, []]);
+  await control('chat', { mode: 'normal' });
   await type('Hello');
-  await vi.waitFor(() => expect(inOrder()).toEqual(['Welcome', 'Welcome', 'Hello']));
-  const [, shown, hello, ...others] = ChatStore._rows;
-  expect([shown, hello, others]).toMatchObject([{ id: ChatStore.pinned?.id }, { text: 'Hello' }, []]);
+  expect(inOrder()).toEqual(['Hello']);
 });
 
 it('pages back to the first message, whatever comes meanwhile, and shows none twice', async () => {
@@ -264,7 +254,7 @@ it.each([
   const { say } = await import('../../../sandbox/chat/say');
   const group = sandbox.state.groups.find(({ id }) => id === GROUP);
   if (group) say({ id }, group, 'Something else');
-  await vi.advanceTimersByTimeAsync(10_000);
+  await vi.advanceTimersByTimeAsync(30_000);
   await sending;
   await vi.waitFor(() => expect(onItsWay()).toEqual(['Are you there?: not sent']));
   expect(inOrder().at(-1)).toBe('Something else');
@@ -277,7 +267,7 @@ it.each(['unreachable', 'silent'] as const)(
     vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
     const opening = ChatStore.init();
     expect(ChatStore.status).toBe('PENDING');
-    await vi.advanceTimersByTimeAsync(10_000);
+    await vi.advanceTimersByTimeAsync(30_000);
     expect([await opening, ChatStore.status]).toEqual([false, 'ERROR']);
     sandbox.state.chatMode = 'normal';
     expect(await ChatStore.init()).toBe(true);

@@ -34,18 +34,3 @@ export function toMessage(data: ChatMessageData): Message {
 /** The service may take off the space around a text. */
 export const isSameText = (one: string | undefined, other: string | undefined): boolean =>
   one?.trim() === other?.trim();
-
-const MOMENT_MS = 60_000;
-
-/**
- * The first message of a new group goes out as a request, which a browser may send twice, and the chat takes back nothing. Of
- * the two the later one counts, as it is pinned. `messages` begin with the first of the chat.
- */
-export function withoutRepetition(messages: readonly Message[]): readonly Message[] {
-  const begin = messages.findIndex(({ sender, text, sentAt }, index) => {
-    const next = messages[index + 1];
-    const isSame = next?.sender === sender && isSameText(next?.text, text);
-    return !isSame || (next?.sentAt ?? 0) - sentAt > MOMENT_MS;
-  });
-  return begin > 0 ? messages.slice(begin) : messages;
-}
