@@ -5,16 +5,18 @@ import { SharingsStore } from './SharingsStore';
 
 const sandbox = useSandbox();
 
-it('counts a share as to be paid, and the group as one for friends, until others have taken the last slot', async () => {
+it('holds every accepted request, and offers friends only what has a free slot', async () => {
   await sandbox.signIn('member@mivelo.test');
   await SharingsStore.pending.getFirstPage();
   const known = () =>
     [SharingsStore.accepted, SharingsStore.withRoom].map((posts) =>
-      posts.some(({ details }) => details.id === storyIds.toPay),
+      [storyIds.toPay, storyIds.toConfirm].map((id) => posts.some(({ details }) => details.id === id)),
     );
-  expect(known()).toEqual([true, true]);
-  for (const group of sandbox.state.groups) if (group.id === storyIds.toPay) group.totalSlots = 0;
+  expect(known()[0]).toEqual([true, true]);
+  for (const group of sandbox.state.groups) group.totalSlots = 0;
   await SharingsStore.pending.refresh();
-  expect(known()).toEqual([false, false]);
-  expect(SharingsStore._pending).toHaveLength(SharingsStore.pending.length);
+  expect(known()).toEqual([
+    [true, true],
+    [false, false],
+  ]);
 });

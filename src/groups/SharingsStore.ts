@@ -24,11 +24,8 @@ export const SharingsStore = createStore(
     created!: Pager<SharingPost>;
     joined!: Pager<SharingPost>;
     pending!: Pager<SharingPost>;
-    /** The user was asked to spread the groups that they wait for. Once is enough. */
-    wasAskedToShare!: boolean;
 
     override factory() {
-      this.wasAskedToShare = false;
       this.created = createInstance(Pager<SharingPost>, () => this.getOwned());
       this.joined = createInstance(Pager<SharingPost>, () => this.getJoined());
       this.pending = createInstance(Pager<SharingPost>, () => this.getPending());
@@ -57,12 +54,14 @@ export const SharingsStore = createStore(
 
     /** What an owner has accepted and the user has still to pay. */
     get accepted(): SharingPost[] {
-      return this.pending.data.filter((post) => standingIn(post) === 'accepted');
+      return this.pending.data.filter(({ userStatus }) => userStatus === 'accepted');
     }
 
     /** The groups that the user waits for and friends can still join. */
     get withRoom(): SharingPost[] {
-      return this.pending.data.filter((post) => ['accepted', 'asked'].includes(standingIn(post)));
+      return this.pending.data.filter(
+        (post) => post.details.freeSlots !== 0 && ['accepted', 'asked'].includes(standingIn(post)),
+      );
     }
 
     /** Offered to features. */

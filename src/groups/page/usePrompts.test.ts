@@ -25,28 +25,26 @@ async function visit(group: number) {
   await PostStore.open(group);
   return renderHook(usePrompts);
 }
-const isAsked = () => ModalStore.isPending('sharePosts');
 const lookAround = () => new Promise((resolve) => setTimeout(resolve, LOOKS_MS));
 
-it('asks once a visit, not again after a look into the chat, and keeps nobody from a share to pay', async () => {
+it('asks at each visit to bring others into the groups that somebody waits for, and then what else there is', async () => {
   await sandbox.signIn('member@mivelo.test');
   await UserStore.init();
   await SharingsStore.pending.getFirstPage();
+  const isAsked = (name: 'sharePosts' | 'standard') =>
+    waitFor(() => expect(ModalStore.isPending(name)).toBe(true), { timeout: PATIENCE_MS });
 
-  const due = await visit(storyIds.toRenew);
-  await lookAround();
-  expect(isAsked()).toBe(false);
-  due.unmount();
-
-  const first = await visit(storyIds.joined);
-  await waitFor(() => expect(isAsked()).toBe(true), { timeout: PATIENCE_MS });
+  const first = await visit(storyIds.toPay);
+  await isAsked('sharePosts');
   ModalStore.idle('sharePosts');
   first.unmount();
 
-  SharingsStore.set('wasAskedToShare', false);
   await visit(storyIds.joined);
-  await lookAround();
-  expect(isAsked()).toBe(false);
+  await isAsked('sharePosts');
+  ModalStore.idle('sharePosts');
+  PostStore.group.credentials.set('hasSecret', true);
+  PostStore.group.vaultlet.set('rating.global', 'UNKNOWN');
+  await isAsked('standard');
 });
 
 it('asks an owner once for a name of the group’s own, and covers nothing that opens meanwhile', async () => {

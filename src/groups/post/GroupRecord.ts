@@ -167,10 +167,7 @@ export class GroupRecord extends GroupPart {
     return isTaken && this.adminDetails.adminIsOnline !== undefined;
   }
 
-  /**
-   * Whoever has been a member for a month and has not said yet what it is like is asked on each visit, unless there is a
-   * share to pay first.
-   */
+  /** Whoever has been a member for a month and has not said yet what it is like is asked on each visit. */
   private async askForRating(): Promise<boolean | undefined> {
     const { rating } = this.group;
     const isAnswered = await rating.hasUserRated(this.id);
@@ -178,7 +175,7 @@ export class GroupRecord extends GroupPart {
     const isFirst = this.#isVisitNew;
     this.#isVisitNew = false;
     if (rating.hasUserRatedGroup) return rating.getUserRating(this.id);
-    if (isFirst && this.isInGroupByOneMonth && !this.isLoggedUserRenewable) rating.set('isDue', true);
+    if (isFirst && this.isInGroupByOneMonth) rating.set('isDue', true);
     return true;
   }
 

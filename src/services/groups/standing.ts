@@ -38,6 +38,9 @@ const standings: Record<MembershipStatus, Standing> = {
 
 const WITHOUT_SLOT: readonly Standing[] = ['accepted', 'asked', 'outside'];
 
+/** Their payment is on its way, and has the slot. */
+const PAYING: readonly (MembershipStatus | undefined)[] = ['confirm', 'request_submitted'];
+
 interface GroupOfUser {
   details: Partial<Pick<FeedPost['details'], 'status' | 'freeSlots' | 'serviceTag'>>;
   me?: { status?: MembershipStatus | undefined };
@@ -57,7 +60,7 @@ export function standingIn({ details, me, userStatus }: GroupOfUser): Standing {
   const { label } = statusRules(details.status);
   if (label === 'closing' || label === 'closed') return label;
   const standing = userStatus === 'accepted' ? 'accepted' : standings[me?.status ?? 'visitor'];
-  const isWithoutSlot = WITHOUT_SLOT.includes(standing);
+  const isWithoutSlot = WITHOUT_SLOT.includes(standing) && !PAYING.includes(me?.status);
   if (isInReview(details) && (isWithoutSlot || standing === 'owner')) return 'inReview';
   return details.freeSlots === 0 && isWithoutSlot ? 'full' : standing;
 }

@@ -90,14 +90,6 @@ it('changes only the stars that were chosen, also when another device has change
   expect(sandbox.state.ownerRatings.at(-1)).toMatchObject({ speed: 3, kindness: 5, communication: 1 });
 });
 
-it('asks nobody who has a share to pay first', async () => {
-  for (const membership of sandbox.state.memberships) membership.expiresAt = new Date(0).toISOString();
-  PostStore.reset();
-  await PostStore.open(storyIds.toRenew);
-  await waitFor(() => expect(RatingStore.hasUserRatedGroup).toBe(false));
-  expect(RatingStore.isDue).toBe(false);
-});
-
 it('is due also when news comes before the service has said whether the member has rated', async () => {
   PostStore.reset();
   sandbox.fault({ path: '/mv-feedback/feedback/rating/hasUserRated', delay: 500 });
