@@ -35,7 +35,7 @@ it('a feature is paid once though the first answer gets lost, and every price fo
   await current.sees('€ 4.99');
 });
 
-it('an order that was left goes on after a reload; its refusal is told once and leads back, and the next one is paid', async () => {
+it('an order that was left goes on after a reload; its refusal is told once, and the next one is paid', async () => {
   const { current } = visit;
   await current.page.setViewportSize(PHONE);
   await current.tries('store');
@@ -52,8 +52,7 @@ it('an order that was left goes on after a reload; its refusal is told once and 
 
   await current.open('/v2/');
   await current.sees(/The payment of No More Commissions failed\s+Error ST1030/);
-  await current.press('Try again');
-  await current.isAt('/store/NO_FEE');
+  await current.goTo('/store/NO_FEE');
   await current.press(/For 1 month/);
   await current.press('Buy Now');
   await current.press('Confirm');

@@ -26,7 +26,7 @@ const priceOf = ({ price, discountedPrice = price }: StorePlan): number => disco
 function assertSamePrice(account: Account, plan: StorePlan, { price, discountedPrice }: Partial<StorePrice>) {
   const shown = discountedPrice ?? price;
   const isSame = shown?.currency === currencyOf(account) && centsOf(shown) === priceOf(plan);
-  if (!isSame) refuse(409, 'PRICE_CHANGED');
+  if (!isSame) refuse(409, 'The price has changed', 'PRICE_CHANGED');
 }
 
 type StorePrice = AskedOrder['items'][number]['orderPlan'];
@@ -35,22 +35,22 @@ type StorePrice = AskedOrder['items'][number]['orderPlan'];
 export function placeOrder(account: Account, asked: Partial<AskedOrder>): StoreOrder {
   const { name = '', catalogId, uuid = '', paymentSource, items } = asked;
   const [item] = items ?? [];
-  if (!/^[\w-]{21}$/.test(uuid) || !item?.orderPlan) refuse(400, 'MISSING_DATA');
+  if (!/^[\w-]{21}$/.test(uuid) || !item?.orderPlan) refuse(400, 'Something is missing', 'MISSING_DATA');
   const earlier = state.storeOrders.find((one) => one.accountId === account.id && one.uuid === uuid);
   if (earlier) return earlier;
 
-  if (!account.risk.doPayment) refuse(403, 'USER_NOT_AUTHORIZED');
+  if (!account.risk.doPayment) refuse(403, 'Your account is limited', 'USER_NOT_AUTHORIZED');
   const catalog = state.storeCatalogs[name];
-  if (!catalog || catalog.id !== catalogId) refuse(409, 'CATALOG_CHANGED');
+  if (!catalog || catalog.id !== catalogId) refuse(409, 'Our offer has changed', 'CATALOG_CHANGED');
   const offered = catalog.items.find(({ tag }) => tag === item.tag);
   const plan = offered?.plans.find(({ period }) => period === item.orderPlan.period);
-  if (!offered || !plan) refuse(409, 'CATALOG_CHANGED');
+  if (!offered || !plan) refuse(409, 'Our offer has changed', 'CATALOG_CHANGED');
   const { tag } = offered;
-  if (hasFeature(account.id, tag)) refuse(409, 'FEATURE_ALREADY_ACTIVE');
+  if (hasFeature(account.id, tag)) refuse(409, 'You already have this service', 'FEATURE_ALREADY_ACTIVE');
   const isOpen = state.storeOrders.some(
     (one) => one.accountId === account.id && one.tag === tag && one.status === 'IN_PROCESS',
   );
-  if (isOpen) refuse(409, 'ORDER_IN_PROCESS');
+  if (isOpen) refuse(409, 'You have already ordered this', 'ORDER_IN_PROCESS');
   assertSamePrice(account, plan, item.orderPlan);
 
   const order: StoreOrder = {
@@ -72,11 +72,12 @@ export function placeOrder(account: Account, asked: Partial<AskedOrder>): StoreO
 
 function meansOf(account: Account, source: unknown, price: number): Pick<StoreOrder, 'last4' | 'course'> {
   if (source === 'WALLET') {
-    if (balanceOf(account).available < price) refuse(409, 'INSUFFICIENT_BALANCE');
+    if (balanceOf(account).available < price)
+      refuse(409, 'Insufficient balance on wallet', 'INSUFFICIENT_BALANCE');
     return { last4: null, course: {} };
   }
-  if (source !== 'CARD') refuse(400, 'MISSING_DATA');
-  const { last4 } = state.cards[account.id] ?? refuse(409, 'CARD_NOT_FOUND');
+  if (source !== 'CARD') refuse(400, 'Something is missing', 'MISSING_DATA');
+  const { last4 } = state.cards[account.id] ?? refuse(409, 'You have no saved card', 'CARD_NOT_FOUND');
   const course = { ...(state.nextPayment ?? testCardOf(last4)?.paying) };
   state.nextPayment = null;
   return { last4, course };

@@ -22,9 +22,9 @@ export default {
   movements: {
     order: async () => {
       const { orderWay } = await import('./order/orderWay');
-      return orderWay(({ variant, message, next }) => {
-        const open = () => NavigationStore.stack(next.place);
-        SnackbarStore.setSnackbar({ variant, message, actions: [{ label: next.label, onClick: open }] });
+      return orderWay(({ variant, message, label }) => {
+        const onClick = () => NavigationStore.stack('/store/purchases');
+        SnackbarStore.setSnackbar({ variant, message, actions: label ? [{ label, onClick }] : [] });
       });
     },
   },

@@ -10,9 +10,9 @@ import { Skeleton } from '../page/Skeleton';
 import { CardBrand } from './CardBrand';
 import { MvCardForm } from './MvCardForm';
 import { mvCardTexts } from './mvCardTexts';
+import type { PaymentMeans } from './PaymentMeans';
 import { PaymentOptionCard } from './PaymentOptionCard';
 import { SwipeSlider } from './SwipeSlider';
-import type { PaymentMeans } from './stillPays';
 
 interface MvCardProps {
   /** Offers the wallet too, if there is money in it. */

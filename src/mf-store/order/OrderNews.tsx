@@ -1,7 +1,7 @@
 import { type OwnTexts, useNamespacedTranslation } from '@/kit/hooks/useNamespacedTranslation';
 import { useFeatureName } from '@/kit/text/useFeatureName';
+import { errorMessage } from '@/services/AppError';
 import { failureText } from '@/services/failureText';
-import { messageForPeople } from '@/services/messageForPeople';
 import type { Ending } from '@/services/movements/Movement';
 import { hasEnded, type StoreOrderStatus } from './StoreOrderStatus';
 import { useFailureLines } from './useFailureLines';
@@ -13,7 +13,6 @@ const texts: OwnTexts = {
     other: 'Your earlier order had got through: {{feature}} is paid once, the way you confirmed it first',
     failed: 'The payment of {{feature}} failed',
     see: 'Your Purchases',
-    again: 'Try again',
   },
   es: {
     done: 'Ya tienes “{{feature}}”',
@@ -21,7 +20,6 @@ const texts: OwnTexts = {
       'Tu primer pedido había llegado: “{{feature}}” se paga una sola vez, como lo confirmaste al principio',
     failed: 'No se ha podido pagar “{{feature}}”',
     see: 'Tus compras',
-    again: 'Reintentar',
   },
   it: {
     done: 'Ora hai “{{feature}}”',
@@ -29,7 +27,6 @@ const texts: OwnTexts = {
       'Il tuo primo ordine era arrivato: “{{feature}}” si paga una volta sola, come l’avevi confermato all’inizio',
     failed: 'Il pagamento di “{{feature}}” non è riuscito',
     see: 'I tuoi acquisti',
-    again: 'Riprova',
   },
   pt: {
     done: 'Já tens “{{feature}}”',
@@ -37,7 +34,6 @@ const texts: OwnTexts = {
       'O teu primeiro pedido tinha chegado: “{{feature}}” paga-se uma só vez, como o confirmaste no início',
     failed: 'O pagamento de “{{feature}}” falhou',
     see: 'As tuas compras',
-    again: 'Tentar de novo',
   },
 };
 
@@ -58,11 +54,8 @@ export function OrderNews({ tag, ending: { isDone, reason }, isOther }: OrderNew
   const lines = useFailureLines(order);
   if (isDone) return t(isOther ? 'other' : 'done', { feature });
   // Refused at the door, it has no status.
-  const reasons = hasEnded(order) ? lines : [failureText(reason, messageForPeople(reason))];
+  const reasons = hasEnded(order) ? lines : [errorMessage(Object(reason).data) ?? failureText(reason)];
   return [t('failed', { feature }), ...reasons].join('\n');
 }
 
-/** What the press is called that leads on from there. */
-export function NextStep({ isDone }: { isDone: boolean }) {
-  return useOwnTexts().t(isDone ? 'see' : 'again');
-}
+export const SeePurchases = () => useOwnTexts().t('see');

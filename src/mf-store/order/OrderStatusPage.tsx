@@ -1,14 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { FlatButton } from '@/kit/buttons/FlatButton';
-import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
 import { useScreenParams } from '@/kit/microFrontend/ScreenParams';
 import { TitledPage } from '@/kit/page/TitledPage';
-import { address } from '@/lib/address';
 import { PurchasesButton } from '../PurchasesButton';
 import { useTexts } from '../useTexts';
 import { InvalidOrder } from './InvalidOrder';
-import { NextStep } from './OrderNews';
 import { PaymentProcessView } from './PaymentProcessView';
 import { PurchaseConfirmed } from './PurchaseConfirmed';
 import { useFailureLines } from './useFailureLines';
@@ -18,7 +14,6 @@ const Order = observer(function Order({ uuid }: { uuid: string }) {
   const { t } = useTexts();
   const { status, order } = useOrderStatus(uuid);
   const [isConfirmed, setConfirmed] = useState(false);
-  const navigateToUrl = useNavigateToUrl();
   const failureLines = useFailureLines(order);
 
   if (status === 'INVALID') return <InvalidOrder />;
@@ -36,22 +31,11 @@ const Order = observer(function Order({ uuid }: { uuid: string }) {
   if (!order || status !== 'FAILED')
     return <PaymentProcessView variant="processing" title={t('PaymentProcess.processing')} />;
   return (
-    <>
-      <PaymentProcessView
-        variant="failed"
-        title={t('PaymentProcess.failed')}
-        body={{ title: t('error'), lines: failureLines }}
-      />
-      <FlatButton
-        variant="contained"
-        fullWidth
-        onClick={() =>
-          navigateToUrl(order.name ? address`/store/${order.name}` : '/store', { replace: true })
-        }
-      >
-        <NextStep isDone={false} />
-      </FlatButton>
-    </>
+    <PaymentProcessView
+      variant="failed"
+      title={t('PaymentProcess.failed')}
+      body={{ title: t('error'), lines: failureLines }}
+    />
   );
 });
 

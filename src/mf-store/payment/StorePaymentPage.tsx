@@ -7,7 +7,7 @@ import { useScreenParams } from '@/kit/microFrontend/ScreenParams';
 import { GoBack } from '@/kit/page/GoBack';
 import { RouterRedirect } from '@/kit/page/RouterRedirect';
 import { MvCard } from '@/kit/payment/MvCard';
-import type { PaymentMeans } from '@/kit/payment/stillPays';
+import type { PaymentMeans } from '@/kit/payment/PaymentMeans';
 import { CatalogPage, type Offer } from '../catalog/CatalogPage';
 import { FeatureDescription } from '../catalog/FeatureDescription';
 import { FeatureTitle } from '../catalog/FeatureTitle';

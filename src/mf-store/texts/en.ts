@@ -46,20 +46,6 @@ export default {
     INSUFFICIENT_BALANCE: 'Insufficient balance on wallet',
     confirm: 'Confirm',
     unanswered: 'We don’t know yet whether this went through. Press Confirm again: you pay only once.',
-    unchecked: 'We couldn’t check what pays, so nothing was paid. Try again.',
-    changed: {
-      CARD: 'Your saved card has changed meanwhile. Have a look, then confirm again.',
-      WALLET: 'The balance of your wallet has changed meanwhile. Have a look, then confirm again.',
-    },
-    Errors: {
-      INSUFFICIENT_BALANCE: 'Insufficient balance on wallet',
-      PRICE_CHANGED: 'The price has changed. Check it, then confirm again.',
-      CATALOG_CHANGED: 'Our offer has changed. Check it, then confirm again.',
-      FEATURE_ALREADY_ACTIVE: 'You already have this service',
-      ORDER_IN_PROCESS: "You've already ordered this. It will be in your purchases once it's paid.",
-      CARD_NOT_FOUND: 'Add a card first',
-      USER_NOT_AUTHORIZED: "Your account has been limited: you can't buy anything at the moment",
-    },
   },
   PaymentProcess: {
     processing: 'Payment processing...',

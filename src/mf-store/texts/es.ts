@@ -45,20 +45,6 @@ export default {
     INSUFFICIENT_BALANCE: 'No tienes saldo suficiente en tu Wallet',
     confirm: 'Confirmar',
     unanswered: 'Aún no sabemos si el pago ha llegado. Pulsa Confirmar otra vez: solo pagas una vez.',
-    unchecked: 'No hemos podido comprobar tu forma de pago y no has pagado nada. Inténtalo de nuevo.',
-    changed: {
-      CARD: 'Tu tarjeta guardada ha cambiado. Mírala y confirma de nuevo.',
-      WALLET: 'El saldo de tu Wallet ha cambiado. Míralo y confirma de nuevo.',
-    },
-    Errors: {
-      INSUFFICIENT_BALANCE: 'No tienes saldo suficiente en tu Wallet',
-      PRICE_CHANGED: 'El precio ha cambiado. Míralo y confirma de nuevo.',
-      CATALOG_CHANGED: 'La oferta ha cambiado. Mírala y confirma de nuevo.',
-      FEATURE_ALREADY_ACTIVE: 'Ya tienes este servicio',
-      ORDER_IN_PROCESS: 'Ya lo has pedido. Aparecerá en tus compras cuando esté pagado.',
-      CARD_NOT_FOUND: 'Añade antes una tarjeta',
-      USER_NOT_AUTHORIZED: 'Hemos limitado tu cuenta: ahora mismo no puedes comprar nada',
-    },
   },
   PaymentProcess: {
     processing: 'Procesando el pago...',

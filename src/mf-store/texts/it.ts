@@ -46,20 +46,6 @@ export default {
     confirm: 'Conferma',
     unanswered:
       'Non sappiamo ancora se il pagamento è arrivato. Premi di nuovo Conferma: paghi una volta sola.',
-    unchecked: 'Non abbiamo potuto controllare il metodo di pagamento e non hai pagato nulla. Riprova.',
-    changed: {
-      CARD: 'La tua carta salvata è cambiata. Dai un’occhiata e conferma di nuovo.',
-      WALLET: 'Il credito del tuo Wallet è cambiato. Dai un’occhiata e conferma di nuovo.',
-    },
-    Errors: {
-      INSUFFICIENT_BALANCE: 'Credito insufficiente nel Wallet',
-      PRICE_CHANGED: 'Il prezzo è cambiato. Dai un’occhiata e conferma di nuovo.',
-      CATALOG_CHANGED: 'L’offerta è cambiata. Dai un’occhiata e conferma di nuovo.',
-      FEATURE_ALREADY_ACTIVE: 'Hai già questo servizio',
-      ORDER_IN_PROCESS: 'L’hai già ordinato. Lo trovi tra i tuoi acquisti appena è pagato.',
-      CARD_NOT_FOUND: 'Aggiungi prima una carta',
-      USER_NOT_AUTHORIZED: 'Abbiamo limitato il tuo account: al momento non puoi comprare nulla',
-    },
   },
   PaymentProcess: {
     processing: 'Pagamento in corso...',

@@ -46,20 +46,6 @@ export default {
     INSUFFICIENT_BALANCE: 'Não tens saldo suficiente na Carteira',
     confirm: 'Confirmar',
     unanswered: 'Ainda não sabemos se o pagamento chegou. Carrega de novo em Confirmar: só pagas uma vez.',
-    unchecked: 'Não conseguimos verificar a forma de pagamento e não pagaste nada. Tenta de novo.',
-    changed: {
-      CARD: 'O teu cartão guardado mudou entretanto. Vê e confirma de novo.',
-      WALLET: 'O saldo da tua Carteira mudou entretanto. Vê e confirma de novo.',
-    },
-    Errors: {
-      INSUFFICIENT_BALANCE: 'Não tens saldo suficiente na Carteira',
-      PRICE_CHANGED: 'O preço mudou entretanto. Vê e confirma de novo.',
-      CATALOG_CHANGED: 'A oferta mudou entretanto. Vê e confirma de novo.',
-      FEATURE_ALREADY_ACTIVE: 'Já tens este serviço',
-      ORDER_IN_PROCESS: 'Já fizeste este pedido. Aparece nas tuas compras assim que estiver pago.',
-      CARD_NOT_FOUND: 'Adiciona primeiro um cartão',
-      USER_NOT_AUTHORIZED: 'Limitámos a tua conta: de momento não podes comprar nada',
-    },
   },
   PaymentProcess: {
     processing: 'A processar o pagamento...',
