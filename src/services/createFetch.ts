@@ -36,6 +36,9 @@ export async function parseResponse(reply: Response): Promise<unknown> {
   return reply.status === 204 ? null : reply.text();
 }
 
+/** A data hook says soon that something doesn't come, and asks again by itself. */
+const READING_LIMIT_MS = 8000;
+
 /** Makes the fetcher of one service. It raises on failure. */
 export function createFetch(
   baseAddress: string,
@@ -57,6 +60,7 @@ export function createFetch(
         return headers;
       },
       read: (reply) => parseResponse(reply) as Promise<T>,
+      readingLimitMs: READING_LIMIT_MS,
     });
   };
 }

@@ -16,16 +16,16 @@ export interface Call<Answer> extends Omit<RequestInit, 'headers' | 'signal'> {
   headers: (token: Token) => Headers;
   /** Gives what a reply says, or raises what the caller shall get as the failure. */
   read: (reply: Response) => Promise<Answer>;
+  /** How long a reading is waited for, where that is less than for all others. */
+  readingLimitMs?: number;
 }
 
-const READING_LIMIT_MS = 8000;
-const CHANGE_LIMIT_MS = 30_000;
+/** Slow services get through. But a connection can hang for ever. */
+export const LIMIT_MS = 30_000;
 const UPLOAD_LIMIT_MS = 2 * 60_000;
 
-function timeLimitOf(isReading: boolean, body: unknown): number {
-  if (body instanceof FormData || body instanceof Blob) return UPLOAD_LIMIT_MS;
-  return isReading ? READING_LIMIT_MS : CHANGE_LIMIT_MS;
-}
+const limitOf = (body: unknown): number =>
+  body instanceof FormData || body instanceof Blob ? UPLOAD_LIMIT_MS : LIMIT_MS;
 
 const refusalListeners = new Set<() => void>();
 
@@ -109,7 +109,8 @@ function followOwner() {
  * to the user who asked. `again` is the question that this repeats.
  */
 export async function request<Answer>(call: Call<Answer>, again?: Question): Promise<Answer> {
-  const { address, token, tokenSource = getAuthorizationToken, headers: headersFor, read, ...init } = call;
+  const { address, token, tokenSource = getAuthorizationToken, headers: headersFor, read, ...rest } = call;
+  const { readingLimitMs, ...init } = rest;
   const isReading = isQuestion(address, init.method);
   const control = new AbortController();
   const { signal } = control;
@@ -138,7 +139,7 @@ export async function request<Answer>(call: Call<Answer>, again?: Question): Pro
   const timeUp = new Promise<never>((_, fail) => {
     signal.onabort = () => fail(signal.reason);
   });
-  const timer = setTimeout(() => control.abort(), timeLimitOf(isReading, init.body));
+  const timer = setTimeout(() => control.abort(), (isReading && readingLimitMs) || limitOf(init.body));
   try {
     const answer = Promise.race([exchange(), timeUp, owner.left]);
     firstScreen.awaits(answer);

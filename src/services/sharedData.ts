@@ -1,3 +1,4 @@
+import { LIMIT_MS } from './request';
 import { session, userOf } from './session';
 
 /** How data of the back end are known to stores and data hooks: by the path that asks for them, such as "/findCard". */
@@ -18,9 +19,6 @@ interface Listener {
   /** A change has made it old. */
   drop: (path: Path) => void;
 }
-
-/** So long a store may have been asking when a change came: what it gets then is from before. */
-const LONGEST_QUESTION_MS = 8000;
 
 const known = new Map<Path, SharedData>();
 /** When a change came to what no store had shared yet. */
@@ -44,7 +42,8 @@ export function share(path: Path, data: unknown, reload: SharedData['reload']): 
   for (const { take } of listeners) take?.(path, data);
   const changedAt = changedBefore.get(path) ?? 0;
   changedBefore.delete(path);
-  if (Date.now() - changedAt < LONGEST_QUESTION_MS) makeStale(path);
+  // So long the store may have been asking when the change came: what it has got is from before.
+  if (Date.now() - changedAt < LIMIT_MS) makeStale(path);
 }
 
 /**

@@ -272,7 +272,7 @@ describe('A start that fails', () => {
   });
 
   it.each([
-    [8000, 'the user record', USER_INFO, 'ERROR'],
+    [30_000, 'the user record', USER_INFO, 'ERROR'],
     [4000, 'the rights', `${UMS}/getRiskManagementStatus`, 'SUCCESS'],
     [4000, 'urgent data', REQUIREMENTS, 'SUCCESS'],
   ])('waits %i ms for %s and no longer', async (ms, _what, path, status) => {
