@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { addressOf } from './engine';
 import { DESKTOP, useVisit } from './visit';
 
 const visit = useVisit({ viewport: DESKTOP });
@@ -42,7 +43,8 @@ it('the partner’s page comes once, and its skip leads to the place that was as
   await app.breaks({ path: '/mv-retention/retention/tracks/actions/click', delay: 20_000 });
   const opened = app.page.waitForEvent('popup');
   await app.press('Start the free trial');
-  expect((await opened).url()).toContain('subid2=200171');
+  const partner = await opened;
+  await expect.poll(() => addressOf(partner)).toContain('subid2=200171');
   await app.press('Skip this step');
   await app.isAt('/home/full');
   await app.open('/home/full');

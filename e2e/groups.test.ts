@@ -45,7 +45,7 @@ it('a list stands where it was left, after a look into a group and after a reloa
     all.findIndex((one) => one.getBoundingClientRect().top > 100),
   );
   await cards.nth(index).getByRole('link').click();
-  await page.waitForURL(/\/post\//);
+  await visit.current.isAt(/\/post\//);
   await page.getByRole('heading', { level: 1 }).waitFor();
   await page.goBack();
   await expect.poll(placeInView).toBe(left);

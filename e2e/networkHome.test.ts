@@ -49,7 +49,7 @@ it('a phone is at home in the network, and finds its place there after a look in
   await page.getByRole('dialog').waitFor({ state: 'hidden' });
   expect(await distance(left)).toBeLessThan(1);
   await cards.last().getByRole('heading').getByRole('link').click();
-  await page.waitForURL(/\/post\//);
+  await app.isAt(/\/post\//);
   await page.getByRole('heading', { level: 1 }).waitFor();
   await page.goBack();
   await app.isAt('/v2/');
@@ -59,7 +59,7 @@ it('a phone is at home in the network, and finds its place there after a look in
   await all.scrollIntoViewIfNeeded();
   const before = await restingPlace();
   await all.click();
-  await page.waitForURL(/\/search\/groups/);
+  await app.isAt(/\/search\/groups/);
   await page.getByRole('heading', { level: 1, name: /Lovers/ }).waitFor();
   await page.goBack();
   await app.isAt('/v2/');

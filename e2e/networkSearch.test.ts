@@ -50,7 +50,7 @@ it('who looks into a group finds the search as it was', async () => {
   const asked = '/v2/search/groups?q=%3C2%3E&props=createdAt&direction=desc';
   await app.isAt(asked);
   await app.press('<2>a</2> & <b>');
-  await app.page.waitForURL(/\/post\//);
+  await app.isAt(/\/post\//);
   await app.page.goBack();
   await app.isAt(asked);
   await app.sees('<2>a</2> & <b>');
@@ -73,7 +73,7 @@ it('what was in sight stays there on the way back, although new groups have come
   const top = async () => Math.round((await group.boundingBox())?.y ?? 0);
   const [left, height] = [await top(), await page.evaluate(() => window.scrollY)];
   await group.click();
-  await page.waitForURL(/\/post\//);
+  await app.isAt(/\/post\//);
   await page.getByRole('heading', { level: 1 }).waitFor();
   await page.request.post(`${app.address}/_sandbox/api/crowd?size=3`);
   // The list as it was known shows first.

@@ -1,18 +1,15 @@
-import { type Browser, type BrowserContext, chromium, type Page } from 'playwright-core';
+import type { Browser, BrowserContext, Page } from 'playwright-core';
 import { afterAll, afterEach, beforeAll, beforeEach, expect } from 'vitest';
 import type { LedgerEntry } from '../sandbox/control/money.ts';
 import type { PaymentCourse } from '../sandbox/outside/testCards.ts';
 import type { Fault, OutboxEntry, ReceivedRequest } from '../sandbox/seeds/control.ts';
 import type { Ticket } from '../sandbox/seeds/support.ts';
-import { findBrowser } from '../scripts/prepare.mjs';
+import { addressOf, atRest, launchBrowser } from './engine';
 
 export const PHONE = { width: 390, height: 844 };
 export const DESKTOP = { width: 1280, height: 800 };
 
 const PASSWORD = 'Mivelo2026';
-
-/** Nobody waits for what moves. */
-const atRest = { reducedMotion: 'reduce' } as const;
 
 /** The built app with a back end of its own, seen through a browser. */
 export class Visit {
@@ -42,7 +39,7 @@ export class Visit {
   async tries(name: string): Promise<void> {
     await this.open(`/_sandbox/try/${name}`);
     // That page signs in, and then leads on by itself.
-    await this.page.waitForURL((url) => !/^\/_sandbox\/(try|browser|phone)\b/.test(url.pathname));
+    await expect.poll(() => this.path()).not.toMatch(/^\/_sandbox\/(try|browser|phone)\b/);
   }
 
   /** Somebody else, in a browser of their own. */
@@ -91,12 +88,13 @@ export class Visit {
   }
 
   async path(): Promise<string> {
-    const { pathname, search } = new URL(this.page.url());
+    const { pathname, search } = new URL(await addressOf(this.page));
     return pathname + search;
   }
 
-  async isAt(path: string): Promise<void> {
-    await expect.poll(() => this.path()).toBe(path);
+  async isAt(path: string | RegExp): Promise<void> {
+    const here = expect.poll(() => this.path());
+    await (typeof path === 'string' ? here.toBe(path) : here.toMatch(path));
   }
 
   /** Somebody is signed in, and has landed. */
@@ -278,10 +276,7 @@ export function useVisit({
     const built = '../build/sandbox/server.js';
     const { startServer } = await import(/* @vite-ignore */ built);
     server = await startServer({ port: 0, appFolder });
-    browser = await chromium.launch({
-      executablePath: findBrowser({ isWhole: blocksPopups }),
-      ignoreDefaultArgs: blocksPopups ? ['--disable-popup-blocking'] : [],
-    });
+    browser = await launchBrowser({ blocksPopups });
   });
 
   beforeEach(async () => {

@@ -165,7 +165,7 @@ describe('in a browser', () => {
     await app.isAt('/login');
     // The app was opened anew: that is where the way back leads next.
     await app.page.goBack();
-    await app.page.waitForURL(/login$/);
+    await app.isAt(/login$/);
     await app.page.goBack();
     await app.fillIn('owner@mivelo.test');
     await app.isInside();
