@@ -1,3 +1,5 @@
+import { readUrl } from './readUrl';
+
 type Value = string | number | boolean;
 
 /** Half a character, as a cut emoji leaves it, can't be encoded. */
@@ -46,9 +48,9 @@ const isRooted = (path: string): boolean => /^\/(?![/\\])/.test(path);
  * Anything else gives nothing.
  */
 export function ownPath(text: string | null | undefined): string | undefined {
-  if (!text || !isRooted(text) || !URL.canParse(text, window.location.origin)) return undefined;
-  const { origin, pathname, search, hash } = new URL(text, window.location.origin);
-  return origin === window.location.origin && isRooted(pathname) ? pathname + search + hash : undefined;
+  const url = text && isRooted(text) && readUrl(text, window.location.origin);
+  if (!url || url.origin !== window.location.origin || !isRooted(url.pathname)) return undefined;
+  return url.pathname + url.search + url.hash;
 }
 
 /** The secrets of links: also behind an "&" that became an HTML entity, and in an address that is itself a parameter. */

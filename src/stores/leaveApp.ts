@@ -1,13 +1,13 @@
 import { leavePage } from '@/device/backSteps';
+import { readUrl } from '@/lib/readUrl';
 import { settings } from '@/services/settings';
 
 /** An address that the browser may go to: secure, or of an origin that is ours by the build's settings. */
 function isSafe(address: string): boolean {
-  if (!URL.canParse(address, window.location.origin)) return false;
-  const { protocol, origin } = new URL(address, window.location.origin);
+  const { protocol, origin } = readUrl(address, window.location.origin) ?? {};
   const ownOrigins = [window.location.origin, new URL(settings.PUBLIC_SITE).origin];
   // A "blob:" address has the origin of the page that made it, whatever is in it.
-  return protocol === 'https:' || (protocol !== 'blob:' && ownOrigins.includes(origin));
+  return protocol === 'https:' || (protocol !== 'blob:' && ownOrigins.includes(origin ?? ''));
 }
 
 /** Leads the browser out of the app. The one way to do so; gives false for an address that is not safe. */

@@ -3,14 +3,16 @@ import { useEffect, useEffectEvent } from 'react';
 import { useNavigate } from 'react-router';
 import { closeAll } from '@/device/backSteps';
 import { ownPath } from '@/lib/address';
+import { readUrl } from '@/lib/readUrl';
 import { linkSecrets } from '@/stores/linkSecrets';
 import { ToastStore } from '@/stores/ToastStore';
 import { invitationAt } from '../start/invitationAt';
 
 /** The place inside the app that a link of the phone names; its scheme and host only brought it here. */
 export function pathOfLink(link: string): string | undefined {
-  if (!URL.canParse(link)) return undefined;
-  const { pathname, search, hash } = new URL(link);
+  const url = readUrl(link);
+  if (!url) return undefined;
+  const { pathname, search, hash } = url;
   // Guests have no group pages, and would see nothing of the friend who invites them.
   return ownPath(invitationAt(pathname, search) ?? pathname + search + hash);
 }

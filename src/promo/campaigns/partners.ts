@@ -1,3 +1,4 @@
+import { readUrl } from '@/lib/readUrl';
 import { regexTable } from '@/lib/regexTable';
 import { laterSettings } from '@/services/laterSettings';
 import { remoteSettings } from '@/services/remoteSettings';
@@ -33,8 +34,8 @@ export const partners: Partners = remoteSettings.json<Partners>(laterSettings, '
 
 /** The address of a page outside the app in full, with what else it is to be told; nothing when it can't be one. */
 export function outsidePage(link: unknown, told: Record<string, string> = {}): string | undefined {
-  if (typeof link !== 'string' || !link || !URL.canParse(link, window.location.origin)) return undefined;
-  const page = new URL(link, window.location.origin);
+  const page = typeof link === 'string' && link && readUrl(link, window.location.origin);
+  if (!page) return undefined;
   for (const [name, value] of Object.entries(told)) page.searchParams.set(name, value);
   return regexTable.link.test(page.href) ? page.href : undefined;
 }
