@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { type FormEvent, useState } from 'react';
+import type { FormEvent } from 'react';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { Translate } from '@/i18n/Translate';
 import { PhoneDeviceIcon } from '@/icons/PhoneDeviceIcon';
@@ -12,6 +12,7 @@ import { ModalStore } from '@/stores/ModalStore';
 import { UserStore } from '@/stores/UserStore';
 import { ModalButton } from '@/ui/buttons/ModalButton';
 import { Modal } from '@/ui/overlays/Modal';
+import { DeletionCode } from './DeletionCode';
 import { askForDeleteAccount, type CodeRequest, verifyAndDeleteUser } from './deleteAccount';
 
 const LENGTH = 5;
@@ -19,8 +20,8 @@ const RESEND_SECONDS = 30;
 
 /** Asks for the code without which no account is deleted. */
 const DeleteAccountValidationModal = observer(function DeleteAccountValidationModal() {
-  const [code, setCode] = useState('');
-  const { pinProvider, fee = '' }: CodeRequest = ModalStore.params.deleteAccountValidationModal;
+  const { code } = DeletionCode;
+  const { pinProvider }: CodeRequest = ModalStore.params.deleteAccountValidationModal;
   const { cellphone, email } = UserStore.user;
   const confirm = useAction(() => verifyAndDeleteUser(code));
   const isWhole = code.length === LENGTH;
@@ -52,7 +53,9 @@ const DeleteAccountValidationModal = observer(function DeleteAccountValidationMo
           label={LanguageStore.get('DeleteAccountValidationModal.codeField')}
           placeholder={LanguageStore.get('DeleteAccountValidationModal.codePlaceholder')}
           value={code}
-          onChange={({ target }) => setCode(target.value.trim().slice(0, LENGTH).toUpperCase())}
+          onChange={({ target }) =>
+            DeletionCode.set('code', target.value.trim().slice(0, LENGTH).toUpperCase())
+          }
           autoComplete="one-time-code"
           autoCapitalize="characters"
           spellCheck={false}
@@ -64,7 +67,7 @@ const DeleteAccountValidationModal = observer(function DeleteAccountValidationMo
         busy={confirm.isBusy}
         onPress={confirm.run}
       />
-      <ResendLink time={RESEND_SECONDS} onClick={() => askForDeleteAccount(fee)}>
+      <ResendLink time={RESEND_SECONDS} onClick={askForDeleteAccount}>
         <Translate name="DeleteAccountValidationModal.resend" />
       </ResendLink>
     </Modal>

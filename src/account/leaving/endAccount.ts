@@ -6,7 +6,6 @@ import { type ErrorValue, failureKind, isError } from '@/services/AppError';
 import { retentionClient, umsClient } from '@/services/clients';
 import { AppShellStore } from '@/stores/AppShellStore';
 import { part } from '@/stores/auth/signOut';
-import { ModalStore } from '@/stores/ModalStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
 
@@ -60,7 +59,6 @@ export async function endAccount<Reply>(
   lost?: Reply,
 ): Promise<Reply | undefined> {
   const userId = UserStore.user.id ?? 0;
-  const dialog = ModalStore.opened('dialog');
   const [reply, hasEnded] = await part(async () => {
     const answer = await request;
     const isOpen = isError(answer) && ['unanswered', 'unauthorised'].includes(failureKind(answer));
@@ -74,7 +72,5 @@ export async function endAccount<Reply>(
   if (hasEnded === undefined) ToastStore.error('DeleteAccountModal.unknown');
   else if (failureKind(reply) === 'unauthorised') void AppShellStore.endExpiredSession();
   else ToastStore.failure(reply, failureText);
-  // A question that the service has answered with no isn't asked any longer.
-  if (failureKind(reply) === 'refused') dialog.idle();
   return undefined;
 }
