@@ -104,32 +104,21 @@ describe('The second step of a sign-up', () => {
     await waitFor(() => expect(session.token).toBeTruthy());
   });
 
-  it.each([
-    ['OLIVIA', { delay: 9000 }],
-    ['WELCOME', { status: 503 }],
-  ])('drops no promised discount (%s) because its check brings %j', async (code, fault) => {
+  it('keeps a promised discount: a code that nobody could check goes along, and one that is refused stays on the form', async () => {
     await open();
     fillIn();
-    choose('Promo code', code);
-    sandbox.fault({ path: PROMO, ...fault });
-    vi.useFakeTimers({ shouldAdvanceTime: true });
-    createAccount();
-    await vi.advanceTimersByTimeAsync(4000);
-    await waitFor(() => expect(sandbox.requests(CREATE)).toMatchObject([{ body: { promoCode: code } }]));
-  });
-
-  it('makes the account without a code that nobody could check and the service refuses, and says so', async () => {
-    await open();
-    fillIn();
-    choose('Promo code', 'NOPE');
     sandbox.fault({ path: PROMO, status: 503, times: 9 });
+    choose('Promo code', 'WELCOM');
     createAccount();
-    await waitFor(() => expect(ToastStore.hint).toBe('Error.PostSignUp.withoutPromoCode'));
+    await waitFor(() => expect(ToastStore.hint).toBe('Error.PostSignUp.invalidPromoCode'));
+    expect(session.token).toBe('');
+    choose('Promo code', 'WELCOME');
+    createAccount();
+    await waitFor(() => expect(session.token).toBeTruthy());
     expect(sandbox.requests(CREATE)).toMatchObject([
-      { body: { promoCode: 'NOPE' } },
-      { body: { promoCode: null } },
+      { body: { promoCode: 'WELCOM' } },
+      { body: { promoCode: 'WELCOME' } },
     ]);
-    expect(UserStore.status.user).toBe('SUCCESS_OB');
   });
 
   it.each([{ lose: true }, { twice: true }, { status: 503 }])(

@@ -20,9 +20,6 @@ import './ResetPassword.css';
 
 const rules = { password: passwordRules() };
 
-/** Whether another try with the same link may help. */
-const isWorthAnotherTry = (failure: unknown) => ['unanswered', 'busy'].includes(failureKind(failure));
-
 /** Where the link in the mail leads with which somebody chooses a new password. */
 export default observer(function ResetPassword() {
   const link = useLinkQuery();
@@ -35,8 +32,8 @@ export default observer(function ResetPassword() {
       await resetPassword2({ email, password, token: link.get('token') ?? '' });
       ToastStore.success('ResetPassword.reset');
     } catch (failure) {
-      // What is wrong has been told by then.
-      if (isWorthAnotherTry(failure)) return;
+      // What is wrong has been told by then. Without an answer the link may still be good.
+      if (failureKind(failure) === 'unanswered') return;
     }
     linkSecrets.forget();
     // Who has gone on meanwhile is left alone.

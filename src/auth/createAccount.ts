@@ -1,4 +1,3 @@
-import { inTime } from '@/lib/inTime';
 import { failureKind, isError } from '@/services/AppError';
 import { umsClient } from '@/services/clients';
 import { dispatchPixel } from '@/services/pixel';
@@ -16,10 +15,7 @@ import { finishedSignUp } from '@/stores/user/finishedSignUp';
 import { birthdayText } from '@/ui/fields/birthday';
 import { isRegistrationCompleted } from './registration';
 import { type SignUpPayload, SignUpStore } from './SignUpStore';
-import { isAboutPromoCode, tellSignUpFailure } from './tellSignUpFailure';
-
-/** How long a press waits to hear what the promo code is worth. */
-const PROMO_PATIENCE_MS = 4000;
+import { tellSignUpFailure } from './tellSignUpFailure';
 
 /** The service's status for an address that has an account. */
 const ADDRESS_TAKEN = 409;
@@ -65,14 +61,11 @@ interface NewAccount {
   reply: AuthSession;
   /** Nobody has been inside with it yet. */
   isNew: boolean;
-  /** The service has no use for the promo code. */
-  isCodeRefused?: boolean;
 }
 
 /**
- * Makes the account; a promo code that is refused stops nobody. It may be there although the answer got lost, or although the
- * address is taken: browsers send a request again by themselves when a connection breaks. Then its owner can log in with it,
- * who may also have had it for long.
+ * Makes the account. It may be there although the answer got lost, or although the address is taken: browsers send a request
+ * again by themselves when a connection breaks. Then its owner can log in with it, who may also have had it for long.
  */
 async function openAccount(
   record: ReturnType<typeof signUpRecord>,
@@ -83,16 +76,12 @@ async function openAccount(
     finishedSignUp.note(reply.token);
     return { reply, isNew: true };
   } catch (failure) {
-    const isCodeRefused = Boolean(record.promoCode) && isAboutPromoCode(failure);
     const isPerhapsThere = failureKind(failure) === 'unanswered' || Object(failure).status === ADDRESS_TAKEN;
-    if (!isCodeRefused && !isPerhapsThere) throw failure;
+    if (!isPerhapsThere) throw failure;
     // A token counts once.
     const { status, token: recaptchaToken } = await recaptcha.getForGuest();
     if (status === 'EXPIRED') throw failure;
-    const again = { ...options, recaptchaToken };
-    if (isCodeRefused)
-      return { ...(await openAccount({ ...record, promoCode: null }, again)), isCodeRefused };
-    const reply = await AuthClient.signIn(record.credentials, again).catch(() => {
+    const reply = await AuthClient.signIn(record.credentials, { ...options, recaptchaToken }).catch(() => {
       throw failure;
     });
     return { reply, isNew: await isUnused(reply) };
@@ -114,7 +103,7 @@ export async function createAccount(
   ToastStore.kill();
   const captcha = await recaptcha.getForGuest();
   if (captcha.status === 'EXPIRED') return false;
-  await inTime(SignUpStore.checkPromoCode(), PROMO_PATIENCE_MS);
+  await SignUpStore.checkPromoCode();
   const { promoCodeData: promo } = SignUpStore;
   const promoCode = SignUpStore.promoCode.trim();
   // A code that nobody could check goes along, and the service decides.
@@ -123,8 +112,8 @@ export async function createAccount(
   LoaderStore.show('Login.loader');
   try {
     const options = { recaptchaToken: captcha.token, params };
-    const { reply, isNew, isCodeRefused } = await openAccount(record, options);
-    if (isNew && !isCodeRefused && promo?.isValid && promo.promoCodeType === 'VANITY_CODE') {
+    const { reply, isNew } = await openAccount(record, options);
+    if (isNew && promo?.isValid && promo.promoCodeType === 'VANITY_CODE') {
       await keepInvitation({ email: record.email, value: { ...promo, promoCode } }).catch((failure) =>
         console.warn('There will be no welcome by the friend who invited', failure),
       );
@@ -136,7 +125,6 @@ export async function createAccount(
     await TrackingStore.clearStorage();
     if (session.token !== reply.token) return false;
     if (isNew) tellOfSignUp();
-    if (isCodeRefused) ToastStore.warn('Error.PostSignUp.withoutPromoCode');
   } catch (failure) {
     console.error('No account was made', failure);
     tellSignUpFailure(failure);

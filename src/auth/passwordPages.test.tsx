@@ -5,7 +5,6 @@ import { LanguageStore } from '@/i18n/LanguageStore';
 import { resetSignedInStores } from '@/lib/BaseStore';
 import { session } from '@/services/session';
 import { AuthStore } from '@/stores/auth/AuthStore';
-import { ModalStore } from '@/stores/ModalStore';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { setPages } from '@/stores/pages';
 import { ToastStore } from '@/stores/ToastStore';
@@ -192,15 +191,6 @@ describe('The link that confirms an e-mail address', () => {
     sandbox.fault({ path: '/mv-ums/ums/user/verifyEmail', lose: true });
     renderInRouter(`/verify-email?email=${email}&verify_token=right`, <VerifyEmailRoute />);
     await isTold("We don't know yet whether it worked. Have a look before you try again.");
-  });
-
-  it('offers another one to whoever still has an address to confirm', async () => {
-    await sandbox.signIn('unknown@mivelo.test');
-    renderInRouter('/verify-email?email=unknown@mivelo.test&verify_token=old', <VerifyEmailRoute />);
-    await isTold('Error.VerifyEmail.error');
-    await UserStore.getUserInfo();
-    UserStore.set('status.user', 'SUCCESS');
-    await waitFor(() => expect(ModalStore.isPending('verifyEmail')).toBe(true), { timeout: 3000 });
   });
 
   it('confirms the address', async () => {

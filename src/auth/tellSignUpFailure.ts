@@ -10,9 +10,6 @@ const worded = {
   'Country not applicable': 'PostSignUp.countryNotApplicable',
 };
 
-export const isAboutPromoCode = (failure: unknown): boolean =>
-  Boolean(serverMessage(failure)?.includes('InvalidPromoCode'));
-
 /** Says why an account could not be made or completed. */
 export function tellSignUpFailure(failure: unknown): void {
   const { status } = Object(failure);

@@ -37,7 +37,6 @@ export default observer(function OnBoardingSavingsv2() {
   return (
     <OnBoardLayout
       step={1}
-      hasBack
       title={<Translate name="OnBoardSavings.discoverSaving" />}
       description={<Translate name="OnBoardSavings.savingTitle" values={{ services }} />}
       onClick={goOn}

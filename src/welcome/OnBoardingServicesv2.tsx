@@ -8,7 +8,6 @@ import { RadioOffIcon } from '@/icons/RadioOffIcon';
 import { FlatButton } from '@/kit/buttons/FlatButton';
 import { ConnectionError } from '@/kit/messages/ConnectionError';
 import { Skeleton } from '@/kit/page/Skeleton';
-import { inTime } from '@/lib/inTime';
 import type { SharingService } from '@/services/groups/catalogue';
 import { serviceImage } from '@/services/groups/serviceImages';
 import { dispatchPixel } from '@/services/pixel';
@@ -40,20 +39,14 @@ const rank = (tag: string) => (leading.includes(tag) ? leading.indexOf(tag) : le
 const inOrderOfWelcome = (services: readonly SharingService[]): SharingService[] =>
   services.filter(({ tag }) => tag !== 'custom').sort((left, right) => rank(left.tag) - rank(right.tag));
 
-const CURRENCY_PATIENCE_MS = 2000;
-
 /** Keeps what the user likes, and shows what sharing it saves. */
 async function goOn(): Promise<void> {
   dispatchPixel('click-app-welcome-continue-button');
   const { savedServices, services } = FeedStore;
   const tags = services.filter(({ save }) => save).map(({ tag }) => tag);
   void UserStore.saveInterests(tags);
-  const [hasSavings] = await Promise.all([
-    UserStore.getSavings(savedServices),
-    // The savings are in the currency of the user's market.
-    StripeStore.info ?? inTime(StripeStore.getStripeInfo(), CURRENCY_PATIENCE_MS),
-  ]);
-  if (hasSavings) UserStore.updateOnBoarding('service_like', savedServices);
+  UserStore.updateOnBoarding('service_like', savedServices);
+  const hasSavings = await UserStore.getSavings(savedServices);
   // Somebody may have skipped the step meanwhile.
   if (hasSavings === undefined || NavigationStore.route !== WELCOME) return;
   if (!hasSavings) ToastStore.error('Error.generic', undefined, undefined, '');
@@ -89,6 +82,8 @@ export default observer(function OnBoardingServicesv2() {
 
   useEffect(() => {
     void FeedStore.loadServices();
+    // The savings are in the currency of the user's market.
+    if (!StripeStore.info) void StripeStore.getStripeInfo();
   }, []);
 
   return (

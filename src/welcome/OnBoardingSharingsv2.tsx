@@ -43,7 +43,7 @@ export default function OnBoardingSharingsv2() {
 
   if (isAwaited) return <Arrival />;
   return (
-    <OnBoardLayout hasBack noButton title={<Translate name="OnBoardSharing.title" />}>
+    <OnBoardLayout noButton title={<Translate name="OnBoardSharing.title" />}>
       <ChoiceCards choices={choices} />
     </OnBoardLayout>
   );

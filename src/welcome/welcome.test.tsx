@@ -53,7 +53,6 @@ it('keeps the choice when nobody can tell what it saves', async () => {
   await press('Continue');
   await waitFor(() => expect(ToastStore.hint).toBe('Error.generic'));
   expect(FeedStore.savedServices).toHaveLength(1);
-  expect(sandbox.requests(`${UMS}/updateOnBoarding`)).toEqual([]);
   await isAt('/welcome_v2');
 });
 

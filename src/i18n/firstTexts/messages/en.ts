@@ -37,7 +37,6 @@ const texts = {
         'To complete the registration you need to add your email address to the personal details in the chosen social network.',
       countryNotApplicable: 'This country cannot be selected. Contact the Mivelo support.',
       invalidPromoCode: 'Invalid promo code',
-      withoutPromoCode: "Your account is ready, but without the promo code: it isn't valid.",
       disabledPromoInput: "Promo codes can't be used right now",
     },
     Login: {

@@ -38,7 +38,6 @@ export default {
         'Para completar el registro, añade tu correo a los datos personales de la red social que has elegido',
       countryNotApplicable: 'No puedes elegir este país. Contacta con el soporte de Mivelo.',
       invalidPromoCode: 'Código promocional no válido',
-      withoutPromoCode: 'Tu cuenta está lista, pero sin el código promocional: no es válido.',
       disabledPromoInput: 'Ahora mismo no se pueden usar códigos promocionales',
     },
     Login: {

@@ -38,7 +38,6 @@ export default {
         'Per completare la registrazione, aggiungi la tua email ai dati personali del social che hai scelto',
       countryNotApplicable: 'Non puoi selezionare questo Paese. Contatta il supporto di Mivelo.',
       invalidPromoCode: 'Codice promo non valido',
-      withoutPromoCode: 'Il tuo account è pronto, ma senza il codice promo: non è valido.',
       disabledPromoInput: 'Al momento non è possibile usare codici promo',
     },
     Login: {

@@ -38,7 +38,6 @@ export default {
         'Para concluíres o registo, adiciona o teu email aos dados pessoais da rede social que escolheste',
       countryNotApplicable: 'Não podes escolher este país. Contacta o suporte da Mivelo.',
       invalidPromoCode: 'Código promocional inválido',
-      withoutPromoCode: 'A tua conta está pronta, mas sem o código promocional: não é válido.',
       disabledPromoInput: 'De momento não é possível usar códigos promocionais',
     },
     Login: {
