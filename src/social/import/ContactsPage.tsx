@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { type ReactNode, useState } from 'react';
+import { mayReadPhoneBook } from '@/device/phoneBook';
 import { isNative } from '@/device/platform';
 import type { TextKey } from '@/i18n/Texts';
 import { Translate } from '@/i18n/Translate';
@@ -8,6 +9,7 @@ import { GoogleIcon } from '@/icons/GoogleIcon';
 import { InviteMailIcon } from '@/icons/InviteMailIcon';
 import { PhoneBookIcon } from '@/icons/PhoneBookIcon';
 import { FlatButton } from '@/kit/buttons/FlatButton';
+import { Spinner } from '@/kit/buttons/Spinner';
 import { useAction } from '@/kit/buttons/useAction';
 import { useGoBack } from '@/kit/page/useGoBack';
 import { latestOnly } from '@/lib/latestOnly';
@@ -17,9 +19,9 @@ import { ToastStore } from '@/stores/ToastStore';
 import { OnBoardLayout } from '@/ui/page/OnBoardLayout';
 import { LAST_STEP } from '@/ui/page/welcomeSteps';
 import { AddMoreFriendsPopup } from './AddMoreFriendsPopup';
-import { assertPhoneBook, isInWelcome, labelOf, openProvider } from './findFriends';
+import { isInWelcome, labelOf, openProvider } from './findFriends';
 import { type ImportProvider, type ImportSource, isAccount } from './ImportProvider';
-import { connectImportProvider, getSocialContacts } from './importService';
+import { connectImportProvider } from './importService';
 import { ProviderContactsStore } from './ProviderContactsStore';
 import './ContactsPage.css';
 
@@ -38,29 +40,34 @@ const phone: Place[] = [
   { provider: 'invite', title: 'ContactsPage.findEmailFriendsButton', icon: <InviteMailIcon /> },
 ];
 
-/** Nobody is left to add or invite. Either there was nobody, or all have heard of it. */
-async function tellNobodyLeft(provider: ImportSource): Promise<void> {
-  const people = await getSocialContacts(provider, 0);
-  if (people.length > 0) {
-    const values = { provider: labelOf(provider) };
-    ToastStore.warn(<Translate name="ContactsPage.noContactsAvailable" values={values} />);
-  } else if (provider === 'phone_book') ToastStore.warn('ContactsPage.noContactsPhone');
-  else ToastStore.warn('Error.SocialMergeErrors.NO_SOCIAL_CONTACTS');
+function tellNobodyLeft(provider: ImportSource): void {
+  const values = { provider: labelOf(provider) };
+  ToastStore.warn(
+    provider === 'phone_book' ? (
+      'ContactsPage.noContactsPhone'
+    ) : (
+      <Translate name="ContactsPage.noContactsAvailable" values={values} />
+    ),
+  );
 }
 
 /** Finds the user's friends there, and leads to them. Whoever has gone on meanwhile stays where they are. */
-async function lookAt(provider: ImportProvider): Promise<void> {
+async function lookAt(
+  provider: ImportProvider,
+  covered: <Reply>(job: Promise<Reply>) => Promise<Reply>,
+): Promise<void> {
   const { route } = NavigationStore;
   const isSamePerson = latestOnly().start();
   const isHere = () => isSamePerson() && NavigationStore.route === route;
   const isKnown = isInWelcome() && isAccount(provider) && ProviderContactsStore.contactsAdded[provider];
   try {
-    if (provider === 'invite') await assertPhoneBook();
-    else if (!isKnown) {
-      const left = await connectImportProvider(provider);
+    if (!isAccount(provider) && !(await covered(mayReadPhoneBook()))) return;
+    if (provider !== 'invite' && !isKnown) {
+      const search = connectImportProvider(provider);
+      const left = await (isAccount(provider) ? covered(search) : search);
       if (!left || !isHere()) return;
       if (left.addableUsers + left.invitableUsers === 0) {
-        await tellNobodyLeft(provider);
+        tellNobodyLeft(provider);
         return;
       }
     }
@@ -73,13 +80,14 @@ async function lookAt(provider: ImportProvider): Promise<void> {
 /** Where a user looks for friends: in accounts elsewhere, and in the phone. New users come by in their welcome. */
 const ContactsPage = observer(function ContactsPage() {
   const [isAsking, setAsking] = useState(false);
-  const [opened, setOpened] = useState<ImportProvider>();
+  const [isCovered, setCovered] = useState(false);
   const goBack = useGoBack();
-  // One at a time, and nobody has to wait for it to go on.
-  const { run, isBusy } = useAction((provider: ImportProvider) => {
-    setOpened(provider);
-    return lookAt(provider);
-  });
+  const { run } = useAction((provider: ImportProvider) =>
+    lookAt(provider, (job) => {
+      setCovered(true);
+      return job.finally(() => setCovered(false));
+    }),
+  );
 
   const { allContactsAdded, hasFoundFriends } = ProviderContactsStore;
   const isWelcome = isInWelcome();
@@ -110,14 +118,18 @@ const ContactsPage = observer(function ContactsPage() {
             variant="outlined"
             fullWidth
             startIcon={icon}
-            busy={isBusy && provider === opened}
-            disabled={isBusy || (isWelcome && isAccount(provider) && allContactsAdded[provider])}
+            disabled={isWelcome && isAccount(provider) && allContactsAdded[provider]}
             onClick={() => void run(provider)}
           >
             <Translate name={title} />
           </FlatButton>
         ))}
       </div>
+      {isCovered && (
+        <div className="ContactsPage--cover" aria-busy="true">
+          <Spinner size={40} />
+        </div>
+      )}
       <AddMoreFriendsPopup open={isAsking} onClose={() => setAsking(false)} onSkip={goOn} />
     </OnBoardLayout>
   );

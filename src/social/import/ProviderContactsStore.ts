@@ -1,4 +1,3 @@
-import { tabStorage } from '@/device/tabStorage';
 import { withQuery } from '@/lib/address';
 import { BaseStore, createInstance, createStore } from '@/lib/BaseStore';
 import { isError } from '@/services/AppError';
@@ -9,7 +8,6 @@ import { settle } from '@/services/settle';
 import { loadWhenAnswered } from '@/services/whenAnswered';
 import { prepareFacebook, prepareGoogleContacts } from '@/stores/auth/socialSignIn';
 import { ToastStore } from '@/stores/ToastStore';
-import { UserStore } from '@/stores/UserStore';
 import {
   type ImportAccount,
   type ImportContact,
@@ -27,9 +25,6 @@ import {
   inviteContacts,
 } from './importService';
 import { matches, phoneContacts } from './phoneContacts';
-
-/** Under this name the tab notes who has added or invited somebody, for a welcome that is loaded anew. */
-const FOUND = 'friendsFoundBy';
 
 const none = () => ({ google: false, facebook: false });
 
@@ -70,13 +65,10 @@ export const ProviderContactsStore = createStore(
       if (!isAccount(provider)) return;
       this.contactsAdded[provider] = true;
       if (isNobodyLeft) this.allContactsAdded[provider] = true;
-      tabStorage.set(FOUND, String(UserStore.user.id));
     }
 
     get hasFoundFriends(): boolean {
-      return (
-        Object.values(this.contactsAdded).some(Boolean) || tabStorage.get(FOUND) === String(UserStore.user.id)
-      );
+      return Object.values(this.contactsAdded).some(Boolean);
     }
 
     private close() {
@@ -149,7 +141,7 @@ export const ProviderContactsStore = createStore(
     confirmAll(areRegistered: boolean): Promise<boolean> {
       const areOthersLeft = areRegistered ? this.info?.canShowInviteAll : this.info?.canShowAddAll;
       const sendAll = (provider: ImportSource) =>
-        settle(inviteAllImportContacts(provider, areRegistered), async () => {
+        settle(inviteAllImportContacts(areRegistered), async () => {
           const left = await getImportProviderInfo(provider);
           return (areRegistered ? left.addableUsers : left.invitableUsers) === 0;
         });

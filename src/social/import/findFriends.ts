@@ -1,7 +1,5 @@
-import { mayReadPhoneBook } from '@/device/phoneBook';
 import { translate } from '@/i18n/Translate';
 import { address } from '@/lib/address';
-import { ErrorValue } from '@/services/AppError';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { UserStore } from '@/stores/UserStore';
 import { CONTACTS_STEP } from '@/ui/page/welcomeSteps';
@@ -21,8 +19,3 @@ export const labelOf = (provider: ImportSource): string =>
   provider === 'phone_book'
     ? translate('ProviderContacts.contacts')
     : provider.charAt(0).toUpperCase() + provider.slice(1);
-
-/** Raises when the phone doesn't let the app read its address book, with words that say where to allow it. */
-export async function assertPhoneBook(): Promise<void> {
-  if (!(await mayReadPhoneBook())) throw new ErrorValue({ message: 'CONTACTS_DENIED' });
-}

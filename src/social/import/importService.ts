@@ -1,12 +1,11 @@
 import { readPhoneNumbers } from '@/device/phoneBook';
 import { isDismissal } from '@/device/social/isDismissal';
-import { CALLED_OFF, whileThere } from '@/device/whileThere';
 import { withQuery } from '@/lib/address';
 import { failureKind, isError, toResult } from '@/services/AppError';
 import { currentToken, legacyFetch } from '@/services/legacyFetch';
 import { makeStale } from '@/services/sharedData';
 import { prepareFacebook, prepareGoogleContacts } from '@/stores/auth/socialSignIn';
-import { assertPhoneBook, isInWelcome } from './findFriends';
+import { isInWelcome } from './findFriends';
 import type { ImportContact, ImportProviderInfo, ImportSource } from './ImportProvider';
 
 const PAGE_SIZE = 10;
@@ -78,22 +77,17 @@ async function lookUp(provider: ImportSource, path: string, given: object): Prom
 
 /**
  * Has the service learn whom the user knows there, and gives how many are left to add or invite. Nothing when the person
- * closes the provider's window, or leaves the page; whatever else goes wrong is raised.
+ * closes the provider's window; whatever else goes wrong is raised.
  */
 export async function connectImportProvider(provider: ImportSource): Promise<ImportProviderInfo | undefined> {
-  const isWanted = whileThere();
-  if (provider === 'phone_book') {
-    await assertPhoneBook();
-    const phones = await readPhoneNumbers();
-    return isWanted() ? lookUp(provider, 'social/findMobileContactInfo', { phones }) : undefined;
-  }
+  if (provider === 'phone_book')
+    return lookUp(provider, 'social/findMobileContactInfo', { phones: await readPhoneNumbers() });
   const { path, signIn } = lookups[provider];
   const access = await signIn();
   if (isError(access)) {
     if (isDismissal(access.__e__.failure)) return undefined;
     throw access;
   }
-  if (!isWanted()) return undefined;
   return lookUp(provider, path, { token: access.socialAccessToken }).finally(() => makeStale('/getUserInfo'));
 }
 
@@ -112,10 +106,6 @@ export const inviteContacts = (contacts: readonly ImportContact[]): Promise<unkn
     })),
   );
 
-/** The service means the address book whose counts it was asked for last: others may have been looked at since. */
-export async function inviteAllImportContacts(provider: ImportSource, registered: boolean): Promise<unknown> {
-  const isWanted = whileThere();
-  await getImportProviderInfo(provider);
-  if (!isWanted()) throw CALLED_OFF;
-  return send('social/inviteAllImportContacts', { registered });
-}
+/** Adds everybody who has an account, or writes to all others. The service knows whose contacts are looked at. */
+export const inviteAllImportContacts = (registered: boolean): Promise<unknown> =>
+  send('social/inviteAllImportContacts', { registered });

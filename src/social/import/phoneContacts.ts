@@ -1,10 +1,9 @@
-import { readPhoneBook } from '@/device/phoneBook';
-import { assertPhoneBook } from './findFriends';
+import { mayReadPhoneBook, readPhoneBook } from '@/device/phoneBook';
 import type { ImportContact } from './ImportProvider';
 
 /** The phone's address book, in the form of what the service finds elsewhere. It never leaves the phone. */
 export async function phoneContacts(): Promise<ImportContact[]> {
-  await assertPhoneBook();
+  if (!(await mayReadPhoneBook())) return [];
   const people = await readPhoneBook();
   return people.map(({ id, name, phones, emails, photo }) => ({
     socialIds: [id],

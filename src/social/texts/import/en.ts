@@ -21,8 +21,6 @@ const texts = {
     },
   },
   Error: {
-    /** The phone doesn't let the app read its address book. */
-    CONTACTS_DENIED: "Mivelo can't read your contacts. Allow it in your phone's settings.",
     SocialMergeErrors: {
       importContact: "We couldn't load your contacts. Please try again.",
     },

@@ -23,7 +23,6 @@ export default {
     },
   },
   Error: {
-    CONTACTS_DENIED: 'Mivelo no puede leer tus contactos. Permítelo en los ajustes de tu teléfono.',
     SocialMergeErrors: {
       importContact: 'No hemos podido cargar tus contactos. Inténtalo de nuevo.',
     },

@@ -23,7 +23,6 @@ export default {
     },
   },
   Error: {
-    CONTACTS_DENIED: 'Mivelo non può leggere i tuoi contatti. Consentilo nelle impostazioni del telefono.',
     SocialMergeErrors: {
       importContact: 'Non siamo riusciti a caricare i tuoi contatti. Riprova.',
     },

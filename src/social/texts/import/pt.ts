@@ -24,7 +24,6 @@ export default {
     },
   },
   Error: {
-    CONTACTS_DENIED: 'A Mivelo não pode ler os teus contactos. Permite-o nas definições do telemóvel.',
     SocialMergeErrors: {
       importContact: 'Não conseguimos carregar os teus contactos. Tenta de novo.',
     },
