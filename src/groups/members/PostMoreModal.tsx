@@ -8,14 +8,15 @@ import { ShareIcon } from '@/icons/ShareIcon';
 import { StarOutlineIcon } from '@/icons/StarOutlineIcon';
 import { ListItemCard } from '@/kit/lists/ListItemCard';
 import { type ColorName, colorNamed } from '@/kit/theme';
+import { address } from '@/lib/address';
 import { ModalStore } from '@/stores/ModalStore';
+import { NavigationStore } from '@/stores/NavigationStore';
 import { Modal } from '@/ui/overlays/Modal';
 import { Text } from '@/ui/text/Text';
 import { RefundStore } from '@/wallet/RefundStore';
 import { nameUnlessOpen } from '../nameUnlessOpen';
 import { PostStore } from '../PostStore';
 import { RatingStore } from '../RatingStore';
-import { askRefund } from './askRefund';
 import { leaveGroup } from './leaveGroup';
 import { type MoreAction, moreActions } from './moreActions';
 import { withdrawRequest } from './withdrawRequest';
@@ -25,6 +26,19 @@ const leadTo = (next: () => unknown) => () => {
   ModalStore.success('postMore');
   next();
 };
+
+/** Goes to where the user's last payment of the open group can be asked back. */
+function askRefund() {
+  const { id, post, postDetails } = PostStore;
+  const group = address`/post/${id}`;
+  NavigationStore.stack(`${group}/refund`, {
+    walletActivityId: postDetails.walletActivityId,
+    moneyInId: 'refunds',
+    postId: id,
+    postTitle: post.postTitle,
+    redirectPage: group,
+  });
+}
 
 async function cancelRefund() {
   const { group } = PostStore;
@@ -36,12 +50,6 @@ async function cancelRefund() {
   void group.getSharingPostUserDetails();
 }
 
-/** The stars may still have to be read: the list stays until the dialog stands. */
-async function editRating() {
-  const actions = ModalStore.opened('postMore');
-  if (await RatingStore.openRating()) actions.success();
-}
-
 interface Action {
   icon: ReactNode;
   color?: ColorName;
@@ -50,7 +58,7 @@ interface Action {
 
 const actions: Record<MoreAction, Action> = {
   invite: { icon: <ShareIcon />, press: leadTo(() => ModalStore.pending('sharePost')) },
-  editRating: { icon: <StarOutlineIcon />, press: editRating },
+  editRating: { icon: <StarOutlineIcon />, press: leadTo(() => RatingStore.set('isOpen', true)) },
   askRefund: { icon: <BanknoteIcon />, press: leadTo(askRefund) },
   cancelRefund: { icon: <CloseCircleIcon />, color: 'red', press: cancelRefund },
   quit: { icon: <LogoutIcon color="inherit" />, color: 'red', press: leadTo(leaveGroup) },

@@ -1,17 +1,17 @@
 import { PostStore } from '../PostStore';
 import { RatingStore } from '../RatingStore';
-import { canAskRefund } from './askRefund';
 
 const isMember = () => PostStore.isUserJoined;
+/** A refund names the payment. */
+const hasPayment = () => PostStore.postDetails.walletActivityId !== undefined;
 
 /** What somebody who doesn't run the group may find to do with it, and when. */
 const actions = {
   /** Nobody is invited to an experience, nor to a group that isn't open. */
   invite: () => !PostStore.isExperience && !PostStore.isInReview && !PostStore.isClosed,
   editRating: () => isMember() && RatingStore.hasUserRatedGroup === true,
-  askRefund: canAskRefund,
-  cancelRefund: () =>
-    PostStore.postDetails.status === 'REFUND_PENDING' && PostStore.postDetails.walletActivityId !== undefined,
+  askRefund: () => isMember() && hasPayment() && PostStore.postDetails.canRefund === true,
+  cancelRefund: () => isMember() && hasPayment() && PostStore.postDetails.status === 'REFUND_PENDING',
   quit: () => isMember() && !PostStore.isExperience,
   cancel: () => PostStore.isUserAccepted || PostStore.isUserPending,
 };

@@ -137,7 +137,7 @@ export class GroupRecord extends GroupPart {
     this.#stopAsking = loadWhenAnswered(
       this.group.getPayRequestStatus,
       // A refund that is answered changes nothing in the record.
-      async () => !this.isRenew || this.group.getSharingPostUserDetails(),
+      async () => !this.isUserJoined || this.group.getSharingPostUserDetails(),
     );
     const { expired, expiredAt, renewable } = this.loggedUser;
     const share = [expired, expiredAt, renewable, details.priceWithFee, promoTokensReservationId];
@@ -156,7 +156,7 @@ export class GroupRecord extends GroupPart {
       group.loadPromoTokens,
       async () => group.plans.length > 0 || group.getActivableServicePlans(this.post.groupTag ?? '', false),
       () => (this.isUserOwned ? NotificationStore.renewAllRequests() : this.askWhetherOnline(adminId)),
-      async () => !this.isUserJoinedOrSuspended || group.rating.isKnown || this.askForRating(),
+      async () => !this.isUserJoinedOrSuspended || this.askForRating(),
     );
   }
 
@@ -170,11 +170,11 @@ export class GroupRecord extends GroupPart {
   /** Whoever has been a member for a month and has not said yet what it is like is asked on each visit. */
   private async askForRating(): Promise<boolean | undefined> {
     const { rating } = this.group;
-    const isAnswered = await rating.hasUserRated(this.id);
+    const isAnswered = rating.hasUserRatedGroup !== undefined || (await rating.hasUserRated(this.id));
     if (!isAnswered) return isAnswered;
     const isFirst = this.#isVisitNew;
     this.#isVisitNew = false;
-    if (rating.hasUserRatedGroup) return rating.getUserRating(this.id);
+    if (rating.hasUserRatedGroup) return rating.userRating !== undefined || rating.getUserRating(this.id);
     if (isFirst && this.isInGroupByOneMonth) rating.set('isDue', true);
     return true;
   }

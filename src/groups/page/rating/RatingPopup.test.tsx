@@ -76,18 +76,15 @@ it('shows the stars that are on their way, and takes no others, to whoever opens
   expect(sandbox.requests(RATE)).toHaveLength(1);
 });
 
-it('changes only the stars that were chosen, also when another device has changed the others', async () => {
-  const parties = { ownerId: PostStore.adminDetails.id ?? 0, raterId: 200_102, groupId: storyIds.toRenew };
-  sandbox.state.ownerRatings.push({ ...parties, speed: 1, kindness: 1, communication: 1 });
-  await RatingStore.hasUserRated(storyIds.toRenew);
-  await RatingStore.getUserRating(storyIds.toRenew);
+it('sends new stars though the earlier ones can’t be read', async () => {
+  sandbox.fault({ path: '/mv-feedback/feedback/rating/findUserRating', status: 404, times: 9 });
+  RatingStore.set('hasUserRatedGroup', true);
   RatingStore.set('isOpen', true);
   render(<Popup />);
-  Object.assign(sandbox.state.ownerRatings.at(-1) ?? {}, { kindness: 5 });
-  fireEvent.change(screen.getAllByRole('slider')[0] as HTMLElement, { target: { value: '3' } });
+  for (const stars of screen.getAllByRole('slider')) fireEvent.change(stars, { target: { value: '3' } });
   fireEvent.click(screen.getByRole('button', { name: 'UPDATE' }));
   await waitFor(() => expect(RatingStore.isOpen).toBe(false));
-  expect(sandbox.state.ownerRatings.at(-1)).toMatchObject({ speed: 3, kindness: 5, communication: 1 });
+  expect(sandbox.state.ownerRatings.at(-1)).toMatchObject({ speed: 3, kindness: 3, communication: 3 });
 });
 
 it('is due also when news comes before the service has said whether the member has rated', async () => {

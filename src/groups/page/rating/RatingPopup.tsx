@@ -50,7 +50,7 @@ function Question({
 const RatingForm = observer(function RatingForm({ onClose }: { onClose: () => void }) {
   const { userRating, sentStars } = RatingStore;
   const [chosen, setChosen] = useState<Partial<UserRating>>({});
-  const rating = { ...notRated, ...userRating, ...sentStars, ...chosen };
+  const rating: UserRating = { ...notRated, ...userRating, ...sentStars, ...chosen };
   const isChange = RatingStore.hasUserRatedGroup;
   const average = questions.reduce((sum, { name }) => sum + rating[name], 0) / questions.length;
 
@@ -61,7 +61,7 @@ const RatingForm = observer(function RatingForm({ onClose }: { onClose: () => vo
     const isSent = await RatingStore.sendGroupRating({
       adminId,
       sharingPostId: group.post.id ?? 0,
-      ...chosen,
+      ...rating,
     });
     if (!isSent) return nameUnlessOpen(group);
     onClose();
