@@ -302,16 +302,6 @@ it.each([
   },
 );
 
-it.each([
-  ['says what it has cost when the discount went elsewhere in the same moment', 2.72, 'otherPrice'],
-  ['says no price where that is the one of the button', 3.72, 'description0'],
-])('%s', async (_, value, description) => {
-  await open(toPay);
-  expect(await pay(CARD, value)).toBe(true);
-  NavigationStore.set('route', `/post/${toPay}`);
-  await vi.waitFor(() => expect(ModalStore.standard.description).toBe(`QuotaSentModal.${description}`));
-});
-
 it('keeps the slot of whoever the bank still asks, though the group is full', async () => {
   findGroup(toConfirm).totalSlots = 1;
   await open(toConfirm);

@@ -7,13 +7,11 @@ import { keepAsking } from '@/lib/keepAsking';
 import { latestOnly } from '@/lib/latestOnly';
 import type { MoneyLike } from '@/lib/Money';
 import { isError, toResult } from '@/services/AppError';
-import { isDiscounted } from '@/services/groups/promoPricing';
 import type { Standing } from '@/services/movements/Movement';
 import { Movements } from '@/services/movements/Movements';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { GroupPart } from './GroupPart';
-import { idsOfShares } from './sharePrice';
 import { getLastPaySharingRequest, type SharePayment, shareWay } from './shareWay';
 
 /** What the button says. */
@@ -29,9 +27,6 @@ interface Agreed {
 
 /** A page that waits for a payment shows after that that it is on its way. */
 const PATIENCE_MS = 10_000;
-
-/** No payment waits longer for what only its message may need. */
-const HISTORY_PATIENCE_MS = 2000;
 
 /** How the user's share of the group is being paid, here and elsewhere. */
 export class Payment extends GroupPart {
@@ -66,14 +61,9 @@ export class Payment extends GroupPart {
   }
 
   private async begin({ total, card, isWanted, isStillSo }: Agreed): Promise<Standing> {
-    const { id, post } = this.group;
-    const canLoseDiscount = post.priceWithFee && isDiscounted(total, post.priceWithFee);
-    const [last, earlier] = await Promise.all([
-      getLastPaySharingRequest(id),
-      canLoseDiscount ? inTime(idsOfShares(id), HISTORY_PATIENCE_MS) : undefined,
-    ]);
+    const last = await getLastPaySharingRequest(this.group.id);
     if (isError(last)) throw last;
-    const movement = this.movementOf(total, last.status, earlier);
+    const movement = this.movementOf(total, last.status);
     // That may be the payment of the period before, or one that another device has just made.
     const isPaid = last.status === 'SUCCESS' && (await this.group.load()) && !this.isDue;
     const paying =
@@ -100,7 +90,7 @@ export class Payment extends GroupPart {
     return !this.group.isUserJoined || this.group.isLoggedUserRenewable;
   }
 
-  private movementOf(amount: MoneyLike, before: SharePayment['before'], earlier?: SharePayment['earlier']) {
+  private movementOf(amount: MoneyLike, before: SharePayment['before']) {
     const { id, post, adminDetails, isLoggedUserRenewable } = this.group;
     const details: SharePayment = {
       group: id,
@@ -108,7 +98,6 @@ export class Payment extends GroupPart {
       admin: fullNameOf(adminDetails),
       isRenewal: isLoggedUserRenewable,
       before,
-      earlier,
     };
     return { matter: this.period, amount: { ...amount }, details };
   }

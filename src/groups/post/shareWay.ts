@@ -32,8 +32,6 @@ export interface SharePayment {
   isRenewal: boolean;
   /** How the last payment stood when this one began. */
   before: PayRequest['status'];
-  /** The payments that the wallet showed before. Missing where the price can't change in the last moment, or nobody said. */
-  earlier?: readonly number[] | undefined;
 }
 
 const DONE: Ending = { isDone: true };

@@ -5,51 +5,30 @@ import { LanguageStore } from '@/i18n/LanguageStore';
 import { hasPlace } from '@/kit/page/places';
 import { address } from '@/lib/address';
 import { inTime } from '@/lib/inTime';
-import { Money } from '@/lib/Money';
-import { isError } from '@/services/AppError';
 import { recordFunnelStep } from '@/services/funnel';
-import { askWhetherSaved } from '@/services/groups/secrets';
 import { type Ending, type Movement, NOT_FOUND } from '@/services/movements/Movement';
 import { ModalStore } from '@/stores/ModalStore';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { tellInSteps } from '@/stores/tellInSteps';
-import { isExperienceId } from '../experience/isExperienceId';
 import texts from '../texts';
 import { groupsChanged } from './groupsChanged';
-import { findOtherPrice } from './sharePrice';
 import type { SharePayment } from './shareWay';
 
 /** A page that takes longer to give way is not waited for. */
 const LONGEST_MOVE_MS = 3000;
 
 /** What comes after a first payment, one message after the other. */
-function tellShareSent({ group }: SharePayment, otherPrice: string[] | undefined) {
-  let hasCredentials = false;
-  if (!isExperienceId(group))
-    void askWhetherSaved(group).then((isSaved) => {
-      hasCredentials = !isError(isSaved) && isSaved;
-    });
+const tellShareSent = ({ group }: SharePayment) =>
   tellInSteps('QuotaSentModal', {
-    describe(step) {
-      if (step === 0 && otherPrice) return { description: 'otherPrice', inject: { description: otherPrice } };
-      // Where they are there already, the admin has nothing more to give.
-      if (step === 1 && hasCredentials)
-        return { description: 'credentials', inject: { description: ['Post.buttonVaultlet'] } };
-      return {};
-    },
     onEnd() {
       const chat = address`/post/${group}/chat`;
       if (hasPlace(chat)) NavigationStore.stack(chat);
     },
   });
-}
 
-const tellRenewed = ({ title, admin }: SharePayment, otherPrice: string[] | undefined) =>
-  ModalStore.setStandard('RenewSentModal', {
-    ...(otherPrice && { description: 'otherPrice' }),
-    inject: { description: otherPrice ?? [title, admin] },
-  });
+const tellRenewed = ({ title, admin }: SharePayment) =>
+  ModalStore.setStandard('RenewSentModal', { inject: { description: [title, admin] } });
 
 /** Without a reason nobody knows the payment, so nobody can say either that no money has moved. */
 const tellRefused = (reason: string | undefined, { group, title }: SharePayment) =>
@@ -65,8 +44,7 @@ const tellRefused = (reason: string | undefined, { group, title }: SharePayment)
   });
 
 /** Says how the payment of a share has ended: at once on the group's pages, elsewhere when nobody is disturbed by it. */
-export async function tellShare(movement: Movement<SharePayment>, ending: Ending): Promise<void> {
-  const { details: payment } = movement;
+export async function tellShare({ details: payment }: Movement<SharePayment>, ending: Ending): Promise<void> {
   const { isDone, reason } = ending;
   const { group, isRenewal } = payment;
   const place = address`/post/${group}`;
@@ -81,18 +59,14 @@ export async function tellShare(movement: Movement<SharePayment>, ending: Ending
     else ToastStore.error('PostPayment.refused', words);
     return;
   }
-  const [price] = await Promise.all([
-    isDone ? inTime(findOtherPrice(movement)) : undefined,
-    inTime(LanguageStore.load(texts).catch(console.warn)),
-  ]);
-  const otherPrice = price ? [price, Money.toString(movement.amount)] : undefined;
+  await inTime(LanguageStore.load(texts).catch(console.warn));
   // That page leads on by itself: a message that opened on it would lie behind the next one.
   if (isPayPage)
     await when(() => NavigationStore.route !== payPage, { timeout: LONGEST_MOVE_MS }).catch(console.warn);
   const open = () => {
     if (words) tellRefused(ending === NOT_FOUND ? undefined : words, payment);
-    else if (isRenewal) tellRenewed(payment, otherPrice);
-    else tellShareSent(payment, otherPrice);
+    else if (isRenewal) tellRenewed(payment);
+    else tellShareSent(payment);
   };
   // Nothing takes the place of another message.
   if ([place, payPage].includes(NavigationStore.route) && ModalStore.isEveryIdle) open();

@@ -1,14 +1,9 @@
-const otherPrice =
-  'Your share is paid. It cost && instead of &&: your discount went to another payment in the same moment.';
-
 const texts = {
   QuotaSentModal: {
     title0: 'You are in!',
     description0: 'Your share is paid. Say hello to the admin in the group chat.',
-    otherPrice,
     title1: 'Get access',
     description1: 'The admin shares the access with you, in the group or in the chat.',
-    credentials: 'The access is ready: press && in the group.',
     title2: 'Something not working?',
     description2: "Write to the admin first. If that doesn't help, you can ask for a refund.",
     button: 'Next',
@@ -17,7 +12,6 @@ const texts = {
   RenewSentModal: {
     title: 'Share renewed!',
     description: 'You have successfully renewed your participation for &&, owned by &&',
-    otherPrice,
     button: 'Got it',
   },
   ShareRefusedModal: {

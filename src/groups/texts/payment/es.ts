@@ -1,16 +1,11 @@
 import type en from './en';
 
-const otherPrice =
-  'Tu cuota está pagada. Ha costado && en lugar de &&: tu descuento se ha usado en otro pago en ese mismo momento.';
-
 export default {
   QuotaSentModal: {
     title0: '¡Ya estás dentro!',
     description0: 'Tu cuota está pagada. Saluda al admin en el chat del grupo.',
-    otherPrice,
     title1: 'Consigue el acceso',
     description1: 'El admin te da el acceso, en el grupo o en el chat.',
-    credentials: 'El acceso ya está listo: pulsa && en el grupo.',
     title2: '¿Algo no funciona?',
     description2: 'Escribe primero al admin. Si no se arregla, puedes pedir un reembolso.',
     button: 'Siguiente',
@@ -19,7 +14,6 @@ export default {
   RenewSentModal: {
     title: '¡Cuota renovada!',
     description: 'Has renovado tu participación en &&, el grupo de &&',
-    otherPrice,
     button: 'Entendido',
   },
   ShareRefusedModal: {

@@ -1,16 +1,11 @@
 import type en from './en';
 
-const otherPrice =
-  'A tua quota está paga. Custou && em vez de &&: no mesmo momento, o teu desconto foi usado noutro pagamento.';
-
 export default {
   QuotaSentModal: {
     title0: 'Já estás dentro!',
     description0: 'A tua quota está paga. Diz olá ao admin no chat do grupo.',
-    otherPrice,
     title1: 'Obtém o acesso',
     description1: 'O admin dá-te o acesso, no grupo ou no chat.',
-    credentials: 'O acesso já está pronto: carrega em && no grupo.',
     title2: 'Algo não funciona?',
     description2: 'Escreve primeiro ao admin. Se não se resolver, podes pedir um reembolso.',
     button: 'Seguinte',
@@ -19,7 +14,6 @@ export default {
   RenewSentModal: {
     title: 'Quota renovada!',
     description: 'Renovaste a tua participação em &&, o grupo de &&',
-    otherPrice,
     button: 'Percebi',
   },
   ShareRefusedModal: {
