@@ -25,7 +25,7 @@ describe('the PIN of a phone', () => {
     await phone.pressBack();
     await registration.giveNumber('3471234567');
     await registration.enterCode('0000', 'Continue');
-    await app.sees('This code is wrong. Try again.');
+    await app.sees(/"invalid_code"/);
     await registration.enterCode(await phone.readMessage(), 'Continue');
     await registration.confirm('Your phone number has been successfully verified!');
     await registration.choosePin(PIN);
@@ -49,7 +49,7 @@ describe('the PIN of a phone', () => {
     await app.isAt('/pin-login');
     await app.sees('Hello, Vera Bassi');
     await enterPin(app, '1111');
-    await app.sees('This code is wrong. Try again.');
+    await app.sees(/"The PIN is wrong"/);
     await phone.isTouchedBy('nobody');
     await enterPin(app, PIN);
     await app.press('Yes, I allow');
@@ -58,10 +58,9 @@ describe('the PIN of a phone', () => {
     await app.press('Yes, I allow');
     await app.isInside();
 
+    await phone.isTouchedBy('stranger');
     await app.open('/logout');
     await app.isAt('/pin-login');
-    await phone.isTouchedBy('stranger');
-    await app.press('Fingerprint');
     await app.sees("We couldn't confirm your identity");
     expect(await app.requests(AUTHORIZE)).toHaveLength(2);
     await phone.isTouchedBy('owner');

@@ -94,8 +94,8 @@ export const devices = new Hono<Env>()
     const account = state.accounts.find((one) => one.id === Number(userId));
     const device = account && findDevice(account.id, uuid);
     if (device?.status !== 'REGISTERED') refuse(404, 'DEVICE_NOT_FOUND');
-    limitAttempts(pinTries(device), { allowed: 5, minutes: 15, message: 'too_many_tries' });
-    if (!isPassword(code, device.pinHash)) refuse(400, 'invalid_code');
+    limitAttempts(pinTries(device), { allowed: 5, minutes: 15, message: 'Too many tries: wait 15 minutes' });
+    if (!isPassword(code, device.pinHash)) refuse(400, 'The PIN is wrong');
     forgetAttempts(pinTries(device));
     device.lastLogin = Date.now();
     device.ip = addressOf(c.env);

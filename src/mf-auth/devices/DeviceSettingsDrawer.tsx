@@ -1,10 +1,12 @@
 import { useState } from 'react';
 import { PencilIcon } from '@/icons/PencilIcon';
 import { TrashIcon } from '@/icons/TrashIcon';
+import { useMicroFrontend } from '@/kit/microFrontend/MicroFrontendContext';
 import { ResponsiveDialog } from '@/kit/overlays/ResponsiveDialog';
 import { toResult } from '@/services/AppError';
+import { failureText } from '@/services/failureText';
+import { serviceWords } from '@/services/serviceWords';
 import { useDeviceName } from '../useDeviceName';
-import { useReportFailure } from '../useReportFailure';
 import { useTexts } from '../useTexts';
 import { ActionRow } from './ActionRow';
 import type { RegisteredDevice } from './RegisteredDevice';
@@ -31,13 +33,13 @@ export function DeviceSettingsDrawer({
 }: DeviceSettingsDrawerProps) {
   const { t } = useTexts();
   const nameOf = useDeviceName();
-  const reportFailure = useReportFailure();
+  const { setError } = useMicroFrontend();
   const [view, setView] = useState<'actions' | 'name' | 'actions again'>('actions');
 
   const remove = async () => {
     const [failure] = await toResult(onDelete());
     onClose();
-    if (failure) reportFailure(failure);
+    if (failure) setError(serviceWords(failure) ?? failureText(failure));
   };
 
   return (

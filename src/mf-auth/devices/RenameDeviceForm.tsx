@@ -1,8 +1,10 @@
 import { useState } from 'react';
 import { FlatButton } from '@/kit/buttons/FlatButton';
 import { useAction } from '@/kit/buttons/useAction';
+import { useMicroFrontend } from '@/kit/microFrontend/MicroFrontendContext';
 import { toResult } from '@/services/AppError';
-import { useReportFailure } from '../useReportFailure';
+import { failureText } from '@/services/failureText';
+import { serviceWords } from '@/services/serviceWords';
 import { useTexts } from '../useTexts';
 import type { RegisteredDevice } from './RegisteredDevice';
 import '@/kit/fields/FieldBox.css';
@@ -16,7 +18,7 @@ interface RenameDeviceFormProps {
 
 export function RenameDeviceForm({ device, onSave, onSaved, onCancel }: RenameDeviceFormProps) {
   const { t } = useTexts();
-  const reportFailure = useReportFailure();
+  const { setError } = useMicroFrontend();
   const [text, setText] = useState(device.name ?? '');
   const name = text.trim();
 
@@ -24,7 +26,7 @@ export function RenameDeviceForm({ device, onSave, onSaved, onCancel }: RenameDe
     // Unchanged, it would take the place of one that was given elsewhere meanwhile.
     if (name === device.name) return onSaved();
     const [failure] = await toResult(onSave(name));
-    if (failure) reportFailure(failure);
+    if (failure) setError(serviceWords(failure) ?? failureText(failure));
     else onSaved();
   });
 

@@ -46,7 +46,7 @@ describe('the registered devices', () => {
     await user.type(field, 'My phone');
     sandbox.fault({ path: '/mv-ums/ums/device/updateDevice', status: 400, body: { message: 'Too long' } });
     await press('Save');
-    await screen.findByText(/Too long/);
+    await screen.findByText('Too long');
     expect(field).toHaveProperty('value', 'My phone');
     await press('Save');
 

@@ -51,7 +51,7 @@ export function PinLoginScreen({ user }: { user: LastUser }) {
         <h1 className="PinLogin--title">{t('PinLogin.pinLoginTitle', { name: user.fullName })}</h1>
         {isRemoved ? (
           <>
-            <p role="alert">{t('PinLogin.Errors.DEVICE_NOT_FOUND')}</p>
+            <p role="alert">{t('PinLogin.removed')}</p>
             <FlatButton variant="contained" autoFocus onClick={() => navigateToUrl('/login')}>
               {t('PinLogin.login')}
             </FlatButton>

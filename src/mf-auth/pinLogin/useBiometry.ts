@@ -33,11 +33,5 @@ export function useBiometry(userId: string) {
     return isOwner;
   };
 
-  /** The PIN that it stands for opens nothing any more. */
-  const forget = async (): Promise<void> => {
-    setSetUp(false);
-    await biometricLogin.forget(userId);
-  };
-
-  return { kind, isSetUp, checkOwner, forget };
+  return { kind, isSetUp, checkOwner };
 }

@@ -7,7 +7,7 @@ import { CODE_LENGTH } from '@/kit/fields/PinSlots';
 import { useMicroFrontend } from '@/kit/microFrontend/MicroFrontendContext';
 import { toResult } from '@/services/AppError';
 import { reasonsOf } from '@/services/failureText';
-import { type AuthPayload, session } from '@/services/session';
+import type { AuthPayload } from '@/services/session';
 import { postUms } from '../postUms';
 import { useDeviceInfo } from '../useDeviceInfo';
 import { useReportFailure } from '../useReportFailure';
@@ -17,7 +17,7 @@ import { useBiometry } from './useBiometry';
 export function usePinLogin(userId: string) {
   const { onAuthSuccess, setError } = useMicroFrontend();
   const { uuid } = useDeviceInfo();
-  const { kind, isSetUp, checkOwner, forget } = useBiometry(userId);
+  const { kind, isSetUp, checkOwner } = useBiometry(userId);
   const reportFailure = useReportFailure();
   const [pin, setPin] = useState('');
   /** From here on the service has let the user in. */
@@ -38,11 +38,7 @@ export function usePinLogin(userId: string) {
     const [failure, reply] = await toResult(authorize(code));
     if (!reply?.token) {
       setPin('');
-      const reasons = reasonsOf(failure);
-      const isUnknown = reasons.includes('DEVICE_NOT_FOUND');
-      const isWrong = reasons.includes('invalid_code') && (await biometricLogin.readPin(userId)) === code;
-      if (isUnknown || isWrong) await forget();
-      if (!isUnknown) return reportFailure(failure, true);
+      if (!reasonsOf(failure).includes('DEVICE_NOT_FOUND')) return reportFailure(failure);
       // The next log-in is no longer by PIN.
       await registeredFlag.remove();
       return setRemoved(true);
@@ -61,7 +57,7 @@ export function usePinLogin(userId: string) {
 
   const startByFinger = useEffectEvent(() => attempt.run());
   useEffect(() => {
-    if (isSetUp && !session.hasSignedOut) void startByFinger();
+    if (isSetUp) void startByFinger();
   }, [isSetUp]);
 
   /** The user says whether the finger may stand for the PIN from now on. */

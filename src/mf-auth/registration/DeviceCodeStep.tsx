@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { biometricLogin } from '@/device/biometricLogin';
 import { registeredFlag } from '@/device/registeredFlag';
 import { ResendLink } from '@/kit/buttons/ResendLink';
 import { address } from '@/lib/address';
@@ -32,8 +31,7 @@ export function DeviceCodeStep() {
     if (failure) return reportFailure(failure);
     makeStale('/device/getRegisteredDevices');
     setVerified(true);
-    // The finger stands for the PIN of an earlier registration.
-    await Promise.all([registeredFlag.store(true, userId), biometricLogin.forget(String(userId))]);
+    await registeredFlag.store(true, userId);
   };
 
   const resend = async () => {

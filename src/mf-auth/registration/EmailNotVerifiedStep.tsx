@@ -1,5 +1,4 @@
 import { FlatButton } from '@/kit/buttons/FlatButton';
-import { ResendLink } from '@/kit/buttons/ResendLink';
 import { useMicroFrontend } from '@/kit/microFrontend/MicroFrontendContext';
 import { toResult } from '@/services/AppError';
 import { openMailText } from '@/services/failureText';
@@ -29,9 +28,9 @@ export function EmailNotVerifiedStep() {
       <FlatButton variant="contained" fullWidth onClick={() => sendCode(phone)}>
         {t('PinLogin.emailNotVerifiedTryAgain')}
       </FlatButton>
-      <ResendLink time={60} firstTime={0} onClick={resend}>
+      <FlatButton fullWidth onClick={resend}>
         {t('PinLogin.emailNotVerifiedResend')}
-      </ResendLink>
+      </FlatButton>
     </>
   );
 }

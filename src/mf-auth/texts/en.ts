@@ -42,19 +42,7 @@ export default {
     pinLoginDescription: 'Enter your secret pin code to login with your device',
     enterWithDifferent: 'Enter with another account?',
     login: 'Login',
-    Errors: {
-      invalid_code: 'This code is wrong. Try again.',
-      no_code_found: 'This code is no longer valid. Ask for a new one.',
-      too_many_tries: 'Too many tries. Ask for a new code.',
-      too_many_request: 'You have asked for too many codes. Wait a while, then try again.',
-      INVALID_CELLPHONE: 'This is not a valid phone number',
-      alreadyVerified: 'This phone number already belongs to an account',
-      DEVICE_NOT_FOUND: 'This device is no longer registered',
-      CELLPHONE_NOT_SET: 'Add a phone number to your account first',
-    },
-    PinErrors: {
-      too_many_tries: 'Too many tries. Wait a few minutes, then try again.',
-    },
+    removed: 'This device is no longer registered',
     Biometrics: {
       authenticationFailed: "We couldn't confirm your identity",
     },

@@ -42,19 +42,7 @@ export default {
     pinLoginDescription: 'Escribe tu PIN secreto para entrar con tu dispositivo',
     enterWithDifferent: '¿Usas otra cuenta?',
     login: 'Iniciar sesión',
-    Errors: {
-      invalid_code: 'El código no es correcto. Inténtalo de nuevo.',
-      no_code_found: 'Este código ya no es válido. Pide otro.',
-      too_many_tries: 'Demasiados intentos. Pide otro código.',
-      too_many_request: 'Has pedido demasiados códigos. Espera un rato y prueba otra vez.',
-      INVALID_CELLPHONE: 'Este número de teléfono no es válido',
-      alreadyVerified: 'Este número de teléfono ya pertenece a una cuenta',
-      DEVICE_NOT_FOUND: 'Este dispositivo ya no está registrado',
-      CELLPHONE_NOT_SET: 'Añade antes un número de teléfono a tu cuenta',
-    },
-    PinErrors: {
-      too_many_tries: 'Demasiados intentos. Espera unos minutos y prueba otra vez.',
-    },
+    removed: 'Este dispositivo ya no está registrado',
     Biometrics: {
       authenticationFailed: 'No hemos podido comprobar tu identidad',
     },

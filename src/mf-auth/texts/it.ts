@@ -43,19 +43,7 @@ export default {
     pinLoginDescription: 'Inserisci il tuo PIN segreto per accedere con il tuo dispositivo',
     enterWithDifferent: 'Usi un altro account?',
     login: 'Accedi',
-    Errors: {
-      invalid_code: 'Il codice è sbagliato. Riprova.',
-      no_code_found: 'Questo codice non è più valido. Chiedine un altro.',
-      too_many_tries: 'Troppi tentativi. Chiedi un altro codice.',
-      too_many_request: 'Hai chiesto troppi codici. Aspetta un po’ e riprova.',
-      INVALID_CELLPHONE: 'Questo numero di telefono non è valido',
-      alreadyVerified: 'Questo numero di telefono appartiene già a un account',
-      DEVICE_NOT_FOUND: 'Questo dispositivo non è più registrato',
-      CELLPHONE_NOT_SET: 'Aggiungi prima un numero di telefono al tuo account',
-    },
-    PinErrors: {
-      too_many_tries: 'Troppi tentativi. Aspetta qualche minuto e riprova.',
-    },
+    removed: 'Questo dispositivo non è più registrato',
     Biometrics: {
       authenticationFailed: 'Non siamo riusciti a verificare la tua identità',
     },

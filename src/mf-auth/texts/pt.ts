@@ -42,19 +42,7 @@ export default {
     pinLoginDescription: 'Escreve o teu PIN secreto para entrares com o teu dispositivo',
     enterWithDifferent: 'Usas outra conta?',
     login: 'Iniciar sessão',
-    Errors: {
-      invalid_code: 'O código está errado. Tenta de novo.',
-      no_code_found: 'Este código já não é válido. Pede outro.',
-      too_many_tries: 'Demasiadas tentativas. Pede outro código.',
-      too_many_request: 'Pediste demasiados códigos. Espera um pouco e tenta de novo.',
-      INVALID_CELLPHONE: 'Este número de telefone não é válido',
-      alreadyVerified: 'Este número de telefone já pertence a uma conta',
-      DEVICE_NOT_FOUND: 'Este dispositivo já não está registado',
-      CELLPHONE_NOT_SET: 'Adiciona primeiro um número de telefone à tua conta',
-    },
-    PinErrors: {
-      too_many_tries: 'Demasiadas tentativas. Espera uns minutos e tenta de novo.',
-    },
+    removed: 'Este dispositivo já não está registado',
     Biometrics: {
       authenticationFailed: 'Não conseguimos confirmar a tua identidade',
     },

@@ -1,8 +1,8 @@
 import { type OwnTexts, useNamespacedTranslation } from '@/kit/hooks/useNamespacedTranslation';
 import { useFeatureName } from '@/kit/text/useFeatureName';
-import { errorMessage } from '@/services/AppError';
 import { failureText } from '@/services/failureText';
 import type { Ending } from '@/services/movements/Movement';
+import { serviceWords } from '@/services/serviceWords';
 import { hasEnded, type StoreOrderStatus } from './StoreOrderStatus';
 import { useFailureLines } from './useFailureLines';
 
@@ -54,7 +54,7 @@ export function OrderNews({ tag, ending: { isDone, reason }, isOther }: OrderNew
   const lines = useFailureLines(order);
   if (isDone) return t(isOther ? 'other' : 'done', { feature });
   // Refused at the door, it has no status.
-  const reasons = hasEnded(order) ? lines : [errorMessage(Object(reason).data) ?? failureText(reason)];
+  const reasons = hasEnded(order) ? lines : [serviceWords(reason) ?? failureText(reason)];
   return [t('failed', { feature }), ...reasons].join('\n');
 }
 

@@ -3,12 +3,12 @@ import { useAction } from '@/kit/buttons/useAction';
 import { useMicroFrontend } from '@/kit/microFrontend/MicroFrontendContext';
 import { nameOf, type PaymentMeans } from '@/kit/payment/PaymentMeans';
 import { inCents } from '@/lib/Money';
-import { errorMessage } from '@/services/AppError';
 import { failureText } from '@/services/failureText';
 import { recordFunnelStep } from '@/services/funnel';
 import { moneyMoved } from '@/services/moneyMoved';
 import { Movements } from '@/services/movements/Movements';
 import { wayOf } from '@/services/movements/ways';
+import { serviceWords } from '@/services/serviceWords';
 import { makeStale } from '@/services/sharedData';
 import type { Offer } from '../catalog/CatalogPage';
 import { amountDue, type StorePlan } from '../catalog/StoreCatalog';
@@ -25,7 +25,7 @@ export function usePlaceOrder(offer: Offer, tag: string, plan: StorePlan) {
   const tellRefusal = (reason: unknown) => {
     // What is for sale, what the user has or what can pay isn't what this page shows.
     moneyMoved();
-    setError(errorMessage(Object(reason).data) ?? failureText(reason, t('error')));
+    setError(serviceWords(reason) ?? failureText(reason, t('error')));
   };
 
   const { run, isBusy } = useAction(async (means: PaymentMeans) => {

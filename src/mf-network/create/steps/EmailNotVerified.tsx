@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 import { FlatButton } from '@/kit/buttons/FlatButton';
-import { ResendLink } from '@/kit/buttons/ResendLink';
 import { focusPage } from '@/kit/focusPage';
 import { useMicroFrontend } from '@/kit/microFrontend/MicroFrontendContext';
 import { toResult } from '@/services/AppError';
@@ -28,7 +27,6 @@ export function EmailNotVerified({ onRetry, isBusy }: EmailNotVerifiedProps) {
     const [failure, mail] = await toResult(sendVerificationEmail());
     if (mail === 'open') setError(openMailText());
     if (failure) report(failure, 'Create.email.resendError');
-    return !failure;
   };
 
   return (
@@ -36,9 +34,9 @@ export function EmailNotVerified({ onRetry, isBusy }: EmailNotVerifiedProps) {
       <FlatButton variant="contained" fullWidth busy={isBusy} onClick={onRetry}>
         {t('Create.email.tryAgainButton')}
       </FlatButton>
-      <ResendLink time={60} firstTime={0} onClick={resend}>
+      <FlatButton fullWidth onClick={resend}>
         {t('Create.email.resendButton')}
-      </ResendLink>
+      </FlatButton>
     </StepPage>
   );
 }
