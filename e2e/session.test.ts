@@ -84,11 +84,13 @@ describe('the session', () => {
     await app.isAt('/login');
   });
 
-  it('ends when any service no longer accepts it', async () => {
+  it('outlasts a service that refuses the user, and ends once all do', async () => {
     const { current: app } = visit;
+    await app.breaks({ path: '/mv-retention/*', status: 401, times: 99 });
     await app.logIn('owner@mivelo.test');
     await app.isInside();
-    await app.breaks({ path: '/mv-ums/ums/loginActivityTracking/getLoginActivities', status: 401 });
+    await app.recovers();
+    await app.breaks({ path: '/mv-ums/*', status: 401, times: 99 });
     await app.goTo('/account/login-activity');
     await app.isAt('/login');
     await app.sees(/session (has )?expired/i);

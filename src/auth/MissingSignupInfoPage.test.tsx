@@ -93,6 +93,7 @@ describe('The page for missing information', () => {
   it('can be left by signing out, as it is when the session is over', async () => {
     await open(complete);
     sandbox.fault({ path: COMPLETION, status: 401 });
+    sandbox.fault({ path: '/mv-ums/ums/getUserInfo', status: 401 });
     goOn();
     await waitFor(() => expect(ToastStore).toMatchObject({ hint: 'Error.Auth.expiredToken', opacity: 1 }));
     expect(session.token).toBe('');

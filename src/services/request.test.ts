@@ -75,6 +75,24 @@ describe.each(faces)('A question through the %s', (_face, ask, limit) => {
   });
 });
 
+describe('A refusal by one service', () => {
+  it.each([
+    ['is a value while the others know the user', undefined, 'refused', 0],
+    ['tells that the session is over when the user is refused, too', 401, 'unauthorised', 2],
+    ['ends nothing while nobody says who is there', 503, 'refused', 0],
+  ])('%s', async (_what, status, kind, calls) => {
+    await sandbox.signIn('owner@mivelo.test');
+    refused.mockClear();
+    const stop = onSessionRefused(refused);
+    sandbox.fault({ path: FUNNEL, status: 401 });
+    if (status) sandbox.fault({ path: INFO, status });
+    expect(await outcomeOf(umsClient.post('/updateFunnel', {}))).toBe(kind);
+    expect(refused).toHaveBeenCalledTimes(calls);
+    expect(sandbox.requests(INFO)).toHaveLength(1);
+    stop();
+  });
+});
+
 describe('A change', () => {
   it.each([
     ['a record', { column: 'x' }, 30_000],

@@ -3,6 +3,7 @@ import { withoutGaps } from '@/lib/withoutGaps';
 import { forgetEarlyAnswers, takeEarlyAnswer } from './earlyAnswers';
 import { isQuestion } from './questions';
 import { getAuthorizationToken, session, userOf } from './session';
+import { settings } from './settings';
 
 /** Absent: the session's own. Null: none, as for what guests ask. */
 export type Token = string | null | undefined;
@@ -29,7 +30,7 @@ const limitOf = (body: unknown): number =>
 
 const refusalListeners = new Set<() => void>();
 
-/** Calls back when a service no longer accepts the session that the page holds; gives the way to stop it. */
+/** Calls back when the session that the page holds turns out to be over; gives the way to stop it. */
 export function onSessionRefused(listener: () => void): () => void {
   refusalListeners.add(listener);
   return () => refusalListeners.delete(listener);
@@ -66,9 +67,24 @@ function isRefusal(failure: unknown): boolean {
 /** Whether a request failed because its session is over. A wrong password, or a matter not allowed, ends none. */
 export const isOfEndedSession = (failure: unknown): boolean => failuresOfEndedSessions.has(Object(failure));
 
-/** Only the user's own record is refused with 403 to a session that is over. */
-const endsSession = ({ status }: Response, address: string): boolean =>
-  status === 401 || (status === 403 && address.endsWith('/getUserInfo'));
+const USER_RECORD = 'getUserInfo';
+let lookForUser: Promise<boolean> | undefined;
+
+/** One service may refuse whom the others know: whether the session is over, the user's own record says. */
+async function isSessionOver(status: number, address: string): Promise<boolean> {
+  if (address === settings.UMS + USER_RECORD) return status === 401 || status === 403;
+  if (status !== 401) return false;
+  lookForUser ??= request({
+    address: settings.UMS + USER_RECORD,
+    headers: (token) => new Headers({ Authorization: `Bearer ${token}` }),
+    read: async ({ ok }) => ok || Promise.reject(new Error('The user is refused')),
+  })
+    .then(() => false, isOfEndedSession)
+    .finally(() => {
+      lookForUser = undefined;
+    });
+  return lookForUser;
+}
 
 /** Another user is at the screen, or nobody: whatever the service says concerns neither. */
 class OvertakenError extends Error {
@@ -115,6 +131,7 @@ export async function request<Answer>(call: Call<Answer>, again?: Question): Pro
   const control = new AbortController();
   const { signal } = control;
   const owner = followOwner();
+  let status = 0;
   if (!isReading) forgetEarlyAnswers();
 
   const exchange = async (): Promise<Answer> => {
@@ -130,10 +147,8 @@ export async function request<Answer>(call: Call<Answer>, again?: Question): Pro
       if (isReading && !signal.aborted) return send();
       throw failure;
     });
-    return read(reply).then(withoutGaps, (failure: unknown) => {
-      if (owner.token && endsSession(reply, address)) failuresOfEndedSessions.add(Object(failure));
-      throw failure;
-    });
+    status = reply.status;
+    return read(reply).then(withoutGaps);
   };
 
   const timeUp = new Promise<never>((_, fail) => {
@@ -148,8 +163,10 @@ export async function request<Answer>(call: Call<Answer>, again?: Question): Pro
     const question: Question | undefined = isReading ? (again ?? (() => request(call, question))) : undefined;
     failuresOfRequests.set(Object(failure), question);
     if (question && !isRefusal(failure)) lastUnanswered = question;
-    if (isOfEndedSession(failure) && owner.token === session.token)
-      for (const tell of refusalListeners) tell();
+    if (owner.token && (await isSessionOver(status, address))) {
+      failuresOfEndedSessions.add(Object(failure));
+      if (owner.token === session.token) for (const tell of refusalListeners) tell();
+    }
     throw failure;
   } finally {
     clearTimeout(timer);

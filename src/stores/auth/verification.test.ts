@@ -47,6 +47,7 @@ describe('The e-mail address', () => {
     sandbox.state.emailLinks.secret = { email: 'halfway@mivelo.test' };
     await sandbox.signIn('halfway@mivelo.test');
     sandbox.fault({ path: '/mv-ums/ums/user/verifyEmail', status: 401 });
+    sandbox.fault({ path: '/mv-ums/ums/getUserInfo', status: 401 });
     expect(await verifyEmail('halfway@mivelo.test', 'secret')).toBe(true);
   });
 
