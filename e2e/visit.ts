@@ -4,7 +4,7 @@ import type { LedgerEntry } from '../sandbox/control/money.ts';
 import type { PaymentCourse } from '../sandbox/outside/testCards.ts';
 import type { Fault, OutboxEntry, ReceivedRequest } from '../sandbox/seeds/control.ts';
 import type { Ticket } from '../sandbox/seeds/support.ts';
-import { addressOf, atRest, launchBrowser } from './engine';
+import { addressOf, launchBrowser, newProfile } from './engine';
 
 export const PHONE = { width: 390, height: 844 };
 export const DESKTOP = { width: 1280, height: 800 };
@@ -44,11 +44,9 @@ export class Visit {
 
   /** Somebody else, in a browser of their own. */
   async another(viewport = PHONE): Promise<Visit> {
-    const context = await this.page
-      .context()
-      .browser()
-      ?.newContext({ viewport, locale: 'en-GB', ...atRest });
-    if (!context) throw new Error('The browser is gone');
+    const browser = this.page.context().browser();
+    if (!browser) throw new Error('The browser is gone');
+    const context = await newProfile(browser, { viewport, locale: 'en-GB' });
     return new Visit(await context.newPage(), this.address);
   }
 
@@ -282,7 +280,7 @@ export function useVisit({
   beforeEach(async () => {
     const address = `http://localhost:${server.port}`;
     await fetch(`${address}/_sandbox/api/reset`, { method: 'POST' });
-    context = await browser.newContext({ viewport, locale, serviceWorkers, ...atRest });
+    context = await newProfile(browser, { viewport, locale, serviceWorkers });
     await context.addInitScript(declineInvitations);
     const page = await context.newPage();
     crashes = [];
