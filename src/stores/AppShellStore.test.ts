@@ -266,7 +266,7 @@ describe('The offer to log in by PIN', () => {
     vi.spyOn(Capacitor, 'isNativePlatform').mockReturnValue(true);
     await registeredFlag.store(true);
     await AppShellStore.onAuthSuccess(await logIn());
-    sandbox.fault({ path: '/mv-ums/ums/device/isDeviceRegistered', status: 503 });
+    sandbox.fault({ path: '/mv-ums/ums/device/isDeviceRegistered', status: 503, times: 9 });
     expect([await offers(), await registeredFlag.read()]).toEqual([false, true]);
   });
 });

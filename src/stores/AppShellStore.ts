@@ -7,6 +7,7 @@ import { address } from '@/lib/address';
 import { BaseStore, createStore } from '@/lib/BaseStore';
 import { firstScreen } from '@/lib/firstScreen';
 import { inTime } from '@/lib/inTime';
+import { latestOnly } from '@/lib/latestOnly';
 import { isError } from '@/services/AppError';
 import { plainClient, umsClient } from '@/services/clients';
 import { type AuthPayload, session } from '@/services/session';
@@ -25,9 +26,10 @@ import { ModalStore } from './ModalStore';
 import { NavigationStore } from './NavigationStore';
 import { TrackingStore } from './TrackingStore';
 import { UserRecord } from './user/UserRecord';
+import { untilKnown } from './user/untilKnown';
 import { wantedPlace } from './wantedPlace';
 
-/** How long the first screen of a phone waits to hear whether the service knows the phone. */
+/** How long the first screen of a phone waits to hear whether the service knows the phone. The offer comes later, too. */
 const PIN_PATIENCE_MS = 2000;
 
 /** What belongs to the app as a whole: the device, the window, the link that opened it, and signing in and out. */
@@ -134,19 +136,19 @@ export const AppShellStore = createStore(
     async checkPinAuth(token = session.token): Promise<false | undefined> {
       if (!isNative()) return false;
       const user = when(() => session.token === token && UserRecord.status.user !== 'PENDING');
-      const question = this.isDeviceRegistered(token).then(async (isRegistered) => {
-        await user;
+      const question = untilKnown(async () => {
+        const isRegistered = await this.isDeviceRegistered(token);
         // Without an answer the phone keeps what it knew.
-        if (isRegistered !== undefined)
-          await registeredFlag.store(isRegistered, UserRecord.user.id).catch(console.warn);
-        return isRegistered;
-      });
+        if (isRegistered === undefined) return false;
+        await user;
+        const { id } = UserRecord.user;
+        await registeredFlag.store(isRegistered, id).catch(console.warn);
+        if (!isRegistered && id) await LandingStore.offer('/pin-auth', () => countPinOffer(id));
+        return true;
+      }, latestOnly().start());
       await LandingStore.decide(async () => {
         await user;
-        const isRegistered = await inTime(question, PIN_PATIENCE_MS);
-        const { id } = UserRecord.user;
-        if (isRegistered !== false || !id || LandingStore.hasLanded) return;
-        if (await countPinOffer(id)) LandingStore.showFirst('/pin-auth');
+        await inTime(question, PIN_PATIENCE_MS);
       });
       return undefined;
     }

@@ -1,3 +1,4 @@
+import { waitForTurn } from '@/device/turns';
 import { createStore, SimpleStore } from '@/lib/BaseStore';
 import { session, subjectOf } from '@/services/session';
 import type { PostInvitation } from './attribution/AttributionRecord';
@@ -60,6 +61,26 @@ export const LandingStore = createStore(
     /** Shows a page once before the place that is wanted, unless that is too late. */
     showFirst(path: string) {
       if (!this.hasLanded) this.stops.push(path);
+    }
+
+    /**
+     * Shows a page before the first screen, or on top of it as soon as that is free: there people go on afterwards.
+     * `isDue` is asked right before.
+     */
+    async offer(path: string, isDue: () => Promise<boolean>): Promise<void> {
+      if (this.isUndecided) {
+        if (await isDue()) this.showFirst(path);
+        return;
+      }
+      waitForTurn(path, {
+        isDue: () => this.hasLanded,
+        open: async () => {
+          if (!(await isDue())) return false;
+          const { pathname = '', search = '' } = NavigationStore.navigator?.location ?? {};
+          this.remember(pathname + search);
+          return NavigationStore.stack(path);
+        },
+      });
     }
 
     /** The page at which a signed-in user has to be now. */

@@ -266,13 +266,17 @@ describe.each([
       await staysAt(HOME);
     });
 
-    it('an offer that comes too late is none', async () => {
-      sandbox.fault({ path: '/mv-ums/ums/device/isDeviceRegistered', delay: 2500 });
+    it.each([
+      ['slow', { delay: 2500 }],
+      ['down for a moment', { status: 503, times: 2 }],
+    ])('the offer comes when the service is %s, and leads back to where it came', async (_what, fault) => {
+      sandbox.fault({ path: '/mv-ums/ums/device/isDeviceRegistered', ...fault });
       open('/post/12');
       await logIn();
       await landsAt('/post/12');
-      await sandbox.hasAnswered();
-      expect(shown()).toBe('/post/12');
+      await landsAt('/pin-auth');
+      fireEvent.click(await screen.findByRole('button', { name: 'Close' }, { timeout: 15_000 }));
+      await staysAt('/post/12');
     });
   });
 });
