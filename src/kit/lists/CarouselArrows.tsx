@@ -38,10 +38,9 @@ export function CarouselArrows({ row, names, share }: CarouselArrowsProps) {
   }, [row]);
 
   const move = (direction: 1 | -1) => {
-    const way = share ? row.clientWidth * share : STEPS_A_PRESS * STEP;
-    const left = row.scrollLeft + direction * way;
+    const left = row.scrollLeft + direction * (share ? row.clientWidth * share : STEPS_A_PRESS * STEP);
     // No card is left half hidden at the beginning.
-    row.scrollTo({ left: left < STEP ? 0 : left, behavior: 'smooth' });
+    row.scrollTo({ left: share || left >= STEP ? left : 0, behavior: 'smooth' });
   };
   const arrow = (direction: 'back' | 'forward') => (
     <button

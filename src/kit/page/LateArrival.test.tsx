@@ -2,11 +2,8 @@ import { act, render } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { LateArrival } from './LateArrival';
 
-const HEIGHT = 800;
-
-/** What stands below is in sight, on a page of this height. */
-const arrive = (pageHeight: number) => {
-  vi.spyOn(document.documentElement, 'scrollHeight', 'get').mockReturnValue(pageHeight);
+/** What stands below is in sight. */
+const arrive = () => {
   const page = (
     <>
       <LateArrival openedAt={-1000}>
@@ -20,7 +17,7 @@ const arrive = (pageHeight: number) => {
 
 beforeEach(() => {
   vi.useFakeTimers();
-  vi.stubGlobal('innerHeight', HEIGHT);
+  vi.stubGlobal('innerHeight', 800);
   vi.spyOn(Element.prototype, 'getClientRects').mockReturnValue([{}] as never);
   vi.spyOn(Element.prototype, 'getBoundingClientRect').mockReturnValue({ top: 300, height: 50 } as DOMRect);
 });
@@ -30,8 +27,8 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-it('shows on a page that fits the window, once nobody moves or presses anything', async () => {
-  const place = arrive(HEIGHT);
+it('shows once nobody moves or presses anything', async () => {
+  const place = arrive();
   expect(place.hidden).toBe(true);
   for (let moves = 0; moves < 5; moves += 1) {
     await vi.advanceTimersByTimeAsync(1000);
@@ -40,10 +37,4 @@ it('shows on a page that fits the window, once nobody moves or presses anything'
   expect(place.hidden).toBe(true);
   await act(() => vi.advanceTimersByTimeAsync(3000));
   expect(place.hidden).toBe(false);
-});
-
-it('moves nothing in sight where scrolling can make way for it', async () => {
-  const place = arrive(HEIGHT * 3);
-  await act(() => vi.advanceTimersByTimeAsync(60_000));
-  expect(place.hidden).toBe(true);
 });

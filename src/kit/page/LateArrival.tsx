@@ -19,13 +19,6 @@ function edgeBelow(element: Element): number {
   return window.innerHeight;
 }
 
-/** Whether scrolling can take out of sight what is there. On a page that fits the window it can't. */
-function canLeaveSight(edge: number): boolean {
-  const fromTop = edge + window.scrollY;
-  const { scrollHeight } = document.documentElement;
-  return fromTop >= window.innerHeight || fromTop <= scrollHeight - window.innerHeight;
-}
-
 /** What the content needs, without the room that it fills. Nobody sees that what is hidden is there for a moment. */
 function heightOf(element: HTMLElement): number {
   const { hidden, style } = element;
@@ -46,8 +39,8 @@ interface LateArrivalProps {
 }
 
 /**
- * Shows what comes late as soon as nothing in sight moves by it, or, where it always would, while nobody is about to press
- * anything: nobody presses what they didn't mean.
+ * Shows what comes late as soon as nothing in sight moves by it, or while nobody is about to press anything: nobody presses
+ * what they didn't mean.
  */
 export function LateArrival({ openedAt, keepsRoomAs, children }: LateArrivalProps) {
   const place = useRef<HTMLDivElement>(null);
@@ -76,7 +69,7 @@ export function LateArrival({ openedAt, keepsRoomAs, children }: LateArrivalProp
       const isAbove = edge <= 0;
       const isInSight = !isAbove && edge < window.innerHeight;
       if (isInSight && performance.now() - openedAt > UNAIMED_MS) {
-        if (!canLeaveSight(edge)) stopWaiting = whenAtRest(show);
+        stopWaiting = whenAtRest(show);
         return;
       }
       show();

@@ -41,11 +41,13 @@ export default function NetworkHome() {
   const place = useRef<HTMLDivElement>(null);
   const room = useRoom(place, expected);
   const banner = (
-    <ErrorBoundary>
-      <Suspense>
-        <HomeBannerSelector openedAt={room ? Number.POSITIVE_INFINITY : openedAt} />
-      </Suspense>
-    </ErrorBoundary>
+    <div ref={place} className="NetworkHome--promotion" data-room={room && true} style={{ minHeight: room }}>
+      <ErrorBoundary>
+        <Suspense>
+          <HomeBannerSelector openedAt={room ? Number.POSITIVE_INFINITY : openedAt} />
+        </Suspense>
+      </ErrorBoundary>
+    </div>
   );
   const presses = { onSharingCardClick: openGroup, onSharingCardAdminClick: openAdmin };
   return (
@@ -53,6 +55,7 @@ export default function NetworkHome() {
       activeTab="home"
       hasNavBar
       navigateToUrl={navigateToUrl}
+      headerChildren={!isWide && banner}
       FullTopAppBarProps={{
         searchProps,
         mobileProps: {
@@ -66,11 +69,7 @@ export default function NetworkHome() {
     >
       {isWide && <h1 className="unseen">{t('home-title')}</h1>}
       <div className="NetworkHome">
-        {expected && (
-          <div ref={place} data-room={room && true} style={{ minHeight: room }}>
-            {banner}
-          </div>
-        )}
+        {isWide && banner}
         <ServiceCarousel />
         <FirstRows>
           {(isFirst) => (
@@ -96,8 +95,6 @@ export default function NetworkHome() {
             </>
           )}
         </FirstRows>
-        {/* The first time nobody knows how high it is. Here it moves nothing in sight. */}
-        {!expected && banner}
         <CategoryRows {...homeRows.byCategories} {...presses} />
       </div>
       <ErrorBoundary>

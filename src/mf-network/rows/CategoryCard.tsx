@@ -1,4 +1,4 @@
-import { Fragment, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { ScreenLink } from '../ScreenLink';
 import './CategoryCard.css';
 
@@ -9,18 +9,6 @@ interface CategoryCardProps {
   selected?: boolean;
 }
 
-/** A word that is too long may break where another begins in it, as in "CuriosityStream". */
-const breakable = (word: string) =>
-  word
-    .replace(/(\p{Ll})(?=\p{Lu})/gu, '$1\n')
-    .split('\n')
-    .map((part, place) => (
-      <Fragment key={part}>
-        {place > 0 && <wbr />}
-        {part}
-      </Fragment>
-    ));
-
 /** A service as a tile that leads to its groups. */
 export function CategoryCard({ title, icon, to, selected = false }: CategoryCardProps) {
   const [first = '', ...rest] = title.split(' ');
@@ -30,7 +18,7 @@ export function CategoryCard({ title, icon, to, selected = false }: CategoryCard
         {icon}
       </span>
       <span className="CategoryCard--title">
-        <span>{breakable(first)}</span> <span>{rest.join(' ')}</span>
+        <span>{first}</span> <span>{rest.join(' ')}</span>
       </span>
     </ScreenLink>
   );

@@ -1,4 +1,5 @@
 import { Suspense } from 'react';
+import { CategoryIcon } from '@/icons/CategoryIcon';
 import { useUserLikes } from '@/kit/data/userHooks';
 import { Carousel } from '@/kit/lists/Carousel';
 import { ErrorBoundary } from '@/kit/messages/ErrorBoundary';
@@ -6,12 +7,12 @@ import { address } from '@/lib/address';
 import type { SharingService } from '@/services/groups/catalogue';
 import { useServices } from '../data/catalogueHooks';
 import { fetchLikes } from '../data/fetchLikes';
-import { ServiceSign } from '../ServiceSign';
 import { useServiceName } from '../useServiceName';
 import { useTexts } from '../useTexts';
 import { CategoryCard } from './CategoryCard';
 import { ServiceCarouselSkeleton } from './ServiceCarouselSkeleton';
 import './ServiceCarousel.css';
+import './arrows.css';
 
 /** What people make up themselves comes first, then what the user likes, the latest before the others. */
 function inOrder(services: readonly SharingService[], likes: readonly string[]): SharingService[] {
@@ -46,7 +47,7 @@ function Services({ api, noServiceLikes = false }: ServiceCarouselProps) {
         <CategoryCard
           key={service.tag}
           title={nameOf(service.name)}
-          icon={<ServiceSign {...service} />}
+          icon={<CategoryIcon variant={service.categories?.[0]} />}
           to={address`/search/groups?tags=${service.tag}&direction=desc`}
           selected={index === 0}
         />

@@ -1,18 +1,17 @@
+import { CategoryIcon } from '@/icons/CategoryIcon';
 import { MvIconButton } from '@/kit/buttons/MvIconButton';
 import { useParameters } from '@/kit/hooks/useParameters';
 import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
 import { hasPlace } from '@/kit/page/places';
 import { address } from '@/lib/address';
 import type { SharingService } from '@/services/groups/catalogue';
-import { ServiceSign } from '../../ServiceSign';
 import { useIsPublic } from '../../useIsPublic';
 import { useServiceName } from '../../useServiceName';
 import { useSearchTexts } from '../useSearchTexts';
 import './SearchServiceCard.css';
 
 /** The service that a search is about, with the way to its rules. */
-export function SearchServiceCard(service: SharingService) {
-  const { name, tag, categories } = service;
+export function SearchServiceCard({ name, tag, categories }: SharingService) {
   const { t } = useSearchTexts();
   const nameOf = useServiceName();
   const navigateToUrl = useNavigateToUrl();
@@ -26,7 +25,7 @@ export function SearchServiceCard(service: SharingService) {
   return (
     <span className="SearchServiceCard">
       <span className="SearchServiceCard--icon">
-        <ServiceSign {...service} />
+        <CategoryIcon variant={category} />
       </span>
       <span className="SearchServiceCard--texts">
         <b>{nameOf(name)}</b>
