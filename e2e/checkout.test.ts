@@ -1,4 +1,5 @@
 import { describe, expect, it } from 'vitest';
+import { keepsNothing } from './keepsNothing';
 import { Card } from './screens/Card';
 import { DESKTOP, useVisit, Visit } from './visit';
 
@@ -110,6 +111,18 @@ describe('On a phone', () => {
       .getByRole('button', { name: /go to payment|credentials/i })
       .first()
       .waitFor();
+    expect(await charges(app, TO_PAY)).toBe(1);
+  });
+
+  it('two presses in a browser that keeps nothing for the site: one charge', async () => {
+    const app = visit.current;
+    await app.page.addInitScript(keepsNothing);
+    await app.logIn('member@mivelo.test');
+    await app.isInside();
+    await app.goTo(`/post/${TO_PAY}`);
+    await app.press('Go to payment');
+    await app.page.getByRole('button', { name: /^pay/i }).dblclick();
+    await app.sees('You are in!');
     expect(await charges(app, TO_PAY)).toBe(1);
   });
 });

@@ -1,4 +1,5 @@
 import { describe, expect, it } from 'vitest';
+import { keepsNothing } from './keepsNothing';
 import { Welcome } from './screens/Welcome';
 import { PHONE, useVisit } from './visit';
 
@@ -193,13 +194,7 @@ describe('damaged storage', () => {
 
   it('keeps nobody out, nor does a browser that keeps nothing at all', async () => {
     const { current: app } = visit;
-    await app.page.addInitScript(() => {
-      const get = () => {
-        throw new DOMException('The operation is insecure.', 'SecurityError');
-      };
-      for (const storage of ['localStorage', 'sessionStorage', 'indexedDB', 'caches'])
-        Object.defineProperty(window, storage, { get });
-    });
+    await app.page.addInitScript(keepsNothing);
     await app.logIn('owner@mivelo.test');
     await app.isInside();
   });

@@ -1,10 +1,11 @@
 import { useEffect } from 'react';
+import { tabChannel } from '@/device/tabChannel';
 
 /** Where the bank sends the browser back to: tells the window that waits for the answer, then closes itself. */
 export default function NordigenFallback() {
   useEffect(() => {
     const parameters = new URLSearchParams(window.location.search);
-    const channel = new BroadcastChannel('nordigen_channel');
+    const channel = tabChannel('nordigen_channel');
     channel.postMessage(
       JSON.stringify({
         ref: parameters.get('ref'),

@@ -1,5 +1,6 @@
 import { observable, runInAction } from 'mobx';
 import { SecureStorage } from '@/device/secureStorage';
+import { tabChannel } from '@/device/tabChannel';
 import { SESSION_KEY } from './sessionKey';
 
 /** What a sign-in hands over, and what is kept on the device for the next start. */
@@ -13,7 +14,7 @@ let isRestored = false;
 const changeListeners = new Set<() => void>();
 
 /** The tabs of a browser share what is stored, so they tell each other when it changes. */
-const otherTabs = new BroadcastChannel('mivelo-session');
+const otherTabs = tabChannel('mivelo-session');
 
 /**
  * The one session of the page: stores, fetchers, cache keys and micro-frontends ask here whose it is.

@@ -1,4 +1,5 @@
 import { changeShared } from '@/device/sharedRecord';
+import { tabChannel } from '@/device/tabChannel';
 import { createStore, SimpleStore } from '@/lib/BaseStore';
 import { moneyMoved } from '../moneyMoved';
 import { session, userOf } from '../session';
@@ -7,7 +8,7 @@ import type { Movement } from './Movement';
 type Movements = readonly Movement[];
 
 /** Hears of each change that another tab makes. */
-export const otherTabs = new BroadcastChannel('mivelo-money');
+export const otherTabs = tabChannel('mivelo-money');
 
 export const isOnItsWay = ({ stage }: Movement) => stage !== 'waiting';
 

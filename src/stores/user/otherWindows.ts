@@ -1,3 +1,4 @@
+import { tabChannel } from '@/device/tabChannel';
 import type { UserInfo } from '@/services/records';
 
 /** What others see of the user, and what the trust level follows from. */
@@ -17,7 +18,7 @@ const told = [
 export const isNews = (former: UserInfo, record: UserInfo): boolean =>
   former.id === record.id && told.some((name) => former[name] !== record[name]);
 
-const channel = new BroadcastChannel('mivelo-user');
+const channel = tabChannel('mivelo-user');
 
 /** The windows of a browser tell each other when the user's record has changed. */
 export const otherWindows = {

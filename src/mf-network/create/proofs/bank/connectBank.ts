@@ -1,4 +1,5 @@
 import type { OutsideWindow } from '@/device/openWindow';
+import { tabChannel } from '@/device/tabChannel';
 import { regexTable } from '@/lib/regexTable';
 import { sleep } from '@/lib/sleep';
 import { failureKind, toResult } from '@/services/AppError';
@@ -30,7 +31,7 @@ const PAUSE_MS = 1000;
 
 /** What the bank's page sends the browser back with comes from another window. */
 function waitForAnswer({ page, show, signal }: Way): Promise<string | undefined> {
-  const channel = new BroadcastChannel('nordigen_channel');
+  const channel = tabChannel('nordigen_channel');
   signal.addEventListener('abort', () => channel.close());
   return new Promise((resolve) => {
     channel.onmessage = async ({ data }) => {

@@ -1,0 +1,14 @@
+/** As in a browser that keeps nothing for any site: it refuses all that tabs could share. For `addInitScript`. */
+export function keepsNothing() {
+  const refuse = () => {
+    throw new DOMException('The operation is insecure.', 'SecurityError');
+  };
+  for (const storage of ['localStorage', 'sessionStorage', 'indexedDB', 'caches'])
+    Object.defineProperty(window, storage, { get: refuse });
+  window.BroadcastChannel = class {
+    constructor() {
+      refuse();
+    }
+  } as unknown as typeof BroadcastChannel;
+  Object.defineProperty(LockManager.prototype, 'request', { value: async () => refuse() });
+}
