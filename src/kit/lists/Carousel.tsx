@@ -9,7 +9,7 @@ interface CarouselProps<Item>
   extends Omit<InfiniteListProps<Item>, 'horizontal' | 'rowsRef' | 'columnWidth'> {
   /** What a screen reader calls the arrows of wide screens. */
   arrows: ArrowNames;
-  /** How much of its width a press on an arrow moves the row by; without it by some cards. */
+  /** How much of its width a press on an arrow moves the row by. Such arrows show on a fading band, while a mouse is there. */
   share?: number;
 }
 
@@ -18,7 +18,7 @@ export function Carousel<Item>({ arrows, share, className, ...list }: CarouselPr
   const [row, setRow] = useState<HTMLElement | null>(null);
   const isWide = useIsWide();
   return (
-    <div className={classNames('Carousel', className)}>
+    <div className={classNames('Carousel', share !== undefined && 'Carousel--fading', className)}>
       <InfiniteList {...list} horizontal rowsRef={setRow} />
       {isWide && row && <CarouselArrows row={row} names={arrows} share={share} />}
     </div>

@@ -43,16 +43,16 @@ export function CarouselArrows({ row, names, share }: CarouselArrowsProps) {
     row.scrollTo({ left: share || left >= STEP ? left : 0, behavior: 'smooth' });
   };
   const arrow = (direction: 'back' | 'forward') => (
-    <button
-      type="button"
-      tabIndex={-1}
-      className="CarouselArrow"
-      data-direction={direction}
-      aria-label={names[direction]}
-      onClick={() => move(direction === 'back' ? -1 : 1)}
-    >
-      <ChevronRightIcon />
-    </button>
+    <span className="CarouselArrow" data-direction={direction}>
+      <button
+        type="button"
+        tabIndex={-1}
+        aria-label={names[direction]}
+        onClick={() => move(direction === 'back' ? -1 : 1)}
+      >
+        <ChevronRightIcon />
+      </button>
+    </span>
   );
   return (
     <>

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { classNames } from '../classNames';
 import { useIsWide } from '../hooks/useIsWide';
 import { BackButton } from './topBar/BackButton';
 import './PageColumn.css';
@@ -30,7 +31,7 @@ export function PageColumn({
   return (
     <div className="PageColumn" data-wide={wide || fill || undefined} data-fill={fill || undefined}>
       {hasHead && (
-        <div className="PageColumn--head">
+        <div className={classNames('PageColumn--head', !title && 'PageColumn--untitled')}>
           {onBack && <BackButton onBack={onBack} />}
           <div className="PageColumn--titles">
             {title && <h1 className="PageColumn--title">{title}</h1>}

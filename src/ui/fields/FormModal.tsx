@@ -32,7 +32,8 @@ export const FormModal = observer(function FormModal() {
       <Text
         id={runtimeKey(`${radix}.description`)}
         inject={inject.description}
-        style={{ textAlign: image ? 'center' : 'start' }}
+        color="gray"
+        style={{ textAlign: image ? 'center' : 'start', fontSize: 12 }}
       />
       <Form entries={fields} store={store} onSubmit={() => button.current?.click()} />
       <ModalButton

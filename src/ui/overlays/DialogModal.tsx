@@ -25,6 +25,7 @@ export const DialogModal = observer(function DialogModal() {
       <Text
         id={runtimeKey(`${radix}.description`)}
         inject={inject.description}
+        className="Modal--description"
         style={{ textAlign: image ? 'center' : 'start' }}
       />
       {closable ? (

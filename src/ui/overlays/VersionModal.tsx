@@ -38,6 +38,7 @@ export const VersionModal = observer(function VersionModal() {
     >
       <Text
         id={hasTyped ? 'VersionModal.typed' : 'VersionModal.description'}
+        className="Modal--description"
         style={{ textAlign: 'center' }}
       />
       <p className="VersionModal--state" role="status">
