@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { lazy, useEffect, useState } from 'react';
 import { BrowserRouter, Link, useLocation } from 'react-router';
 import { expect, it, vi } from 'vitest';
+import { useWriteEntry } from '@/kit/hooks/useWriteEntry';
 import { lazyScreen } from '@/kit/lazyScreen';
 import { RouterRedirect } from '@/kit/page/RouterRedirect';
 import type { RouteRow } from '@/ui/page/Feature';
@@ -52,6 +53,27 @@ it('leads on again whoever goes back to a redirect while its page is on its way'
     fireEvent.click(screen.getByText('go on'));
     await vi.waitFor(() => expect(window.location.pathname).toBe('/third'));
   }
+});
+
+let answer: () => void;
+/** Both come late: what it writes into its address, and that it leads on. */
+function Undecided() {
+  const writeEntry = useWriteEntry();
+  const [isOver, setOver] = useState(false);
+  answer = () => {
+    writeEntry(({ parameters }) => parameters.set('tab', '1'));
+    setOver(true);
+  };
+  return isOver ? <RouterRedirect to="/third" /> : 'the first page';
+}
+
+it('leads nobody back who has already asked for another page', async () => {
+  const Second = lazy(() => new Promise<never>(() => undefined));
+  open([{ path: '/second', show: () => <Second /> }, { show: () => <Undecided /> }]);
+  fireEvent.click(screen.getByText('go on'));
+  await screen.findByRole('progressbar');
+  await act(async () => answer());
+  expect(window.location.pathname).toBe('/second');
 });
 
 const named = (path: string): RouteRow => ({ path, pixelName: 'page-view-network', show: () => path });

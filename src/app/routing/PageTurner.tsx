@@ -1,6 +1,7 @@
 import { type ReactNode, useContext, useDeferredValue, useLayoutEffect } from 'react';
 import { UNSAFE_LocationContext as LocationContext } from 'react-router';
 import { turnPage } from '@/device/backSteps';
+import { LeavingContext } from '@/kit/page/LeavingContext';
 import { TopProgressBar } from '@/ui/messages/TopProgressBar';
 import { useKeptFocus } from './useKeptFocus';
 import { useKeptPlace } from './useKeptPlace';
@@ -24,7 +25,9 @@ export function PageTurner({ children }: { children: ReactNode }) {
           <TopProgressBar />
         </div>
       )}
-      <LocationContext value={shown}>{children}</LocationContext>
+      <LeavingContext value={isTurning}>
+        <LocationContext value={shown}>{children}</LocationContext>
+      </LeavingContext>
     </>
   );
 }

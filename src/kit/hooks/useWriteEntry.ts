@@ -1,5 +1,6 @@
-import { useCallback, useLayoutEffect, useRef } from 'react';
+import { use, useCallback, useLayoutEffect, useRef } from 'react';
 import { type Location, useLocation, useNavigate } from 'react-router';
+import { LeavingContext } from '../page/LeavingContext';
 
 /** What a page keeps with its entry of the browser's history, and finds again on the way back. */
 interface Entry {
@@ -20,14 +21,15 @@ const entryAt = (location: Location): Entry =>
 export function useWriteEntry(): (change: (entry: Entry) => void) => void {
   const navigate = useNavigate();
   const location = useLocation();
+  const isLeaving = use(LeavingContext);
   const current = useRef<Location>(undefined);
 
   useLayoutEffect(() => {
-    current.current = location;
+    current.current = isLeaving ? undefined : location;
     return () => {
       current.current = undefined;
     };
-  }, [location]);
+  }, [location, isLeaving]);
 
   return useCallback(
     (change) => {
