@@ -80,10 +80,10 @@ it.each<[string, keyof typeof storyIds, string | undefined, string?]>([
   expect(await press()).toBe(result);
 });
 
-it('offers whoever waits for an answer to add a card, and says that the request waits', async () => {
+it('leads whoever waits for an answer without a card to where one is given', async () => {
   await open('member', 'pending');
   CardStore.set('status', CardStatus.SUCCESS_EMPTY);
-  expect(nextStep()).toMatchObject({ title: 'Post.buttonAddCard', note: 'Info.PostButton.pending' });
+  expect(nextStep()?.title).toBe('Post.buttonPay');
   expect(await press()).toBe('/post/:id/payment');
 });
 

@@ -165,7 +165,7 @@ function stepWhilePending(): Step {
     else ToastStore.info('PostButton.pending');
   };
   return CardStore.status === CardStatus.SUCCESS_EMPTY
-    ? { title: 'Post.buttonAddCard', color: 'red', icon: 'ios-card', press, note: 'Info.PostButton.pending' }
+    ? { title: 'Post.buttonPay', color: 'red', icon: 'ios-card', press }
     : { title: 'Post.buttonPending', color: 'red', icon: 'ios-hourglass', press };
 }
 

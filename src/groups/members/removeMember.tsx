@@ -10,8 +10,8 @@ import type { Joiner } from '../post/GroupRecord';
 /** Asks the owner, then removes a member as soon as what was paid for is over. */
 export function removeMember(member: Joiner) {
   const { group } = PostStore;
-  const removing = (told: string) =>
-    confirming(() => group.kick(member.id), told, fullNameOf(member), group.check);
+  const kick = () => group.kick(member.id);
+  const onPress = confirming(kick, 'PostMembers.kickJoiner', fullNameOf(member), group.check);
 
   ModalStore.setDialog('KickDialog', () => {
     const now = group.joiners.find(({ id }) => id === member.id);
@@ -19,7 +19,7 @@ export function removeMember(member: Joiner) {
     const image = <Image uri={now.image || defaultAvatar} className="PostMembers--leaving" />;
     const end = now.expiredAt ? MomentStore.e(now.expiredAt).format('DD MMM YYYY') : '';
     return now.expired
-      ? { kind: 'expired', image, inject: { description: [end] }, onPress: removing('PostMembers.removed') }
-      : { image, inject: { description: [end && `(${end})`] }, onPress: removing('PostMembers.kickJoiner') };
+      ? { kind: 'expired', image, inject: { description: [end] }, onPress }
+      : { image, inject: { description: [end && `(${end})`] }, onPress };
   });
 }

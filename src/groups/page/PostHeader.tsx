@@ -26,15 +26,13 @@ const DATE = 'DD MMMM YYYY';
 /** The share for one period: what an owner gets of each member, or what this user pays. */
 const ShownPrice = observer(function ShownPrice({ post }: { post: PostDetails }) {
   const { isUserOwned, promoTokens, isRenew } = PostStore;
-  const { total, discounts } = useSharePrice(post, promoTokens ?? [], isRenew);
+  const { total } = useSharePrice(post, promoTokens ?? [], isRenew);
   const price = isUserOwned ? post.priceNoFee : total;
   const isKnown = isUserOwned || promoTokens !== undefined;
   const period = periodOf(post);
-  // What a promotion lowers is paid once, too.
-  const isOnce = period === 'once' || (!isUserOwned && discounts.length > 0);
   return (
     <>
-      <Text id={`PostHeader.${isOnce ? 'nextPayment' : period}`} />
+      <Text id={`PostHeader.${period === 'once' ? 'nextPayment' : period}`} />
       <b>{isKnown ? <Price value={price} /> : <Skeleton width={80} />}</b>
       {isUserOwned && <Text id="PostSummary.perPerson" />}
       {isKnown && !isUserOwned && isDiscounted(total, post.priceWithFee) && (
@@ -85,7 +83,7 @@ const PriceLines = observer(function PriceLines({ post }: { post: PostDetails })
   const { promoToUse } = UserStore.user;
   const price = useSharePrice(post, promoTokens ?? (promoToUse?.active ? [promoToUse] : []), isRenew);
   const isWide = useIsWide();
-  if (isUserOwned) return null;
+  if (isUserOwned || (!isWide && price.discounts.length === 0)) return null;
   return (
     <div style={{ display: 'contents', visibility: promoTokens ? undefined : 'hidden' }}>
       {isWide ? (
@@ -123,13 +121,13 @@ export const PostHeader = observer(function PostHeader({ children }: { children?
       <h1 className="PostHeader--title">{post.title}</h1>
       {post.description && <p className="PostHeader--description">{post.description}</p>}
       <Figures post={post} />
-      <div>
-        {post.createdAt && (
+      <div className="PostHeader--lines">
+        {isWide && <PeriodLines post={post} />}
+        {isWide && post.createdAt && (
           <PostSummaryRow title="PostHeader.created">
             {MomentStore.e(post.createdAt).format(DATE)}
           </PostSummaryRow>
         )}
-        {isWide && <PeriodLines post={post} />}
         {PostStore.hasPrice && <PriceLines post={post} />}
       </div>
       {isUserAccepted && !isShut && <AccessPeriod post={post} />}

@@ -106,12 +106,12 @@ const PhonePage = observer(function PhonePage({ offers }: PageProps) {
       </div>
       <div className="PostPage--card PostPage--first">
         <PostHeader />
+      </div>
+      <div className="PostPage--card">
+        <PostAdminPanel />
         <PostHelpRow />
       </div>
       <GroupVault />
-      <div className="PostPage--card">
-        <PostAdminPanel />
-      </div>
       {offers}
       <div className="PostPage--card">
         <PostMembers />

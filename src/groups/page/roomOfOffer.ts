@@ -19,6 +19,6 @@ export function roomOfOffer(): number | undefined {
   if (freeMonths) return isWide() ? 96 : 72;
   const isSecond = UserStore.isCrossSellingVisible && PostStore.isPromoAppliable;
   if (isSecond && frequency === post.frequency?.toUpperCase()) return isInLine ? 102 : 182;
-  if (isUserAccepted && !isShut) return isInLine ? 82 : 201;
+  if (isUserAccepted && !isShut) return isInLine ? 82 : 145;
   return undefined;
 }

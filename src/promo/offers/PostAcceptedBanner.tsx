@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite';
 import { PostStore } from '@/groups/PostStore';
-import { Button } from '@/ui/buttons/Button';
 import { Text } from '@/ui/text/Text';
 import { OfferPanel } from './OfferPanel';
 
@@ -15,14 +14,6 @@ export const PostAcceptedBanner = observer(function PostAcceptedBanner() {
           inject={[name, surname, PostStore.post.title ?? '']}
         />
       }
-    >
-      <Button
-        title="PostAcceptedBanner.button"
-        color="white"
-        size="small"
-        lower
-        onPress={PostStore.goToPayment}
-      />
-    </OfferPanel>
+    />
   );
 });

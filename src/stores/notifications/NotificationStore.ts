@@ -1,7 +1,7 @@
 import { address, withQuery } from '@/lib/address';
 import { BaseStore, createInstance, createStore } from '@/lib/BaseStore';
 import { readId } from '@/lib/readId';
-import { type ErrorValue, failureKind, isError } from '@/services/AppError';
+import { type ErrorValue, isError } from '@/services/AppError';
 import { notificationClient } from '@/services/clients';
 import { ownGroupChanged } from '@/services/groups/groupLists';
 import { sendAgain } from '@/services/idempotency';
@@ -14,7 +14,7 @@ import { ToastStore } from '../ToastStore';
 import { UserStore } from '../UserStore';
 import { answerRequest, type RequestAction } from './answerRequest';
 import { canBeAnswered, isAboutContacts, isToJoin, type NotificationItem } from './NotificationItem';
-import { askObstacle, hasEndedSo } from './refusedAnswer';
+import { hasEndedSo } from './refusedAnswer';
 
 type Id = number | string;
 type Items = Record<string, NotificationItem> | NotificationItem[] | null;
@@ -120,17 +120,15 @@ export const NotificationStore = createStore(
       this.answering.push(String(notificationId));
       const answer = answerRequest({ notificationId, type, action, sharingRequestId, userId });
       const isIt = ({ id }: NotificationItem) => String(id) === String(notificationId);
-      /** What there is to say when it fails. */
-      let text: 'invalid' | 'full' | 'closed' | RequestAction = action;
+      let isInvalid = false;
       const isAnswered = await this.takeOver(
         settle(Promise.resolve(answer), async (failure) => {
           const isGone = await this.isGone(isIt);
           if (isGone) {
             const asked = { type, action, failure, userId: readId(userId), groupId };
             if (await hasEndedSo(asked)) return true;
-            text = 'invalid';
-          } else if (action === 'accept' && groupId && failureKind(failure) === 'refused')
-            text = (await askObstacle(groupId)) ?? text;
+            isInvalid = true;
+          }
           return isGone === undefined ? undefined : false;
         }),
         // The list may not load anew.
@@ -140,9 +138,9 @@ export const NotificationStore = createStore(
             this.requests.data.filter((one) => !isIt(one)),
           ),
         (failure) =>
-          void (text === 'invalid'
+          void (isInvalid
             ? ToastStore.error('Request.invalid')
-            : ToastStore.failure(failure, `Request.${text}`)),
+            : ToastStore.failure(failure, `Request.${action}`)),
       );
       // Also a refusal may mean that things have changed.
       if (isAboutContacts(type)) contactsChanged(readId(userId));

@@ -2,7 +2,6 @@ import { address } from '@/lib/address';
 import { failureKind, isError } from '@/services/AppError';
 import { networkClient } from '@/services/clients';
 import type { SharingPostDetail } from '@/services/groups/Group';
-import { statusRules } from '@/services/groups/groupStatus';
 import { hasEndedWith } from '@/services/relations';
 import type { RequestAction } from './answerRequest';
 import { isToJoin, NotificationType } from './NotificationItem';
@@ -41,11 +40,4 @@ export async function hasEndedSo({
   }
   // Taken back is no yes, and let in is no no.
   return !isToJoin(type) || Object(failure).status !== (isYes ? 404 : 409);
-}
-
-/** Why nobody gets into a group, in the words of "Error.Request"; nothing when that isn't the reason. */
-export async function askObstacle(groupId: Id): Promise<'full' | 'closed' | undefined> {
-  const { status, freeSlots } = (await askGroup(groupId))?.details ?? {};
-  if (statusRules(status).isClosed) return 'closed';
-  return freeSlots === 0 ? 'full' : undefined;
 }

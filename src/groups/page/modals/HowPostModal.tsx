@@ -9,28 +9,18 @@ import './HowPostModal.css';
 
 const steps = ['one', 'two', 'three'] as const;
 
-/** How far somebody has come with the group. */
-function findRole() {
-  const { isUserOwned, isUserJoinedOrSuspended, hasUserAsked, isBeingPaid } = PostStore;
-  if (isUserOwned) return 'admin';
-  if (isUserJoinedOrSuspended) return 'member';
-  return hasUserAsked || isBeingPaid ? 'asked' : 'joiner';
-}
-
-/** What comes next in a group, for who runs it, for who is in it, and for who would like to be. */
+/** What comes next in a group, for who runs it and for everybody else. */
 const HowPostModal = observer(function HowPostModal() {
-  const role = findRole();
-  // Whoever has been accepted waits for no answer any more.
-  const isAnswered = role === 'asked' && !PostStore.isUserPending;
+  const role = PostStore.isUserOwned ? 'admin' : 'joiner';
   return (
     <Modal
       target="howPost"
-      title={role === 'joiner' ? 'HowPostModal.titleJoiner' : 'HowPostModal.titleAdmin'}
+      title={role === 'admin' ? 'HowPostModal.titleAdmin' : 'HowPostModal.titleJoiner'}
       image={<BookIllustration />}
       closable
     >
       <ol className="HowPostModal">
-        {steps.slice(isAnswered ? 1 : 0).map((step) => (
+        {steps.map((step) => (
           <li key={step}>
             <b>
               <Text id={`HowPostModal.${step}.${role}.title`} />

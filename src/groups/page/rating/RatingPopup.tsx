@@ -79,7 +79,7 @@ const RatingForm = observer(function RatingForm({ onClose }: { onClose: () => vo
       </div>
       <div className="RatingPopup--overall">
         <Text id="RatingPopup.overallRating" />
-        <Stars value={average} size={32} />
+        <Stars value={average} size={48} />
       </div>
       {questions.map(({ name, text }) => (
         <Question

@@ -41,15 +41,6 @@ const texts = {
         title: 'Confirm relationship type',
         description: 'Confirm your relationship to the service subscription Owner',
       },
-      asked: {
-        title: 'Wait for the answer',
-        description: 'You will be notified as soon as the admin has answered your request',
-      },
-      member: {
-        title: 'Get your access',
-        description:
-          'What you need to use the service is in Vaultlet. If something is missing, ask the admin.',
-      },
     },
     two: {
       admin: {
@@ -59,14 +50,6 @@ const texts = {
       joiner: {
         title: 'Send request',
         description: 'Send a request to join a group and enter your payment method',
-      },
-      asked: {
-        title: 'Pay your share',
-        description: 'Once the admin accepts you, the slot is yours as soon as your share is paid',
-      },
-      member: {
-        title: 'Keep your slot',
-        description: 'Your share pays for one period. The next one is due when it ends.',
       },
     },
     three: {
@@ -79,14 +62,6 @@ const texts = {
         title: 'Private Chat',
         description:
           'Once the admin accepts you and your share is paid, you are in the group and can chat with the other members',
-      },
-      asked: {
-        title: 'Join in',
-        description: 'You get the access to the service, and can chat with the other members',
-      },
-      member: {
-        title: 'Talk to the others',
-        description: 'In the group chat you reach the admin and the other members',
       },
     },
   },
@@ -122,7 +97,6 @@ const texts = {
     aboutGroups: 'Questions about groups',
     helpHowAdmin: 'What happens now?',
     helpHowJoiner: 'What happens now?',
-    buttonAddCard: 'Add my card',
     buttonCancelSuspension: 'Reactivate the group',
     buttonConfirm: 'Confirm the payment',
     buttonInReview: 'Verifying the group',

@@ -43,15 +43,6 @@ export default {
         title: 'Di qué relación tienes',
         description: 'Confirma qué relación tienes con quien paga la suscripción',
       },
-      asked: {
-        title: 'Espera la respuesta',
-        description: 'Te avisamos en cuanto el admin responda a tu solicitud',
-      },
-      member: {
-        title: 'Consigue tu acceso',
-        description:
-          'En Vaultlet tienes lo que necesitas para usar el servicio. Si falta algo, pregúntale al admin.',
-      },
     },
     two: {
       admin: {
@@ -61,14 +52,6 @@ export default {
       joiner: {
         title: 'Envía la solicitud',
         description: 'Pide unirte al grupo y añade un método de pago',
-      },
-      asked: {
-        title: 'Paga tu cuota',
-        description: 'Cuando el admin te acepte, el puesto es tuyo en cuanto pagues tu cuota',
-      },
-      member: {
-        title: 'Conserva tu puesto',
-        description: 'Tu cuota vale para un período. La siguiente toca cuando termina.',
       },
     },
     three: {
@@ -80,14 +63,6 @@ export default {
         title: 'Chat privado',
         description:
           'Cuando el admin te acepte y hayas pagado tu cuota, entras en el grupo y puedes escribir a los demás',
-      },
-      asked: {
-        title: 'Empieza a compartir',
-        description: 'Recibes el acceso al servicio y puedes escribir a los demás participantes',
-      },
-      member: {
-        title: 'Habla con los demás',
-        description: 'En el chat del grupo encuentras al admin y a los demás participantes',
       },
     },
   },
@@ -123,7 +98,6 @@ export default {
     aboutGroups: 'Preguntas sobre los grupos',
     helpHowAdmin: '¿Y ahora qué?',
     helpHowJoiner: '¿Y ahora qué?',
-    buttonAddCard: 'Añadir tarjeta',
     buttonCancelSuspension: 'Reactivar el grupo',
     buttonConfirm: 'Confirmar el pago',
     buttonInReview: 'Verificando el grupo',

@@ -43,15 +43,6 @@ export default {
         title: 'Di’ che relazione avete',
         description: 'Conferma che relazione hai con chi paga l’abbonamento',
       },
-      asked: {
-        title: 'Aspetta la risposta',
-        description: 'Ti avvisiamo appena l’admin risponde alla tua richiesta',
-      },
-      member: {
-        title: 'Prendi i tuoi accessi',
-        description:
-          'Su Vaultlet trovi quello che serve per usare il servizio. Se manca qualcosa, chiedi all’admin.',
-      },
     },
     two: {
       admin: {
@@ -61,14 +52,6 @@ export default {
       joiner: {
         title: 'Invia la richiesta',
         description: 'Chiedi di entrare nel gruppo e aggiungi un metodo di pagamento',
-      },
-      asked: {
-        title: 'Paga la tua quota',
-        description: 'Quando l’admin ti accetta, il posto è tuo appena hai pagato la quota',
-      },
-      member: {
-        title: 'Tieni il tuo posto',
-        description: 'La tua quota vale per un periodo. La prossima arriva quando finisce.',
       },
     },
     three: {
@@ -80,14 +63,6 @@ export default {
         title: 'Chat privata',
         description:
           'Quando l’admin ti ha accettato e hai pagato la quota, entri nel gruppo e puoi scrivere agli altri',
-      },
-      asked: {
-        title: 'Inizia a condividere',
-        description: 'Ricevi l’accesso al servizio e puoi scrivere agli altri partecipanti',
-      },
-      member: {
-        title: 'Parla con gli altri',
-        description: 'Nella chat del gruppo trovi l’admin e gli altri partecipanti',
       },
     },
   },
@@ -123,7 +98,6 @@ export default {
     aboutGroups: 'Domande sui gruppi',
     helpHowAdmin: 'E adesso?',
     helpHowJoiner: 'E adesso?',
-    buttonAddCard: 'Aggiungi la carta',
     buttonCancelSuspension: 'Riattiva il gruppo',
     buttonConfirm: 'Conferma il pagamento',
     buttonInReview: 'Gruppo in verifica',

@@ -43,15 +43,6 @@ export default {
         title: 'Diz que relação têm',
         description: 'Confirma que relação tens com quem paga a subscrição',
       },
-      asked: {
-        title: 'Espera pela resposta',
-        description: 'Avisamos-te assim que o admin responder ao teu pedido',
-      },
-      member: {
-        title: 'Obtém o teu acesso',
-        description:
-          'No Vaultlet tens o que precisas para usar o serviço. Se faltar alguma coisa, pergunta ao admin.',
-      },
     },
     two: {
       admin: {
@@ -61,14 +52,6 @@ export default {
       joiner: {
         title: 'Envia o pedido',
         description: 'Pede para entrar no grupo e adiciona um método de pagamento',
-      },
-      asked: {
-        title: 'Paga a tua quota',
-        description: 'Quando o admin te aceitar, o lugar é teu assim que a quota estiver paga',
-      },
-      member: {
-        title: 'Mantém o teu lugar',
-        description: 'A tua quota vale para um período. A próxima vem quando ele acabar.',
       },
     },
     three: {
@@ -80,14 +63,6 @@ export default {
         title: 'Chat privado',
         description:
           'Quando o admin te aceitar e a tua quota estiver paga, entras no grupo e podes escrever aos outros',
-      },
-      asked: {
-        title: 'Começa a partilhar',
-        description: 'Recebes o acesso ao serviço e podes escrever aos outros participantes',
-      },
-      member: {
-        title: 'Fala com os outros',
-        description: 'No chat do grupo encontras o admin e os outros participantes',
       },
     },
   },
@@ -123,7 +98,6 @@ export default {
     aboutGroups: 'Perguntas sobre os grupos',
     helpHowAdmin: 'E agora?',
     helpHowJoiner: 'E agora?',
-    buttonAddCard: 'Adicionar cartão',
     buttonCancelSuspension: 'Reativar o grupo',
     buttonConfirm: 'Confirmar o pagamento',
     buttonInReview: 'Grupo em verificação',

@@ -244,8 +244,6 @@ const texts = {
     },
     Request: {
       accept: "We couldn't accept the request. Please try again.",
-      full: 'The group is full, so nobody else can join',
-      closed: 'The group is closed, so nobody can join',
       USER_NOT_AUTHORIZED: accountLimited,
       decline: "We couldn't reject the request. Please try again.",
       invalid: 'This request is no longer valid',

@@ -244,8 +244,6 @@ export default {
     },
     Request: {
       accept: 'No hemos podido aceptar la solicitud. Inténtalo de nuevo.',
-      full: 'El grupo está completo y no puede entrar nadie más',
-      closed: 'El grupo está cerrado y no puede entrar nadie',
       USER_NOT_AUTHORIZED: accountLimited,
       decline: 'No hemos podido rechazar la solicitud. Inténtalo de nuevo.',
       invalid: 'Esta solicitud ya no es válida',

@@ -246,8 +246,6 @@ export default {
     },
     Request: {
       accept: 'Non siamo riusciti ad accettare la richiesta. Riprova.',
-      full: 'Il gruppo è al completo: non può entrare nessun altro',
-      closed: 'Il gruppo è chiuso: non può entrare nessuno',
       USER_NOT_AUTHORIZED: accountLimited,
       decline: 'Non siamo riusciti a rifiutare la richiesta. Riprova.',
       invalid: 'Questa richiesta non è più valida',

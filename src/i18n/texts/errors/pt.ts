@@ -242,8 +242,6 @@ export default {
     },
     Request: {
       accept: 'Não conseguimos aceitar o pedido. Tenta de novo.',
-      full: 'O grupo está completo e não pode entrar mais ninguém',
-      closed: 'O grupo está fechado e não pode entrar ninguém',
       USER_NOT_AUTHORIZED: accountLimited,
       decline: 'Não conseguimos recusar o pedido. Tenta de novo.',
       invalid: 'Este pedido já não é válido',

@@ -118,7 +118,6 @@ const texts = {
     },
     PostMembers: {
       kickJoiner: 'Done! The user will be removed on the reported date',
-      removed: 'Done! The user has been removed from your group',
       kickUser: 'The user has been removed from the group',
     },
     PostMoreModal: {

@@ -119,7 +119,6 @@ export default {
     },
     PostMembers: {
       kickJoiner: '¡Hecho! Esta persona saldrá del grupo en la fecha indicada.',
-      removed: '¡Hecho! Esta persona ya no está en tu grupo.',
       kickUser: 'Esta persona ya no está en el grupo',
     },
     PostMoreModal: {

@@ -119,7 +119,6 @@ export default {
     },
     PostMembers: {
       kickJoiner: 'Fatto! Questa persona uscirà dal gruppo alla data indicata.',
-      removed: 'Fatto! Questa persona non è più nel tuo gruppo.',
       kickUser: 'Questa persona non fa più parte del gruppo',
     },
     PostMoreModal: {

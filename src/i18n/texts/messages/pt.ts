@@ -118,7 +118,6 @@ export default {
     },
     PostMembers: {
       kickJoiner: 'Feito! Esta pessoa sai do grupo na data indicada.',
-      removed: 'Feito! Esta pessoa já não está no teu grupo.',
       kickUser: 'Esta pessoa já não está no grupo',
     },
     PostMoreModal: {

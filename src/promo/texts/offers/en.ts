@@ -166,7 +166,6 @@ const texts = {
       'Congratulations, && && accepted your request!\nNow send the payment to start using && and access the group chat',
     titleInvited:
       'Good news, && && has invited you to this group!\nNow send the payment to start using && and access the group chat',
-    button: 'Send your share',
   },
   SignUpPromo: {
     PromoBanner: {

@@ -168,7 +168,6 @@ export default {
       '¡Felicidades, && && ha aceptado tu solicitud!\nAhora envía el pago para empezar a usar && y entrar en el chat del grupo',
     titleInvited:
       '¡Buenas noticias, && && te ha invitado a este grupo!\nAhora envía el pago para empezar a usar && y entrar en el chat del grupo',
-    button: 'Pagar mi cuota',
   },
   SignUpPromo: {
     PromoBanner: {

@@ -169,7 +169,6 @@ export default {
       'Complimenti, && && ha accettato la tua richiesta!\nOra invia il pagamento per iniziare a usare && ed entrare nella chat del gruppo',
     titleInvited:
       'Buone notizie, && && ti ha invitato in questo gruppo!\nOra invia il pagamento per iniziare a usare && ed entrare nella chat del gruppo',
-    button: 'Invia la quota',
   },
   SignUpPromo: {
     PromoBanner: {

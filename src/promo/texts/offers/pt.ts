@@ -167,7 +167,6 @@ export default {
       'Parabéns, && && aceitou o teu pedido!\nAgora envia o pagamento para começares a usar && e entrares no chat do grupo',
     titleInvited:
       'Boas notícias, && && convidou-te para este grupo!\nAgora envia o pagamento para começares a usar && e entrares no chat do grupo',
-    button: 'Pagar a quota',
   },
   SignUpPromo: {
     PromoBanner: {
