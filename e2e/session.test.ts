@@ -140,18 +140,16 @@ describe('the session', () => {
     expect(left.filter((text) => text.includes('owner@mivelo.test'))).toEqual([]);
   });
 
-  it('tells who lives where the app has closed what that means, and of an error only who asks for more', async () => {
+  it('tells who lives where the app has closed what that means, and why only the wallet opens', async () => {
     const { current: app } = visit;
-    const refusal = "This feature isn't available in your country";
     await app.logIn('closed@mivelo.test');
     await app.sees('Mivelo will soon no longer be available');
     await app.isAt('/account/wallet');
-    await app.open('/');
-    await app.sees('Mivelo will soon no longer be available');
-    expect(await app.page.getByText(refusal).count()).toBe(0);
-    await app.open('/search');
-    await app.sees(refusal);
-    await app.isAt('/account/wallet');
+    for (const closed of ['/', '/search']) {
+      await app.open(closed);
+      await app.sees(/This feature is(n't| not) available/);
+      await app.isAt('/account/wallet');
+    }
   });
 
   it('tells who has to withdraw the balance why the app is closed', async () => {

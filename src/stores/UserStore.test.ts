@@ -272,15 +272,17 @@ describe('A start that fails', () => {
   });
 
   it.each([
-    [30_000, 'the user record', USER_INFO, 'ERROR'],
-    [4000, 'the rights', `${UMS}/getRiskManagementStatus`, 'SUCCESS'],
-    [4000, 'urgent data', REQUIREMENTS, 'SUCCESS'],
-  ])('waits %i ms for %s and no longer', async (ms, _what, path, status) => {
+    ['the user record', USER_INFO, 'ERROR'],
+    ['the rights', `${UMS}/getRiskManagementStatus`, 'SUCCESS'],
+    ['urgent data', REQUIREMENTS, 'SUCCESS'],
+  ])('waits for %s, half a minute at most', async (_what, path, status) => {
     vi.useFakeTimers();
     sandbox.fault({ path, delay: 600_000 });
     const started = start();
     await asked(USER_INFO);
-    await vi.advanceTimersByTimeAsync(ms);
+    await vi.advanceTimersByTimeAsync(29_000);
+    expect(UserStore.status.user).toBe('PENDING');
+    await vi.advanceTimersByTimeAsync(1000);
     await started;
     expect(UserStore.status.user).toBe(status);
   });

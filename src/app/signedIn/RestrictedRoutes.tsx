@@ -13,11 +13,11 @@ const ClosedApp = lazyScreen(() => import('./ClosedApp'));
 
 const WALLET = '/account/wallet';
 
-/** Whoever comes in has asked for nothing that isn't open, or for a place of before. */
+/** A place that somebody still wants may be open. For all others there is the wallet, and why. */
 function Astray({ reason }: ClosedAppProps) {
   const { pathname } = useLocation();
-  const isWanted = pathname !== '/' && NavigationStore.canSetFrom(pathname);
-  return isWanted ? <ToastRedirect message={reason} to={WALLET} /> : <Onward />;
+  const isOnWay = NavigationStore.isFromPresent && !NavigationStore.canSetFrom(pathname);
+  return isOnWay ? <Onward /> : <ToastRedirect message={reason} to={WALLET} />;
 }
 
 /** For somebody to whom most of the app is closed for now: what is left of it begins with the wallet. */

@@ -6,6 +6,7 @@ import { keepAsking } from '@/lib/keepAsking';
 import { latestOnly } from '@/lib/latestOnly';
 import { umsClient } from '@/services/clients';
 import { remoteSettings } from '@/services/remoteSettings';
+import { LIMIT_MS } from '@/services/request';
 import { settings } from '@/services/settings';
 import { loadWhenAnswered } from '@/services/whenAnswered';
 import { startFeatures } from '../featureStarts';
@@ -22,9 +23,6 @@ import { UserPromotions } from './UserPromotions';
 import { UserRecord } from './UserRecord';
 import { UserRights } from './UserRights';
 import { untilKnown } from './untilKnown';
-
-/** With the record there, the other answers should be too: asked together, they come together. */
-const PATIENCE_MS = 4000;
 
 const latestPush = latestOnly();
 
@@ -64,7 +62,8 @@ export const UserLoading = createStore(
         return true;
       });
       const onboarding = UserProgress.getOnboarding();
-      await inTime(answers, PATIENCE_MS);
+      // Nothing is shown that they would take away again. What hangs keeps nobody out.
+      await inTime(answers, LIMIT_MS);
       await this.showStreamingOffer(onboarding);
       if (!isCurrent()) return false;
       UserRecord.setSuccess();
@@ -126,7 +125,7 @@ export const UserLoading = createStore(
       const { configurations } = RemoteConfiguration;
       const isOn = remoteSettings.flag(configurations, 'frontEnd.showDisneyLandingPage', false);
       if (!isOn || UserRecord.user.country !== 'IT') return;
-      await inTime(onboarding, PATIENCE_MS);
+      await onboarding;
       if (UserProgress.hasPassed('landed_disney_plus') === false)
         LandingStore.showFirst('/disney-plus-landing');
     }
