@@ -26,7 +26,7 @@ const statuses: Record<Standing, Fact> = {
   inReview: status('GroupCard.status_verify', 'yellow'),
   member: status('GroupCard.status_participating'),
   leaving: status('GroupCard.status_leaving', 'yellow'),
-  full: status('PostCard.Label.full', 'yellow'),
+  full: status('GroupCard.status_pending'),
   accepted: status('PostCard.Label.accepted'),
   asked: status('GroupCard.status_pending'),
   outside: status('GroupCard.status_pending'),
@@ -59,11 +59,11 @@ function factsOfCreated(group: OwnGroup): Fact[] {
   return [statuses[standing], visibility(group)];
 }
 
-const factsOfPending = (group: OwnGroup): Fact[] => [
-  renewal(group),
-  statuses[standingIn(group)],
-  { name: 'GroupCard.nextRenewal' },
-];
+/** A request waits, and an accepted one stays so, also while others have the last slot. */
+function factsOfPending(group: OwnGroup): Fact[] {
+  const standing = standingIn({ ...group, details: { ...group.details, freeSlots: undefined } });
+  return [renewal(group), statuses[standing], { name: 'GroupCard.nextRenewal' }];
+}
 
 /** What an experience, which is paid once, has nothing to say about. */
 export const isOfRenewal = ({ name }: Fact): boolean =>
