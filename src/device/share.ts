@@ -4,6 +4,8 @@ interface Shared {
   title: string;
   text: string;
   url: string;
+  /** Above the phone's own window. */
+  dialogTitle?: string;
 }
 
 /** Whether the device has a window of its own for that. Browsers on a computer often have none. */

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { copyText } from '@/device/clipboard';
 import { isNative } from '@/device/platform';
 import { share } from '@/device/share';
@@ -11,11 +10,11 @@ import { type Channel, shareChannels } from './channels';
 import './ExperienceInviteDrawer.css';
 
 /** Opens a network with the link filled in. */
-const ShareChannels = ({ text, link }: { text: string; link: string }) => (
+const ShareChannels = ({ link }: { link: string }) => (
   <ul className="ShareChannels">
     {Object.entries<Channel>(shareChannels).map(([name, { pageOf, color, sign }]) => (
       <li key={name}>
-        <a href={pageOf({ text, link })} target="_blank" rel="noopener noreferrer">
+        <a href={pageOf(link)} target="_blank" rel="noopener noreferrer">
           <svg viewBox="0 0 48 48" aria-hidden style={{ background: color }}>
             {sign}
           </svg>
@@ -25,8 +24,6 @@ const ShareChannels = ({ text, link }: { text: string; link: string }) => (
     ))}
   </ul>
 );
-
-const MESSAGE = 'Ti va di partecipare con me?';
 
 /** Leads to the page, and on to the number of people when a date is to be shared from the booking. */
 function useShareLink(): string {
@@ -40,10 +37,6 @@ function useShareLink(): string {
 export function ExperienceInviteDrawer() {
   const { isSharing, change } = useExperienceState();
   const link = useShareLink();
-  const [copied, setCopied] = useState('');
-  const copy = async () => {
-    if (await copyText(link)) setCopied(link);
-  };
   return (
     <ResponsiveDialog
       open={isSharing}
@@ -62,20 +55,27 @@ export function ExperienceInviteDrawer() {
       </p>
       <div className="ExperienceInvite--link">
         <input readOnly value={link} aria-label="Link" onFocus={({ target }) => target.select()} />
-        <button type="button" className="ExperienceBooking--link" onClick={copy}>
-          {copied === link ? 'copiato' : 'copia'}
+        <button type="button" className="ExperienceBooking--link" onClick={() => copyText(link)}>
+          copia
         </button>
       </div>
       {isNative() ? (
         <FlatButton
           variant="contained"
           fullWidth
-          onClick={() => share({ title: 'Invita altri amici!', text: MESSAGE, url: link })}
+          onClick={() =>
+            share({
+              title: 'See cool stuff',
+              text: 'Really awesome thing you need to see right meow',
+              url: link,
+              dialogTitle: 'Share with buddies',
+            })
+          }
         >
-          Condividi
+          Share
         </FlatButton>
       ) : (
-        <ShareChannels text={MESSAGE} link={link} />
+        <ShareChannels link={link} />
       )}
     </ResponsiveDialog>
   );

@@ -1,16 +1,10 @@
 import type { ReactNode } from 'react';
 import { address, withQuery } from '@/lib/address';
 import { laterSettings } from '@/services/laterSettings';
-import { sharePages } from '@/services/sharePages';
-
-interface Message {
-  text: string;
-  link: string;
-}
 
 export interface Channel {
-  /** Where the network takes a message. */
-  pageOf: (message: Message) => string;
+  /** Where the network takes a link. */
+  pageOf: (link: string) => string;
   color: string;
   /** Drawn in white, 48 wide and high. */
   sign: ReactNode;
@@ -33,7 +27,7 @@ const letters = (text: string) => (
 /** Through which friends are told, in their order. */
 export const shareChannels = {
   Whatsapp: {
-    pageOf: sharePages.WhatsApp,
+    pageOf: (text) => withQuery('https://wa.me/', { text }),
     color: '#1faf54',
     sign: (
       <path
@@ -43,14 +37,14 @@ export const shareChannels = {
     ),
   },
   Facebook: {
-    pageOf: sharePages.Facebook,
+    pageOf: (u) => withQuery('https://www.facebook.com/sharer/sharer.php', { u }),
     color: '#3b5998',
     sign: (
       <path {...line} strokeWidth={5} strokeLinecap="butt" d="M32 13h-2.500a5 5 0 0 0-5 5v21M17.5 25H31" />
     ),
   },
   Messenger: {
-    pageOf: ({ link }) =>
+    pageOf: (link) =>
       withQuery('https://www.facebook.com/dialog/send', {
         app_id: laterSettings.MESSENGER,
         link,
@@ -60,28 +54,27 @@ export const shareChannels = {
     sign: <path {...line} d="M17 37v-4.500a12.5 11.5 0 1 1 5 2zM16.5 27l5-5.5 4.5 3.5 5.5-5" />,
   },
   Telegram: {
-    pageOf: ({ text, link }) => withQuery('https://t.me/share/url', { url: link, text }),
+    pageOf: (url) => withQuery('https://t.me/share/url', { url }),
     color: '#2091cf',
     sign: <path {...line} d="M11 23.500l25-10-4 22-8-6-4.5 4-1-7.500zM18.5 26l17.5-12.500L24 29.5" />,
   },
   Twitter: {
-    pageOf: ({ text, link }) => withQuery('https://twitter.com/intent/tweet', { url: link, text }),
+    pageOf: (url) => withQuery('https://twitter.com/intent/tweet', { url }),
     color: '#14171a',
     sign: <path {...line} strokeWidth={4} d="M14 14l20 20M34 14L14 34" />,
   },
   Email: {
-    pageOf: ({ text, link }) => address`mailto:?subject=${text}&body=${link}`,
+    pageOf: (link) => address`mailto:?body=${link}`,
     color: '#6d6f76',
     sign: <path {...line} d="M13 16h22v16H13zM13 17l11 9 11-9" />,
   },
   Linkedin: {
-    pageOf: ({ link }) => withQuery('https://www.linkedin.com/sharing/share-offsite/', { url: link }),
+    pageOf: (url) => withQuery('https://www.linkedin.com/sharing/share-offsite/', { url }),
     color: '#0a66c2',
     sign: letters('in'),
   },
   Tumblr: {
-    pageOf: ({ text, link }) =>
-      withQuery('https://www.tumblr.com/widgets/share/tool', { canonicalUrl: link, caption: text }),
+    pageOf: (canonicalUrl) => withQuery('https://www.tumblr.com/widgets/share/tool', { canonicalUrl }),
     color: '#34465d',
     sign: letters('t'),
   },

@@ -19,7 +19,7 @@ export function AdminInfo({ admin }: { admin: ExperienceAdmin }) {
     <section className="AdminInfo">
       <h2>Attività proposta da</h2>
       <AdminSummary admin={admin} />
-      <h3>Info sull’admin</h3>
+      <h3>Admin Info</h3>
       <ul>
         <VerifiedItem description="Email verificata" isVerified={verified.email} />
         <VerifiedItem description="Telefono verificato" isVerified={verified.phone} />
@@ -38,7 +38,7 @@ export function AdminInfo({ admin }: { admin: ExperienceAdmin }) {
           <dd>{groups.active} gruppi</dd>
         </div>
         <div>
-          <dt>Gruppi a cui partecipa:</dt>
+          <dt>Groups joined:</dt>
           <dd>{groups.joined} gruppi</dd>
         </div>
       </dl>

@@ -11,7 +11,7 @@ import { ExperienceBookingDrawer } from '../booking/ExperienceBookingDrawer';
 import { ExperiencePriceDetails } from '../booking/ExperiencePriceDetails';
 import { wayTo } from '../booking/steps';
 import type { ExperienceRecord } from '../ExperienceRecord';
-import { ExperienceState, useExperienceState } from '../ExperienceState';
+import { ExperienceState } from '../ExperienceState';
 import { experiencesOf } from '../experiencesOf';
 import { ExperienceInviteDrawer } from '../invite/ExperienceInviteDrawer';
 import { StoryCarousel } from '../story/StoryCarousel';
@@ -31,16 +31,11 @@ function useIsOpen(): boolean {
 
 function Page({ record }: { record: ExperienceRecord }) {
   const { admin, carousel, details, description } = record;
-  const { steps, isSharing } = useExperienceState();
-  const { text } = useParameters();
   const [isRefused, setRefused] = useState(false);
   return (
     <main className="ExperienceDetailPage" lang="it">
       <ExperienceTopBar admin={admin} onContact={() => setRefused(true)} />
-      <StoryCarousel
-        content={carousel}
-        isCovered={steps.length > 0 || isSharing || text('priceDetails') === '1'}
-      />
+      <StoryCarousel content={carousel} />
       <ExperienceBody details={details} admin={admin} description={description} />
       <PriceBar price={details.price} />
       <ExperiencePriceDetails details={details} />

@@ -8,8 +8,7 @@ import { IconRow } from './IconRow';
 /** What and where, when next, and for how much. */
 export function ExperienceInfo({ details }: { details: ExperienceDetails }) {
   const { title, location, dates, price, freeAvailability } = details;
-  const coming = dates.find((date) => date > Date.now());
-  const next = coming ?? dates[0];
+  const next = dates.find((date) => date > Date.now()) ?? dates[0];
   return (
     <section>
       <h1>{title}</h1>
@@ -26,7 +25,7 @@ export function ExperienceInfo({ details }: { details: ExperienceDetails }) {
           A persona <b>{Money.toString(price)}</b>
         </p>
         <p>
-          Posti liberi <b>{coming ? freeAvailability : 0}</b>
+          Posti liberi <b>{freeAvailability}</b>
         </p>
       </div>
     </section>

@@ -24,24 +24,23 @@ function openFullScreen(film: HTMLVideoElement | null) {
 }
 
 /** Starts without sound, and leads on when it has ended. */
-export function StoryFilm({ item, isSeen, onEnd, bars }: StoryPartProps) {
+export function StoryFilm({ item, onEnd, bars }: StoryPartProps) {
   const film = useRef<HTMLVideoElement>(null);
   const [isPlaying, setPlaying] = useState(wantsMotion);
   const [isMuted, setMuted] = useState(true);
   const [progress, setProgress] = useState(0);
-  const isRunning = isPlaying && isSeen;
 
   useEffect(() => {
     // A browser may not want to play by itself: then the button does.
-    if (isRunning) film.current?.play().catch(console.warn);
+    if (isPlaying) film.current?.play().catch(console.warn);
     else film.current?.pause();
-  }, [isRunning]);
+  }, [isPlaying]);
 
   return (
     <>
       <video
         ref={film}
-        src={isSeen || progress > 0 ? imageAddress(item.src) : undefined}
+        src={imageAddress(item.src)}
         muted={isMuted}
         playsInline
         disablePictureInPicture

@@ -9,7 +9,6 @@ const SHOWN_MS = 5000;
 
 export interface StoryPartProps {
   item: ExperienceMedia;
-  isSeen: boolean;
   onEnd: () => void;
   bars: { place: number; count: number };
 }
@@ -35,9 +34,8 @@ interface StoryPictureProps extends StoryPartProps {
 }
 
 /** Stays for five seconds. Who has stopped one picture looks at the next for as long as wanted, too. */
-export function StoryPicture({ item, isSeen, onEnd, bars, isPlaying, setPlaying }: StoryPictureProps) {
-  const isRunning = isPlaying && isSeen;
-  useTimer(isRunning, onEnd);
+export function StoryPicture({ item, onEnd, bars, isPlaying, setPlaying }: StoryPictureProps) {
+  useTimer(isPlaying, onEnd);
   return (
     <>
       <img src={imageAddress(item.src)} alt={item.alt ?? item.src} draggable={false} />
@@ -50,7 +48,7 @@ export function StoryPicture({ item, isSeen, onEnd, bars, isPlaying, setPlaying 
           {isPlaying ? <PauseIcon /> : <PlayIcon />}
         </button>
       </div>
-      <StoryBars {...bars} time={SHOWN_MS} isRunning={isRunning} />
+      <StoryBars {...bars} time={SHOWN_MS} isRunning={isPlaying} />
     </>
   );
 }
