@@ -8,12 +8,9 @@ type LazyScreen<Props> = ComponentType<Props> & {
   isLoaded: () => boolean;
 };
 
-/** The code of a screen hasn't come. Once that is forgotten, the screen asks for it again. */
+/** The code of a screen hasn't come. Most browsers ask for a file only once: what brings it is the page loaded anew. */
 export class MissingCode extends Error {
-  constructor(
-    cause: unknown,
-    readonly forget: () => void,
-  ) {
+  constructor(cause: unknown) {
     super('The code of a screen has not come', { cause });
   }
 }
@@ -38,13 +35,12 @@ export function lazyScreen<Props extends object>(
       return module;
     } catch (failure) {
       const failed = loading;
-      const forget = () => {
+      setTimeout(() => {
         if (loading === failed) loading = undefined;
-      };
-      setTimeout(forget, FAILURE_HOLDS_MS);
+      }, FAILURE_HOLDS_MS);
       // Nobody sees a failure while a newer build takes the page's place.
       if (await replaceIfOutdated()) await new Promise(() => undefined);
-      throw new MissingCode(failure, forget);
+      throw new MissingCode(failure);
     }
   };
   const choose = () => {

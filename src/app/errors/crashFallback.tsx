@@ -8,14 +8,12 @@ export type Substitute = ComponentType<{ failure: unknown; onRetry: () => void }
 
 const LostPage: Substitute = ({ onRetry }) => <FailureScreen reason="unanswered" onRetry={onRetry} />;
 
-/** Tells a screen whose code was lost on the way, and can be asked for again, from one that crashed. */
+/** Tells a screen whose code was lost on the way from one that crashed. */
 export const crashFallback =
   (Lost: Substitute = LostPage) =>
-  (failure: unknown, retry: () => void) => {
-    if (!(failure instanceof MissingCode)) return <ServerError />;
-    const load = () => {
-      failure.forget();
-      retry();
-    };
-    return <Lost failure={failure} onRetry={load} />;
-  };
+  (failure: unknown) =>
+    failure instanceof MissingCode ? (
+      <Lost failure={failure} onRetry={() => window.location.reload()} />
+    ) : (
+      <ServerError />
+    );

@@ -104,13 +104,14 @@ it('leads out of a page that has crashed', async () => {
 
 it('loads a page again whose code was lost on the way', async () => {
   vi.spyOn(console, 'error').mockReturnValue();
-  const load = vi.fn(async () => ({ default: () => 'the second page' }));
-  load.mockRejectedValueOnce(new Error('lost'));
-  const Second = lazyScreen(load);
+  const reload = vi.spyOn(window.location, 'reload').mockReturnValue();
+  const Second = lazyScreen(async (): Promise<{ default: () => string }> => {
+    throw new Error('lost');
+  });
   open([{ path: '/second', show: () => <Second /> }, { show: () => 'the first page' }]);
   fireEvent.click(screen.getByText('go on'));
   fireEvent.click(await screen.findByRole('button', { name: 'Try again' }, { timeout: 4000 }));
-  expect(await screen.findByText('the second page')).toBeTruthy();
+  expect(reload).toHaveBeenCalledOnce();
 });
 
 /** Its links come late, as the rows of a list do. */

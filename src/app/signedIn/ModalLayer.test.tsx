@@ -30,15 +30,17 @@ it('brings the code of a modal when it is opened, and what opens by itself after
   expect(screen.queryByText('How the wallet works')).toBeNull();
 });
 
-it('says that a modal has not come, and opens it at the next press', async () => {
+it('says that a modal has not come, and brings it with the page anew at the next press', async () => {
   vi.spyOn(console, 'error').mockReturnValue();
-  const load = vi.fn(async () => ({ default: () => <p>How the wallet works</p> }));
-  load.mockRejectedValueOnce(new Error('lost'));
-  const HowWallet = lazyScreen(load);
+  const reload = vi.spyOn(window.location, 'reload').mockReturnValue();
+  const HowWallet = lazyScreen(async (): Promise<{ default: () => string }> => {
+    throw new Error('lost');
+  });
   render(<ModalLayer modals={[{ name: 'howWallet', show: () => <HowWallet /> }]} />);
   press();
   await waitFor(() => expect(ToastStore.opacity).toBe(1), { timeout: 4000 });
   expect(ModalStore.isIdle('howWallet')).toBe(true);
+  expect(reload).not.toHaveBeenCalled();
   press();
-  expect(await screen.findByText('How the wallet works')).toBeTruthy();
+  await waitFor(() => expect(reload).toHaveBeenCalledOnce());
 });

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { Suspense, useEffect, useState } from 'react';
+import { hasTypedWords } from '@/device/typedWords';
 import { MissingCode } from '@/kit/lazyScreen';
 import { firstScreen } from '@/lib/firstScreen';
 import { ModalStore } from '@/stores/ModalStore';
@@ -8,11 +9,18 @@ import { TopProgressBar } from '@/ui/messages/TopProgressBar';
 import type { FeatureModal } from '@/ui/page/Feature';
 import { RouteErrorBoundary } from '../errors/RouteErrorBoundary';
 
-/** Stands in place of a modal that can't be shown: says so, and lets it be opened again. */
+/** Modals whose code got lost since the page was loaded. */
+const lost = new Set<string>();
+
+/**
+ * Stands in place of a modal that can't be shown: says so, and lets it be opened again. Most browsers ask for a file of code
+ * only once, so who opens it again gets the page anew.
+ */
 function LostModal({ name, failure }: Pick<FeatureModal, 'name'> & { failure: unknown }) {
   useEffect(() => {
     if (!name) return;
-    if (failure instanceof MissingCode) failure.forget();
+    if (lost.has(name) && !hasTypedWords()) return window.location.reload();
+    if (failure instanceof MissingCode) lost.add(name);
     ToastStore.failure(failure);
     ModalStore.idle(name);
   }, [name, failure]);

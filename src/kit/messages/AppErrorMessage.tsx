@@ -65,10 +65,7 @@ export function AppErrorMessage({ failure, onRetry = () => window.location.reloa
 
   const go: Record<Way, () => void> = {
     reload: () => window.location.reload(),
-    retry() {
-      if (failure instanceof MissingCode) failure.forget();
-      onRetry();
-    },
+    retry: () => (failure instanceof MissingCode ? window.location.reload() : onRetry()),
     leave: () => (host ? host.navigateToUrl('/') : window.location.assign('/')),
   };
 

@@ -4,11 +4,17 @@ import { msUntilTokenExpiry, session } from '@/services/session';
 import { UserRecord } from './UserRecord';
 
 const latestStart = latestOnly();
+/** The code for users got lost on the way. Most browsers ask for a file only once: it comes with the page anew. */
+let hasLostCode = false;
 
 /** Brings the signed-in user up. `status.user` says which screens come first, and when. */
 export const UserStart = createStore(
   class UserStart extends BaseStore {
     async init(): Promise<boolean> {
+      if (hasLostCode) {
+        window.location.reload();
+        return false;
+      }
       const isCurrent = latestStart.start();
       UserRecord.setPending();
       await UserRecord.fromStorage();
@@ -18,6 +24,7 @@ export const UserStart = createStore(
         return false;
       }
       const code = await import('./UserLoading').catch(console.warn);
+      hasLostCode = !code;
       if (!isCurrent()) return false;
       // Without its code the user is offered another try, as without an answer.
       if (!code) UserRecord.set('status.user', 'ERROR');

@@ -3,6 +3,7 @@ import { useContext, useEffect, useEffectEvent, useLayoutEffect, useRef, useStat
 import { useLocation } from 'react-router';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import type { ParcelProps } from '@/kit/microFrontend/contract';
+import { isOfRequest } from '@/services/request';
 import { settings } from '@/services/settings';
 import { AppShellStore } from '@/stores/AppShellStore';
 import { firstPlace } from '@/stores/firstPlace';
@@ -84,7 +85,9 @@ export default observer(function MicroFrontendParcel({ config, ...given }: Micro
     isFirst.current = false;
   }, [props.lng, props.basename, props.public, props.hasFrame, visit]);
 
-  if (failure) return <Screen failure={failure} onRetry={() => setAttempt((count) => count + 1)} />;
+  // Code that got lost comes with the page anew.
+  const retry = () => (isOfRequest(failure) ? setAttempt((count) => count + 1) : window.location.reload());
+  if (failure) return <Screen failure={failure} onRetry={retry} />;
   return (
     hasFrame && (
       <div className="MicroFrontendParcel--arriving">
