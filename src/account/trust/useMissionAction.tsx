@@ -24,7 +24,7 @@ const placeOf = (name: string, isWide: boolean): string | undefined => {
     case 'UPDATE_ADDRESS':
       return isWide ? '/account/settings' : '/account/profile';
     case 'FIRST_SHARING':
-      return UserStore.canCreateNewGroups ? '/create' : undefined;
+      return '/create';
     case 'REFERRAL_THREE':
     case 'REFERRAL_TEN':
       return UserStore.isReferralEnabled ? '/referral' : undefined;
