@@ -131,17 +131,12 @@ describe('Logging in with a provider', () => {
     expect(address()).toBe('/login');
   });
 
-  it('starts by itself when a link asks for it, unless the guest is gone or has chosen another way', async () => {
+  it('starts by itself when a link asks for it, unless the guest is gone', async () => {
     sandboxOutside.account = 'Olivia';
     vi.useFakeTimers();
     const { address } = open('/sign-up?login_type=google');
     fireEvent.click(screen.getByRole('link', { name: 'Login' }));
     expect(address()).toBe('/login');
-    await act(() => vi.advanceTimersByTimeAsync(3000));
-    cleanup();
-
-    open('/login?login_type=google');
-    fireEvent.input(screen.getByLabelText('Email address'), { target: { value: 'o' } });
     await act(() => vi.advanceTimersByTimeAsync(3000));
     expect(sandbox.requests(AUTHORIZE)).toEqual([]);
     cleanup();

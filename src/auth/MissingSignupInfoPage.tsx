@@ -6,7 +6,7 @@ import { FlatButton } from '@/kit/buttons/FlatButton';
 import { useAction } from '@/kit/buttons/useAction';
 import { useValidation } from '@/kit/fields/useValidation';
 import type { FormRules } from '@/kit/fields/validate';
-import { failureKind, isError } from '@/services/AppError';
+import { isError } from '@/services/AppError';
 import { AppShellStore } from '@/stores/AppShellStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
@@ -61,8 +61,6 @@ export default observer(function MissingSignupInfoPage() {
   const { isValid, errorsOf, form } = useValidation(MissingInfo, record, { groups });
 
   const completion = useAction(async () => {
-    // What an earlier try ended with is no longer so.
-    ToastStore.kill();
     const result = await registerMissingInfo({
       birthday: lacks.birthday ? record.birthday : null,
       country: lacks.country ? record.country : null,
@@ -70,7 +68,6 @@ export default observer(function MissingSignupInfoPage() {
       city: lacks.city ? record.city : null,
       promoCode,
     });
-    if (isError(result) && failureKind(result) === 'unauthorised') return AppShellStore.endExpiredSession();
     if (isError(result)) return tellSignUpFailure(result);
     return result || ToastStore.error('PostSignUp.invalidPromoCode');
   });

@@ -9,7 +9,6 @@ import { AuthClient, type AuthRequestOptions, type AuthSession } from '@/stores/
 import { recaptcha } from '@/stores/auth/recaptcha';
 import { keepInvitation } from '@/stores/friendInvitation';
 import { LoaderStore } from '@/stores/LoaderStore';
-import { ToastStore } from '@/stores/ToastStore';
 import { TrackingStore } from '@/stores/TrackingStore';
 import { finishedSignUp } from '@/stores/user/finishedSignUp';
 import { birthdayText } from '@/ui/fields/birthday';
@@ -99,8 +98,6 @@ export async function createAccount(
   payload: SignUpPayload,
   params: AuthRequestOptions['params'],
 ): Promise<boolean> {
-  // What an earlier try ended with is no longer so.
-  ToastStore.kill();
   const captcha = await recaptcha.getForGuest();
   if (captcha.status === 'EXPIRED') return false;
   await SignUpStore.checkPromoCode();

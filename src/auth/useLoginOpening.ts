@@ -4,7 +4,6 @@ import { lastUser } from '@/device/lastUser';
 import { isNative } from '@/device/platform';
 import { registeredFlag } from '@/device/registeredFlag';
 import { STORED_USER } from '@/device/storedUser';
-import { watchPerson } from '@/device/watchPerson';
 import { sleep } from '@/lib/sleep';
 import { MarketStore } from '@/stores/MarketStore';
 import { NavigationStore } from '@/stores/NavigationStore';
@@ -62,12 +61,10 @@ export function useLoginOpening(
     void MarketStore.v2GetActiveCountries();
 
     const { route } = NavigationStore;
-    // Whoever types or presses something has chosen another way.
-    const isIdle = watchPerson();
     let isOpen = true;
     void findShortcut().then(async (shortcut) => {
       await sleep(MOMENT);
-      if (isOpen && isIdle() && NavigationStore.route === route) shortcut?.();
+      if (isOpen && NavigationStore.route === route) shortcut?.();
     });
     return () => {
       isOpen = false;
