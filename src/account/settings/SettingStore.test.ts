@@ -107,13 +107,10 @@ describe('Settings that are saved', () => {
     expect([account, UserStore.user]).toMatchObject([now, now]);
   });
 
-  it('are not sent while nobody knows what now holds, and stay typed', async () => {
+  it('go out also while nobody says what now holds', async () => {
     await start();
     SettingStore.set('notifications.promotions', 1);
     sandbox.fault({ path: `${UMS}/getPrivacy`, status: 503 });
-    expect(await SettingStore.updateSettings()).toBe(false);
-    expect([sent('updateSettings'), ToastStore.hint]).toEqual([[], 'Error.ProfileModal.update']);
-    expect(SettingStore.notifications.promotions).toBe(1);
     expect(await SettingStore.updateSettings()).toBe(true);
     expect(kept()?.notify.promotions).toBe(1);
   });

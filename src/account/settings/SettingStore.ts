@@ -176,8 +176,8 @@ export const SettingStore = createStore(
     }
 
     /**
-     * What goes out is what holds when its turn comes: the records of these names as the service has them by then, with what
-     * was changed here. `places` have it from then on; `recordOf` gives what of it belongs to the user's record. Gives whether
+     * What goes out is what holds when its turn comes: the records of these names as the service has them by then, if it says
+     * so, with what was changed here. `places` have it from then on; `recordOf` gives what of it belongs to the user's record. Gives whether
      * it is saved, undefined while nobody knows.
      */
     private save<Sent extends object>(
@@ -190,8 +190,7 @@ export const SettingStore = createStore(
       return saves.add(async () => {
         if (this.status !== 'SUCCESS') return false;
         const records = await readRecords(names);
-        if (isError(records)) return ToastStore.failure(records, 'ProfileModal.update');
-        this.take(records);
+        if (!isError(records)) this.take(records);
         const body = bodyOf();
         const sent = this.snapshot();
         const reply = await settle(umsClient.post(path, body), () => isKept(body, places));
@@ -220,12 +219,9 @@ export const SettingStore = createStore(
       return true;
     }
 
-    /** The same, saved at once. What the service refuses isn't chosen, unless another was chosen since. */
+    /** The same, saved at once. */
     async switchLanguage(lang: string): Promise<void> {
-      const shown = LanguageStore.l;
-      if (!(await this.chooseLanguage(lang)) || (await this.updateSettings()) !== false) return;
-      const former = this.#held.privacy.lang || shown;
-      if (former && this.privacy.lang === lang) await this.chooseLanguage(former);
+      if (await this.chooseLanguage(lang)) await this.updateSettings();
     }
 
     /** What a form about somebody's origin and residence offers. */

@@ -108,18 +108,6 @@ it('saves the language that is ticked because it is on screen, at a press as wit
   await waitFor(() => expect(visitor?.lang).toBe('en'));
 });
 
-it('goes back to the former language when the new one is refused, which can be chosen again', async () => {
-  await open('visitor', <LanguageSettingsPage />);
-  const english = await screen.findByRole<HTMLInputElement>('radio', { name: 'English' });
-  const italian = screen.getByRole<HTMLInputElement>('radio', { name: 'Italiano' });
-  sandbox.fault({ path: `${UMS}/updateSettings`, status: 400 });
-  fireEvent.click(italian);
-  await waitFor(() => expect(LanguageStore.l).toBe('it'));
-  await waitFor(() => expect([LanguageStore.l, english.checked]).toEqual(['en', true]));
-  fireEvent.click(italian);
-  await waitFor(() => expect(UserStore.user.lang).toBe('it'));
-});
-
 it.each([
   ['visitor', { 'First Name': false, 'Home address': false, 'Current city': false }],
   ['owner', { 'First Name': true, 'Home address': true, 'Current city': true }],

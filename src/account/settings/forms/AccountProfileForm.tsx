@@ -4,7 +4,6 @@ import { ModalStore } from '@/stores/ModalStore';
 import { UserStore } from '@/stores/UserStore';
 import { Form } from '@/ui/fields/Form';
 import { Input } from '@/ui/fields/Input';
-import { Text } from '@/ui/text/Text';
 import { SettingStore } from '../SettingStore';
 import { useIsVerified } from './useIsVerified';
 
@@ -75,10 +74,6 @@ export const AccountProfileForm = observer(function AccountProfileForm() {
             disabled: isLocked,
             ...SettingStore.birthdayBetween,
             validator: { between: SettingStore.birthdayBetween },
-          },
-          {
-            form: 'children',
-            children: isLocked && <Text key="verified" id="Error.Server.VerifiedData" color="gray" />,
           },
         ]}
       />

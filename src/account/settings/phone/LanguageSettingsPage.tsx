@@ -1,5 +1,4 @@
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { Screen } from '@/ui/page/Screen';
 import { languages } from '../languages';
@@ -11,15 +10,6 @@ import './phonePages.css';
 
 /** A language shows, and is saved, as soon as it is chosen. */
 const LanguageSettingsPage = observer(function LanguageSettingsPage() {
-  /** It is still being loaded or saved. */
-  const [wanted, setWanted] = useState<string>();
-
-  const choose = async (code: string) => {
-    setWanted(code);
-    await SettingStore.switchLanguage(code);
-    setWanted((latest) => (latest === code ? undefined : latest));
-  };
-
   return (
     <Screen {...useSettings()}>
       <div className="SettingsCard">
@@ -30,10 +20,10 @@ const LanguageSettingsPage = observer(function LanguageSettingsPage() {
               type="radio"
               name="language"
               className="CheckMark"
-              checked={(wanted ?? LanguageStore.l) === code}
+              checked={LanguageStore.l === code}
               readOnly
               // Not only a change: the language on screen is ticked, though it may never have been saved.
-              onClick={() => void choose(code)}
+              onClick={() => void SettingStore.switchLanguage(code)}
             />
           </label>
         ))}

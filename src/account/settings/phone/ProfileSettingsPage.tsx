@@ -4,14 +4,12 @@ import { Screen } from '@/ui/page/Screen';
 import { AvatarHeader } from '../AvatarHeader';
 import { AccountProfileForm } from '../forms/AccountProfileForm';
 import { GeneralInfoForm } from '../forms/GeneralInfoForm';
-import { useIsVerified } from '../forms/useIsVerified';
 import { SettingStore } from '../SettingStore';
 import { useSettings } from '../useSettings';
 import './phonePages.css';
 
 /** Who the user is and where they live. */
 const ProfileSettingsPage = observer(function ProfileSettingsPage() {
-  const isVerified = useIsVerified();
   return (
     <Screen {...useSettings()}>
       <AvatarHeader />
@@ -19,9 +17,7 @@ const ProfileSettingsPage = observer(function ProfileSettingsPage() {
         <AccountProfileForm />
         <GeneralInfoForm />
       </div>
-      {!isVerified && (
-        <Button title="AccountSettingsTab.button" lower fullWidth onPress={SettingStore.updateAccount} />
-      )}
+      <Button title="AccountSettingsTab.button" lower fullWidth onPress={SettingStore.updateAccount} />
     </Screen>
   );
 });

@@ -20,7 +20,6 @@ import { AccountProfileForm } from '../forms/AccountProfileForm';
 import { GeneralInfoForm } from '../forms/GeneralInfoForm';
 import { NotificationsForm } from '../forms/NotificationsForm';
 import { PrivacyForm } from '../forms/PrivacyForm';
-import { useIsVerified } from '../forms/useIsVerified';
 import { SettingStore } from '../SettingStore';
 import { useSettings } from '../useSettings';
 import { ApplicationForm } from './ApplicationForm';
@@ -44,17 +43,19 @@ function useSections() {
 /** All that the user can set, on one page. */
 const AccountSettings = observer(function AccountSettings() {
   const { updateAccount, updateInterests, updateSettings } = SettingStore;
-  // Nothing of it can be changed then.
-  const savePerson = useIsVerified() ? undefined : updateAccount;
   const section = useSections();
   return (
     <AccountScreen tab="settings" {...useSettings()}>
       <div className="AccountSettings">
         <AvatarHeader />
-        <SettingsSection {...section('AccountSettings.accountTitle')} Icon={ProfileIcon} onSave={savePerson}>
+        <SettingsSection
+          {...section('AccountSettings.accountTitle')}
+          Icon={ProfileIcon}
+          onSave={updateAccount}
+        >
           <AccountProfileForm />
         </SettingsSection>
-        <SettingsSection {...section('AccountSettings.genericTitle')} Icon={InfoIcon} onSave={savePerson}>
+        <SettingsSection {...section('AccountSettings.genericTitle')} Icon={InfoIcon} onSave={updateAccount}>
           <GeneralInfoForm />
         </SettingsSection>
         <SettingsSection
