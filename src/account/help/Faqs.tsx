@@ -12,7 +12,7 @@ import { SupportChatWidget } from './SupportChatWidget';
 import { SupportStore } from './SupportStore';
 import './Faqs.css';
 
-/** What people ask most, and the ways to ask something else. */
+/** What people ask most, and the way to ask something else. */
 const Faqs = observer(function Faqs() {
   const { lang } = UserStore.user;
   // The service answers in the account's language.
@@ -37,9 +37,6 @@ const Faqs = observer(function Faqs() {
         renderContent={({ text }) => <Answer text={text} />}
       />
       <nav className="Faqs--more">
-        <AppLink to="/faqs/post">
-          <Text id="Faqs.aboutGroups" />
-        </AppLink>
         <AppLink to="/faqs/service-support">
           <Text id="Faqs.askForSupport" />
         </AppLink>

@@ -168,10 +168,7 @@ export const SupportStore = createStore(
         tags: [type],
       });
       const clear = () => {
-        if (this.message !== message) return;
-        this.message = '';
-        // The next question may be about something else.
-        this.type = '';
+        if (this.message === message) this.message = '';
       };
       const isSent = await this.takeOver(ticket, clear, (failure) => void tellUnsent(failure));
       return isSent === true;

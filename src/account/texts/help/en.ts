@@ -1,7 +1,6 @@
 const texts = {
   Faqs: {
     title: 'FAQ',
-    aboutGroups: 'Questions about joining groups and paying',
     askForSupport: "Couldn't find an answer to your question? Contact the support team",
   },
   ServiceSupport: {

@@ -3,7 +3,6 @@ import type en from './en';
 export default {
   Faqs: {
     title: 'Preguntas frecuentes',
-    aboutGroups: 'Preguntas sobre cómo unirse a un grupo y pagar',
     askForSupport: '¿No encuentras respuesta a tu pregunta? Escribe al equipo de soporte',
   },
   ServiceSupport: {

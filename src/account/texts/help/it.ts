@@ -3,7 +3,6 @@ import type en from './en';
 export default {
   Faqs: {
     title: 'Domande frequenti',
-    aboutGroups: 'Domande su come entrare in un gruppo e pagare',
     askForSupport: 'Non trovi la risposta che cerchi? Scrivi al team di supporto',
   },
   ServiceSupport: {

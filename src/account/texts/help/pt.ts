@@ -3,7 +3,6 @@ import type en from './en';
 export default {
   Faqs: {
     title: 'Perguntas frequentes',
-    aboutGroups: 'Perguntas sobre como entrar num grupo e pagar',
     askForSupport: 'Não encontras resposta à tua pergunta? Escreve à equipa de suporte',
   },
   ServiceSupport: {
