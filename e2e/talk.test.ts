@@ -113,7 +113,4 @@ it('leads to a request by the link of a mail, where a press answers it', async (
   await marked.getByRole('button', { name: 'Cancel' }).click();
   await guest.sees('The request was rejected');
   expect(await answers()).toHaveLength(1);
-
-  await owner.open(link);
-  await owner.sees("This request isn't waiting for an answer any more");
 });

@@ -1,9 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { Translate } from '@/i18n/Translate';
-import { ContactSkeletonRow } from '@/kit/lists/ContactSkeletonRow';
 import { PagerList } from '@/kit/lists/PagerList';
-import { Skeletons } from '@/kit/lists/Skeletons';
-import { ConnectionError } from '@/kit/messages/ConnectionError';
 import { NotificationStore } from '@/stores/notifications/NotificationStore';
 import { NotFound } from '@/ui/lists/NotFound';
 import { RequestNotificationCard } from '@/ui/notifications/RequestNotificationCard';
@@ -14,12 +10,7 @@ import './RequestsList.css';
 export const RequestsList = observer(function RequestsList() {
   const { requests } = NotificationStore;
   const asked = useAskedRequest();
-  // Nothing may move under the finger of somebody who is about to answer.
-  if (asked?.state === 'looked for') return <Skeletons of={ContactSkeletonRow} />;
-  if (asked?.state === 'unknown')
-    return <ConnectionError failure={requests.failure} onPress={asked.lookAgain} />;
   const first = asked && requests.data.find(asked.isIt);
-  const isGone = asked?.state === 'gone';
   return (
     <>
       {first && (
@@ -27,17 +18,12 @@ export const RequestsList = observer(function RequestsList() {
           <RequestNotificationCard key={first.id} {...first} />
         </div>
       )}
-      {isGone && (
-        <p className="RequestsList--gone" role="status">
-          <Translate name="RequestsList.gone" />
-        </p>
-      )}
       <PagerList
-        isRefreshed={!asked}
+        isRefreshed
         pager={requests}
         isShown={(item) => item !== first}
         renderItem={({ item }) => <RequestNotificationCard key={item.id} {...item} />}
-        renderEmpty={() => (first || isGone ? null : <NotFound message="Requests.empty" />)}
+        renderEmpty={() => (first ? null : <NotFound message="Requests.empty" />)}
       />
     </>
   );

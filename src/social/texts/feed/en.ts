@@ -3,9 +3,6 @@ const texts = {
     empty: 'No notifications found',
     readAll: 'Remove all notifications',
   },
-  RequestsList: {
-    gone: "This request isn't waiting for an answer any more. It was answered or taken back, or it's for another account.",
-  },
   PushTutorial: {
     title: "Don't miss important messages!",
     description: 'Press the "Allow" button at the top left to receive messages in real time',

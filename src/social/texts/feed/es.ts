@@ -5,9 +5,6 @@ export default {
     empty: 'No tienes notificaciones',
     readAll: 'Eliminar todas',
   },
-  RequestsList: {
-    gone: 'Esta solicitud ya no espera respuesta. Se ha respondido o retirado, o es para otra cuenta.',
-  },
   PushTutorial: {
     title: '¡No te pierdas los mensajes importantes!',
     description: 'Pulsa “Permitir” arriba a la izquierda para recibir los mensajes en tiempo real',

@@ -5,9 +5,6 @@ export default {
     empty: 'Non hai notifiche',
     readAll: 'Elimina tutte le notifiche',
   },
-  RequestsList: {
-    gone: 'Questa richiesta non aspetta più una risposta. È stata accettata, rifiutata o ritirata, oppure è per un altro account.',
-  },
   PushTutorial: {
     title: 'Non perderti i messaggi importanti!',
     description: 'Premi “Consenti” in alto a sinistra per ricevere i messaggi in tempo reale',

@@ -5,9 +5,6 @@ export default {
     empty: 'Não tens notificações',
     readAll: 'Eliminar todas',
   },
-  RequestsList: {
-    gone: 'Este pedido já não espera resposta. Foi respondido ou retirado, ou é para outra conta.',
-  },
   PushTutorial: {
     title: 'Não percas as mensagens importantes!',
     description:
