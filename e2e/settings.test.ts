@@ -22,7 +22,7 @@ describe('the settings on a phone', () => {
     await app.page.getByRole('link', { name: 'Vittoria Bassi' }).waitFor();
 
     await app.goTo('/account/language');
-    await app.page.getByLabel('Italiano').check();
+    await app.page.getByLabel('Italiano').click();
     await app.sees('Profilo aggiornato');
     await app.press('Menù');
     await app.press('Impostazioni');
