@@ -24,8 +24,8 @@ it('a first group from the landing is in the promotion, also after a reload', as
   await page.getByLabel('Description').fill('Three of four screens');
   await page.getByRole('checkbox', { name: 'sharing rules' }).check();
   await app.press('Publish the group');
-  await page.getByLabel('Username/Email').fill('agata@films.test');
-  await page.getByLabel('Password', { exact: true }).fill('Secret-1');
+  await page.getByLabel('Email of').fill('agata@films.test');
+  await page.getByLabel('Password of').fill('Secret-1');
   await page.getByLabel('Repeat the password').fill('Secret-1');
   await page.getByRole('checkbox', { name: 'credentials' }).check();
   await app.press('Continue');

@@ -72,7 +72,7 @@ describe('On a phone', () => {
     await phone.switchOn();
     await app.isAt('/login');
     await app.fillIn('visitor@mivelo.test');
-    await app.sees('Log in more safely');
+    await app.sees('Set a more secure login method');
     await phone.pressBack();
     await app.isAt(app.home);
     await app.page.locator('main:visible').first().waitFor();

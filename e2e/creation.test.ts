@@ -42,8 +42,8 @@ it('who has no phone number creates a group with its credentials on the way, and
     .fill((await app.outbox())[0]?.code ?? '');
   await page.keyboard.press('Enter');
 
-  await page.getByLabel('Username/Email').fill('vera@films.test');
-  await page.getByLabel('Password', { exact: true }).fill('Secret-1');
+  await page.getByLabel('Email of').fill('vera@films.test');
+  await page.getByLabel('Password of').fill('Secret-1');
   await page.getByLabel('Repeat the password').fill('Secret-1');
   await page.getByRole('checkbox', { name: 'credentials' }).check();
   await app.press('Continue');

@@ -11,7 +11,7 @@ it('a share that is paid in time earns a second group, whose month costs 0.99', 
   await app.tries('second-group');
   const dialog = app.page.getByRole('dialog', { name: /Try other services at/ });
   await dialog.getByText(/within the next 5\sh/).waitFor();
-  await dialog.getByRole('button', { name: /Pay your share/i }).click();
+  await dialog.getByRole('button', { name: /Get a month at/i }).click();
   await app.isAt(`/post/${earnsSecond}/payment`);
   await app.press(/^pay/i);
   await app.sees('You are in!');

@@ -33,7 +33,7 @@ describe('On a phone', () => {
     await app.breaks({ path: ORDER, lose: true });
     await app.breaks({ path: CHECK, status: 503 });
     await app.press('Confirm');
-    await app.sees('Your withdrawal is on its way');
+    await app.sees('Withdrawal successfully executed');
     await app.isAt(WALLET);
     await app.sees('Withdrawal completed');
     await expect.poll(() => balance(app)).toEqual([there - 200, ready - 200]);
@@ -51,7 +51,7 @@ describe('On a phone', () => {
       await tab.open('/payout');
       await tab.page.getByLabel('Sum withdrawn').fill('20');
       await tab.press(/^withdraw$/i);
-      await tab.sees('Summary of your withdrawal');
+      await tab.sees('Summary of the money you are withdrawing');
     }
     // Nobody hears of the payout until the page has been left.
     await app.breaks({ path: ORDER, lose: true });
@@ -63,7 +63,7 @@ describe('On a phone', () => {
     await other.sees('is on its way to your bank');
     await app.page.reload();
     await other.open('/account/settings');
-    const isTold = ({ page }: Visit) => page.getByText('Your withdrawal is on its way').isVisible();
+    const isTold = ({ page }: Visit) => page.getByText('Withdrawal successfully executed').isVisible();
     await expect
       .poll(async () => (await Promise.all([app, other].map(isTold))).filter(Boolean).length)
       .toBe(1);
@@ -78,7 +78,7 @@ describe('On a phone', () => {
       await device.isAt(WALLET);
       await device.open('/payout');
       await device.press(/^withdraw$/i);
-      await device.sees('Summary of your withdrawal');
+      await device.sees('Summary of the money you are withdrawing');
     }
     await app.press('Confirm');
     await app.isAt(WALLET);

@@ -30,14 +30,14 @@ describe('the PIN of a phone', () => {
     await registration.confirm('Your phone number has been successfully verified!');
     await registration.choosePin(PIN);
     await registration.repeatPin('4827');
-    await app.sees(/isn't the same/);
+    await app.sees(/does not seem equal/);
     await phone.passThroughTunnel();
     await registration.choosePin(PIN);
     await registration.repeatPin(PIN);
     await app.page.getByRole('heading', { name: 'Security code' }).waitFor();
     const code = await phone.readMessage();
     await registration.enterCode(code, 'Verify');
-    await registration.confirm('Your device is registered');
+    await registration.confirm('Your device was registered successfully');
     await app.isInside();
     await app.goTo('/account/devices');
     await app.sees('Current device');
@@ -53,7 +53,7 @@ describe('the PIN of a phone', () => {
     await phone.isTouchedBy('nobody');
     await enterPin(app, PIN);
     await app.press('Yes, I allow');
-    await app.sees("We couldn't confirm your identity");
+    await app.sees('Biometric authentication failed!');
     await phone.isTouchedBy('owner');
     await app.press('Yes, I allow');
     await app.isInside();
@@ -61,7 +61,7 @@ describe('the PIN of a phone', () => {
     await phone.isTouchedBy('stranger');
     await app.open('/logout');
     await app.isAt('/pin-login');
-    await app.sees("We couldn't confirm your identity");
+    await app.sees('Biometric authentication failed!');
     expect(await app.requests(AUTHORIZE)).toHaveLength(2);
     await phone.isTouchedBy('owner');
     await app.open('/');
@@ -84,7 +84,7 @@ describe('the PIN of a phone', () => {
     await registration.repeatPin(PIN);
     await app.page.getByRole('heading', { name: 'Security code' }).waitFor();
     await registration.enterCode(await phone.readMessage(), 'Verify');
-    await registration.confirm('Your device is registered');
+    await registration.confirm('Your device was registered successfully');
     await app.isAt('/account/wallet');
 
     const browser = await app.another();

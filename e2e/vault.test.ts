@@ -46,7 +46,7 @@ it('owner and member know the same of the credentials, on pages that were open b
   await member.press('Verify credentials');
   await member.press('Incorrect credentials');
   await member.press('VERIFICATION');
-  await member.sees("Thank you, we've saved your answer");
+  await member.sees('Your verification credentials have been successfully saved');
   await owner.page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
   await owner.sees('Incorrect');
 });

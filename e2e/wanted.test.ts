@@ -19,7 +19,7 @@ async function losesSession(app: Visit, email: string): Promise<void> {
 describe('a friend’s link, opened on a phone, leads to the group and counts for somebody', () => {
   const visit = useVisit();
 
-  const isOffered = (app: Visit) => app.sees('Log in more safely');
+  const isOffered = (app: Visit) => app.sees('Set a more secure login method');
   const refuses = async (app: Visit) => {
     await isOffered(app);
     await app.press('Close');
@@ -69,7 +69,7 @@ describe('a friend’s link, opened on a phone, leads to the group and counts fo
         await registration.repeatPin('4826');
         await app.page.getByRole('heading', { name: 'Security code' }).waitFor();
         await registration.enterCode(await phone.readMessage(), 'Verify');
-        await registration.confirm('Your device is registered');
+        await registration.confirm('Your device was registered successfully');
       },
     ],
     [

@@ -5,7 +5,7 @@ export class PhoneRegistration {
   constructor(readonly app: Visit) {}
 
   async begin(): Promise<void> {
-    await this.app.sees('Log in more safely');
+    await this.app.sees('Set a more secure login method');
     await this.app.press('Continue');
   }
 

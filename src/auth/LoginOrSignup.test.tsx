@@ -67,7 +67,7 @@ describe('Logging in by e-mail', () => {
       { status: 200, body: { error: 'Unknown' } },
       'Incorrect email or password.',
     ],
-    ['too many tries', { status: 429 }, 'Too many tries in a row. Please try later.'],
+    ['too many tries', { status: 429 }, 'Limit for the request exceeded, please try later.'],
     ['a broken service', { status: 503 }, /a connection error/],
     [
       'a captcha that is wanted since',
@@ -158,9 +158,9 @@ describe('The first step of a sign-up', () => {
     press('Continue');
     expect(screen.getAllByText(/^X /).map(({ textContent }) => textContent)).toEqual([
       'X The name must be at least 2 characters long.',
-      "X The name can't be the same as the surname.",
+      'X The name cannot be equal to the surname.',
       'X The surname must be at least 2 characters long.',
-      "X The surname can't be the same as the name.",
+      'X The surname cannot be equal to the name.',
       'X At least one uppercase letter.',
       'X At least one number.',
       'X At least 8 characters.',

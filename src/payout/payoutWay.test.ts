@@ -75,7 +75,9 @@ it('says what another withdrawal has taken that was faster', async () => {
 it('tells how it failed, and the same sum can go again', async () => {
   sandbox.state.payoutCourse = { waits: 0, fails: true };
   expect(await withdraw()).toEqual({ isDone: false });
-  await vi.waitFor(() => expect(SnackbarStore.snackbar.message).toMatch(/failed\n.* still in your wallet/));
+  await vi.waitFor(() =>
+    expect(SnackbarStore.snackbar.message).toMatch(/Error executing withdrawal\n.* still in your wallet/),
+  );
   SnackbarStore.snackbar.actions?.[0]?.onClick();
   expect(NavigationStore.history).toEqual(['/payout']);
   expect(await withdraw(500)).toMatchObject({ isDone: false, reason: { status: 400 } });

@@ -36,7 +36,7 @@ it.each<[string, unknown, string]>([
   ['a reason that any screen may meet', refusal('IsAdmin'), 'You are the admin'],
   ['what failed, when the reason has no words', refusal('E_1234'), 'Not paid'],
   ['what failed, without an answer', new TypeError('Failed to fetch'), 'Not paid'],
-  ['that there were too many requests', { status: 429 }, 'Too many tries in a row. Please try later.'],
+  ['that there were too many requests', { status: 429 }, 'Limit for the request exceeded, please try later.'],
   [
     'that the build is old',
     new TypeError('Failed to fetch dynamically imported module: /a.js'),

@@ -6,7 +6,7 @@ export const failureTexts = {
   en: {
     unauthorised: 'Your session has expired. Please log in again.',
     outdated: 'A new version is out. Reload the page to get it.',
-    busy: 'Too many tries in a row. Please try later.',
+    busy: 'Limit for the request exceeded, please try later.',
     refused: 'Oops something went wrong, please try later',
     unanswered: 'Oops, it looks like there was a connection error!',
     openCode: 'The connection broke. Your code may be on its way: if none comes, ask for another.',

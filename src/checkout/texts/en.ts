@@ -141,7 +141,7 @@ const texts = {
     title: 'RECEIVE NOTIFICATIONS',
     groupDescription: 'A group needs a phone number. Once yours is confirmed, you go on to publish it.',
     descriptionPhone: 'Enter your mobile number to be able to receive your notifications via SMS',
-    cellphonePrefix: 'Country code',
+    cellphonePrefix: 'Area Code',
     cellphonePrefixPlaceholder: 'e.g. United Kingdom (+44)',
     cellphone: 'Phone number',
     cellphonePlaceholder: 'e.g. 7700900695',
@@ -153,7 +153,7 @@ const texts = {
       'A confirmation code should arrive on your phone shortly, enter it below to complete the verification',
     cellphoneCode: 'Confirmation Code',
     cellphoneCodePlaceholder: 'e.g. 2938',
-    buttonResendCode: 'Send a new code',
+    buttonResendCode: 'Try again',
     buttonCode: 'Confirm',
     emailNotVerifiedTitle: 'Email not verified',
     emailNotVerifiedDescription:

@@ -156,7 +156,7 @@ export default {
       'En breve recibirás un código en tu teléfono: escríbelo aquí para terminar la verificación',
     cellphoneCode: 'Código de confirmación',
     cellphoneCodePlaceholder: 'p. ej. 2938',
-    buttonResendCode: 'Enviar otro código',
+    buttonResendCode: 'Reintentar',
     buttonCode: 'Confirmar',
     emailNotVerifiedTitle: 'Correo sin verificar',
     emailNotVerifiedDescription:

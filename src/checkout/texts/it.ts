@@ -155,7 +155,7 @@ export default {
     descriptionCode: 'A breve riceverai un codice sul telefono: inseriscilo qui per completare la verifica',
     cellphoneCode: 'Codice di conferma',
     cellphoneCodePlaceholder: 'es. 2938',
-    buttonResendCode: 'Invia un altro codice',
+    buttonResendCode: 'Riprova',
     buttonCode: 'Conferma',
     emailNotVerifiedTitle: 'Email non verificata',
     emailNotVerifiedDescription:

@@ -156,7 +156,7 @@ export default {
       'Em breve vais receber um código no telefone: escreve-o aqui para concluíres a verificação',
     cellphoneCode: 'Código de confirmação',
     cellphoneCodePlaceholder: 'p. ex. 2938',
-    buttonResendCode: 'Enviar outro código',
+    buttonResendCode: 'Tentar de novo',
     buttonCode: 'Confirmar',
     emailNotVerifiedTitle: 'Email por verificar',
     emailNotVerifiedDescription:

@@ -63,6 +63,10 @@ export const AdminCredentials = observer(function AdminCredentials({
       )}
       <CredentialFields
         names={names}
+        labels={{
+          username: translate('Vaultlet.AdminModal.username', { name: _serviceName }),
+          password: translate('Vaultlet.AdminModal.password', { name: _serviceName }),
+        }}
         item={credentials}
         errorsOf={errorsOf}
         onChange={(name, value) => write({ [name]: value })}

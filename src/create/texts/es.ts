@@ -99,6 +99,8 @@ export default {
       description:
         'Guarda los datos de acceso de && en tu Vaultlet. Solo los verán los participantes que hayan pagado.',
       button: 'Continuar',
+      username: 'Correo de {{name}}',
+      password: 'Contraseña de {{name}}',
       repeat: 'Repite la contraseña',
       differs: 'Las contraseñas no coinciden',
       find: 'Busca tu dirección',

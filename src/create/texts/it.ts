@@ -98,6 +98,8 @@ export default {
       title: 'Le tue credenziali',
       description: 'Salva le credenziali di && nel tuo Vaultlet. Le vede solo chi ha pagato la sua quota.',
       button: 'Continua',
+      username: 'Email di {{name}}',
+      password: 'Password di {{name}}',
       repeat: 'Ripeti la password',
       differs: 'Le password non coincidono',
       find: 'Cerca il tuo indirizzo',

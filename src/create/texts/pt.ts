@@ -99,6 +99,8 @@ export default {
       description:
         'Guarda os dados de acesso de && no teu Vaultlet. Só os participantes que pagaram os podem ver.',
       button: 'Continuar',
+      username: 'Email de {{name}}',
+      password: 'Palavra-passe de {{name}}',
       repeat: 'Repete a palavra-passe',
       differs: 'As palavras-passe não coincidem',
       find: 'Procura a tua morada',

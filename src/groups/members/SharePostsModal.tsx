@@ -34,15 +34,12 @@ function linkTo({ id, title }: Details) {
   return withQuery(appUrl(address`/post/${id}`), { post_referrer, post_title: title });
 }
 
-/** Without a price or a number of slots the link says enough. */
+/** The link says enough where there is no price of a month, or no number of slots. */
 function quoteOf(group: Details) {
   const { title, price, freeSlots } = group;
-  if (!price || freeSlots === undefined) return title;
-  const period = periodOf(group);
-  const often = period !== 'once' && LanguageStore.get(`PostCard.PostPrice.${period}.priceWithoutPromo`);
-  const cost = [Money.toString(price), often].filter(Boolean).join(' ');
+  if (!price || freeSlots === undefined || periodOf(group) !== 'monthly') return title;
   const key = `SharePostsModal.${freeSlots === 1 ? 'quoteForOne' : 'quote'}` as const;
-  const quote = LanguageStore.get(key, [title, title, cost, freeSlots]);
+  const quote = LanguageStore.get(key, [title, title, Money.toString(price), freeSlots]);
   return quote.map(({ value }) => value).join('');
 }
 

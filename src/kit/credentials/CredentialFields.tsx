@@ -8,6 +8,8 @@ type Field = keyof VaultItem;
 
 interface CredentialFieldsProps {
   names: readonly Field[];
+  /** In place of the usual ones. */
+  labels?: Partial<Record<Field, string>>;
   item: Partial<VaultItem>;
   errorsOf: (name: Field) => string[];
   onChange: (name: Field, value: string) => void;
@@ -16,7 +18,14 @@ interface CredentialFieldsProps {
 }
 
 /** Where the credentials of a group are typed. Put it into an `unrecorded` form. */
-export function CredentialFields({ names, item, errorsOf, onChange, children }: CredentialFieldsProps) {
+export function CredentialFields({
+  names,
+  labels,
+  item,
+  errorsOf,
+  onChange,
+  children,
+}: CredentialFieldsProps) {
   const t = useCredentialTexts();
   return names.map((name) => {
     const Control = name === 'password' ? PasswordField : TextField;
@@ -24,7 +33,7 @@ export function CredentialFields({ names, item, errorsOf, onChange, children }: 
     return (
       <Fragment key={name}>
         <Control
-          label={t(isInvitation ? 'invitation' : name)}
+          label={labels?.[name] ?? t(isInvitation ? 'invitation' : name)}
           value={item[name] ?? ''}
           errors={errorsOf(name)}
           // The browser must not put the user's own log-in here.

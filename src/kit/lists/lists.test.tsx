@@ -140,13 +140,13 @@ describe('PagerList', () => {
     );
     expect(container.textContent).toBe('On the way');
     await wait(200);
-    expect(screen.getByRole('alert').textContent).toContain('Too many tries in a row');
+    expect(screen.getByRole('alert').textContent).toContain('Limit for the request exceeded');
     await retry();
     expect(shown()).toBe(2);
 
     scroll(everything);
     await wait(200);
-    expect(screen.getByRole('alert').textContent).toContain('Too many tries in a row');
+    expect(screen.getByRole('alert').textContent).toContain('Limit for the request exceeded');
     expect(shown()).toBe(2);
     await retry();
     expect(shown()).toBe(3);
@@ -168,7 +168,7 @@ describe('PagerList', () => {
     );
     await wait(200);
     expect(shown()).toBe(2);
-    expect(screen.getByRole('alert').textContent).toContain('Too many tries in a row');
+    expect(screen.getByRole('alert').textContent).toContain('Limit for the request exceeded');
     await retry();
     expect(container.textContent).toBe('Row 1Row 2Row 3');
   });

@@ -8,7 +8,7 @@ it.each([
   ['en', 'account_already_exists', /^Error ST1010 - /],
   ['en', 'url_invalid', /^Error ST1142 - /],
   ['es', 'card_declined', /^Error ST1030 - La tarjeta utilizada para el pago ha sido rechazada\./],
-  ['pt', 'account_invalid', /^Erro ST1013 - Escreve ao suporte/],
+  ['pt', 'account_invalid', /^Erro ST1013 - Entre em contato/],
   ['it', 'balance_not_aligned', 'Errore, contattare il supporto'],
   ['it', 'never_heard_of', 'never_heard_of'],
 ])('says in "%s" what "%s" means', (language, code, message) => {

@@ -115,7 +115,7 @@ describe('the log-in by finger', () => {
     await type(PIN);
     const yes = await screen.findByRole('button', { name: 'Yes, I allow' });
     await user.click(yes);
-    await screen.findByText("We couldn't confirm your identity");
+    await screen.findByText('Biometric authentication failed!');
     expect(host.onAuthSuccess).not.toHaveBeenCalled();
     sandboxPhone.change({ touchedBy: 'owner' });
     await user.click(yes);
@@ -135,7 +135,7 @@ describe('the log-in by finger', () => {
     await allow();
     sandboxPhone.change({ touchedBy });
     const host = await openAt('/pin-login');
-    await screen.findByText("We couldn't confirm your identity");
+    await screen.findByText('Biometric authentication failed!');
     expect(requests()).toHaveLength(1);
     await type(PIN);
     await waitFor(() => expect(host.onAuthSuccess).toHaveBeenCalledOnce());

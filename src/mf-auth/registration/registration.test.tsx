@@ -57,7 +57,7 @@ it('registers a phone, from its number to the home', async () => {
 
   await enter('Choose a 4-digit PIN code', '1234');
   await enter('Repeat the 4-digit PIN code', '1243');
-  await screen.findByText("This PIN isn't the same as the first one");
+  await screen.findByText('The PIN you entered does not seem equal to the previous one');
   await enter('Choose a 4-digit PIN code', '5678');
   // The keys are at rest while the phone is being registered.
   sandbox.fault({ path: REGISTER, delay: 50 });

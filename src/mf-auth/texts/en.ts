@@ -2,13 +2,13 @@ const advantage = 'With a registered device and a personal PIN you log in faster
 
 export default {
   PinLogin: {
-    Step1Title: 'Log in more safely',
+    Step1Title: 'Set a more secure login method',
     Step2Title: 'Phone number',
     Step3Title: 'Security code',
     Step4Title: 'Register your device',
     Step5Title: 'Register your device',
     Step6Title: 'Security code',
-    Step7Title: 'Your device is registered',
+    Step7Title: 'Your device was registered successfully',
     Stepemail_not_verifiedTitle: 'Email not verified',
     Step1Description: advantage,
     Step2Description: 'Enter your phone number to receive a security code on your phone',
@@ -24,7 +24,7 @@ export default {
     yourDevice: 'Your device',
     choosePin: 'Choose a 4-digit PIN code',
     repeatPin: 'Repeat the 4-digit PIN code',
-    repeatPinError: "This PIN isn't the same as the first one",
+    repeatPinError: 'The PIN you entered does not seem equal to the previous one',
     alreadyRegistered: 'Your device is already registered.',
     error: 'Oops something went wrong, please try later: {{error}}',
     unanswered: 'Oops something went wrong, please try later',
@@ -32,7 +32,7 @@ export default {
     dialCode: 'Dial code',
     goBackAndResendCode: 'Back and resend the code',
     resendCode: 'Resend the code',
-    deviceRegistered: 'Your device is registered',
+    deviceRegistered: 'Your device was registered successfully',
     deviceRegisteredMessage: advantage,
     continueToYourSpace: 'Continue to your space',
     emailNotVerifiedError: 'Email not verified',
@@ -44,7 +44,7 @@ export default {
     login: 'Login',
     removed: 'This device is no longer registered',
     Biometrics: {
-      authenticationFailed: "We couldn't confirm your identity",
+      authenticationFailed: 'Biometric authentication failed!',
     },
   },
   Keypad: {

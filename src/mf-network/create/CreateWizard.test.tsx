@@ -157,7 +157,7 @@ it('takes the price of a year where no plan says one, and keeps what is said of 
   const amount = screen.getByRole('textbox');
   fireEvent.change(amount, { target: { value: '24001' } });
   await press('Continue');
-  await screen.findByText(/can't be more than €\s240\.00/);
+  await screen.findByText(/less than or equal to €\s240\.00/);
   fireEvent.change(amount, { target: { value: '3999' } });
   await press('Continue');
   await screen.findByText('How many slots do you offer?');

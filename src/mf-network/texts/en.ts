@@ -14,7 +14,7 @@ export default {
   'carousel-byCategories-others': 'Other interests',
   'carousel-byFriends': "Your friends' suggestions",
   'carousel-byServiceLikes': 'With similar interests',
-  'carousel-can-like': 'You could be interested in',
+  'carousel-can-like': 'You could be interested',
   'carousel-new-groups': 'New Groups',
   'carousel-see-all': 'See all',
   'notifications-completed-group': "The group is full and you can't send requests right now",

@@ -21,7 +21,7 @@ export default {
     AUTO_PAYOUT_FEATURE: {
       description: [
         'We will issue a bank transfer in your name on your bank account on the 15th and 28th of every month with the amounts available on the Mivelo Wallet.',
-        'You will not pay any commission, even on small amounts.',
+        'You will not pay any commissions, even if the amounts transferred are less than €15.00.',
       ],
     },
     NO_FEE: {

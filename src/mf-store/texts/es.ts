@@ -20,7 +20,7 @@ export default {
   Service: {
     AUTO_PAYOUT_FEATURE: {
       description: [
-        'El 15 y el 28 de cada mes transferimos a tu cuenta bancaria el saldo disponible de tu Wallet de Mivelo, sin comisiones, tampoco por importes pequeños.',
+        'El 15 y el 28 de cada mes transferimos a tu cuenta bancaria el saldo disponible de tu Wallet de Mivelo, sin comisiones aunque sean menos de 15,00 €.',
       ],
     },
     NO_FEE: {

@@ -20,7 +20,7 @@ export default {
   Service: {
     AUTO_PAYOUT_FEATURE: {
       description: [
-        'Il 15 e il 28 di ogni mese trasferiamo sul tuo conto il credito disponibile nel tuo Wallet Mivelo, senza commissioni, anche per piccoli importi.',
+        'Il 15 e il 28 di ogni mese trasferiamo sul tuo conto il credito disponibile nel tuo Wallet Mivelo, senza commissioni anche se è meno di 15,00 €.',
       ],
     },
     NO_FEE: {

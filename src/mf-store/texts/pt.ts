@@ -21,7 +21,7 @@ export default {
     AUTO_PAYOUT_FEATURE: {
       description: [
         'Nos dias 15 e 28 de cada mês transferimos para a tua conta bancária o saldo disponível na tua Carteira Mivelo.',
-        'Não pagas comissões, nem por montantes pequenos.',
+        'Não pagas comissões, mesmo que sejam menos de 15,00 €.',
       ],
     },
     NO_FEE: {

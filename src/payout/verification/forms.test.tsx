@@ -47,7 +47,7 @@ describe('The personal details', () => {
     const { address } = await open('/edit/details', 'american');
     typeAddress();
     save();
-    await screen.findByText(/SSN can only/);
+    await screen.findByText(/SSN code can only/);
     expect(screen.getByText(/Enter the last 4 digits/)).toBeTruthy();
     type('SSN code', '1234');
     type('Surname', 'O’Hara');

@@ -22,7 +22,7 @@ export function openTryOtherServicesModal(): void {
   const price = secondGroupPrice();
   ModalStore.setStandard('CrossSelling.TryOtherServicesModal', {
     image: <HourglassIcon className="TryOtherServices--picture" />,
-    inject: { title: [price], description: [timeLeft(end), price] },
+    inject: { title: [price], description: [timeLeft(end), price], button: [price] },
     closable: true,
     onPress() {
       ModalStore.idle('standard');

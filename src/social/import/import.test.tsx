@@ -86,7 +86,7 @@ it('adds everybody once it was confirmed and worked', async () => {
 });
 
 it('lets nothing but numbers out of the phone, and leaves nothing to the next user', async () => {
-  await open('phone_book', 'Find friends in your contacts');
+  await open('phone_book', 'Find friends in your Contacts');
   const sent = sandbox.requests(`${UMS}/findMobileContactInfo`)[0]?.body as { phones: string[] };
   expect(sent).toEqual({ source: 'ContactsPage', phones: expect.any(Array) });
   expect(sent.phones.filter((one) => !/^\+?[\d-]+$/.test(one))).toEqual([]);
@@ -119,7 +119,7 @@ it.each([
     { status: 500 },
     'Error.SocialMergeErrors.importContact',
   ],
-  ['the phone forbids it', 'Find friends in your contacts', '', 'denied', ''],
+  ['the phone forbids it', 'Find friends in your Contacts', '', 'denied', ''],
 ])('stays and says why when %s', async (_what, button, account, fault, told) => {
   if (fault === 'denied') sandboxPhone.change({ contacts: 'denied' });
   else if (Object.keys(fault).length)

@@ -5,7 +5,7 @@ import { BottomBar } from './BottomBar';
 
 it.each([
   ['en', ['Continue', 'Back']],
-  ['ca', ['Continuar', 'Volver']],
+  ['ca', ['Continúa', 'Regresar']],
 ])('names the buttons of a step in the language "%s"', async (language, names) => {
   await LanguageStore.init(language);
   render(<BottomBar onBack={() => undefined} />);

@@ -7,7 +7,7 @@ const texts = {
   DeleteAccountModalWithMoney: {
     title: 'Confirm deletion',
     description:
-      'There is still %% in your wallet. Withdraw it first: if you close your account now, you lose it.',
+      'Your account wallet still has withdrawable money. You will be charged a management fee equal to %% to close your account.',
   },
   DeleteAccountValidationModal: {
     title: 'SECURITY VERIFICATION',

@@ -8,7 +8,8 @@ export default {
   },
   DeleteAccountModalWithMoney: {
     title: 'Te queda dinero',
-    description: 'Todavía tienes %% en tu Wallet. Retíralos antes: si cierras la cuenta ahora, los pierdes.',
+    description:
+      'En tu Wallet todavía hay dinero que puedes retirar. Si cierras la cuenta ahora, te cobraremos %% de gastos de gestión.',
   },
   DeleteAccountValidationModal: {
     title: 'VERIFICACIÓN DE SEGURIDAD',

@@ -8,7 +8,8 @@ export default {
   },
   DeleteAccountModalWithMoney: {
     title: 'Hai ancora dei soldi',
-    description: 'Hai ancora %% nel tuo Wallet. Prelevali prima: se chiudi l’account adesso, li perdi.',
+    description:
+      'Nel tuo Wallet ci sono ancora soldi che puoi prelevare. Se chiudi l’account adesso, ti addebiteremo %% di costi di servizio.',
   },
   DeleteAccountValidationModal: {
     title: 'VERIFICA DI SICUREZZA',

@@ -9,7 +9,7 @@ export default {
   DeleteAccountModalWithMoney: {
     title: 'Ainda tens dinheiro',
     description:
-      'Ainda tens %% na tua Carteira. Levanta-os antes: se fechares a conta agora, perdes esse dinheiro.',
+      'Na tua Carteira ainda há dinheiro que podes levantar. Se fechares a conta agora, cobramos-te %% de taxa de serviço.',
   },
   DeleteAccountValidationModal: {
     title: 'VERIFICAÇÃO DE SEGURANÇA',

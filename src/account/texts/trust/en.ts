@@ -24,11 +24,11 @@ const texts = {
   },
   FacebookModal: {
     title: 'Link your Facebook',
-    description: 'Click CONFIRM to link it, or GO BACK to leave everything as it is',
+    description: 'Click CONFIRM to continue with the linking or click GO BACK',
   },
   GoogleModal: {
     title: 'Link your Google account',
-    description: 'Click CONFIRM to link it, or GO BACK to leave everything as it is',
+    description: 'Click CONFIRM to continue with the link or click GO BACK',
   },
   MissionCompleteModal: {
     title: '&&',

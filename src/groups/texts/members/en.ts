@@ -50,7 +50,7 @@ const texts = {
     SelectPlan: {
       title: 'Select a plan',
       description: 'Select the plan that best suits your needs',
-      maxUser: 'Slots for members: {{totalSlots}}',
+      maxUser: 'Up to {{totalSlots}} users',
       month: 'month',
       duration: { MONTHLY: 'Monthly subscription', ANNUAL: 'Annual subscription' },
     },
@@ -111,9 +111,9 @@ const texts = {
     description:
       'Share this invitation link on Facebook or WhatsApp to drastically increase the chance of finding new joiners right away',
     quoteForOne:
-      "Shall we share && on Mivelo?\n\nI've asked to join the group: get && with me for just &&.\nThere is only && free slot left, hurry, don't wait any longer!",
+      "I'm sharing && on Mivelo!\n\nJoin my group to get && for just && monthly.\nI still have && free slot, hurry, don't wait any longer!",
     quote:
-      "Shall we share && on Mivelo?\n\nI've asked to join the group: get && with me for just &&.\nThere are still && free slots, hurry, don't wait any longer!",
+      "I'm sharing && on Mivelo!\n\nJoin my group to get && for just && monthly.\nI still have && free slots, hurry, don't wait any longer!",
     slots: '&&/&& slots available',
     button: { later: 'Later' },
   },

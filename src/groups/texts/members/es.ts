@@ -111,9 +111,9 @@ export default {
     title: 'Encuentra más participantes',
     description: 'Comparte el enlace en Facebook o WhatsApp: así el grupo se llena mucho antes',
     quoteForOne:
-      '¿Compartimos && en Mivelo?\n\nHe pedido entrar en el grupo: ten && conmigo por solo &&.\nQueda && puesto libre. ¡No esperes más!',
+      '¡Comparto && en Mivelo!\n\nÚnete a mi grupo y ten && por solo && al mes.\nMe queda && puesto libre. ¡No esperes más!',
     quote:
-      '¿Compartimos && en Mivelo?\n\nHe pedido entrar en el grupo: ten && conmigo por solo &&.\nPuestos libres: &&. ¡No esperes más!',
+      '¡Comparto && en Mivelo!\n\nÚnete a mi grupo y ten && por solo && al mes.\nPuestos libres: &&. ¡No esperes más!',
     slots: 'Puestos libres: &&/&&',
     button: { later: 'Más tarde' },
   },

@@ -111,9 +111,9 @@ export default {
     title: 'Trova altri partecipanti',
     description: 'Condividi il link su Facebook o WhatsApp: il gruppo si riempie molto prima',
     quoteForOne:
-      'Condividiamo && su Mivelo?\n\nHo chiesto di entrare nel gruppo: usa && con me per soli &&.\nResta && posto libero. Non aspettare!',
+      'Condivido && su Mivelo!\n\nEntra nel mio gruppo e usa && per soli && al mese.\nResta && posto libero. Non aspettare!',
     quote:
-      'Condividiamo && su Mivelo?\n\nHo chiesto di entrare nel gruppo: usa && con me per soli &&.\nPosti liberi: &&. Non aspettare!',
+      'Condivido && su Mivelo!\n\nEntra nel mio gruppo e usa && per soli && al mese.\nPosti liberi: &&. Non aspettare!',
     slots: 'Posti liberi: &&/&&',
     button: { later: 'Più tardi' },
   },

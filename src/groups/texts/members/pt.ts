@@ -109,9 +109,9 @@ export default {
     title: 'Encontra mais participantes',
     description: 'Partilha o link no Facebook ou no WhatsApp: assim o grupo enche muito mais depressa',
     quoteForOne:
-      'Vamos partilhar && na Mivelo?\n\nPedi para entrar no grupo: usa && comigo por apenas &&.\nSó resta && lugar livre. Não esperes mais!',
+      'Estou a partilhar && na Mivelo!\n\nEntra no meu grupo e usa && por apenas && por mês.\nSó resta && lugar livre. Não esperes mais!',
     quote:
-      'Vamos partilhar && na Mivelo?\n\nPedi para entrar no grupo: usa && comigo por apenas &&.\nLugares livres: &&. Não esperes mais!',
+      'Estou a partilhar && na Mivelo!\n\nEntra no meu grupo e usa && por apenas && por mês.\nLugares livres: &&. Não esperes mais!',
     slots: 'Lugares livres: &&/&&',
     button: { later: 'Mais tarde' },
   },

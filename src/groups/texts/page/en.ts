@@ -6,7 +6,7 @@ const texts = {
   ChatPostModal: {
     title: 'Access to the Chat',
     description:
-      'Only members can write in the group chat.\nYou become one once the admin accepts you and your share is paid.',
+      'You can write in the group chat as soon as you have been accepted into the group.\nPress “JOIN THE GROUP” to send your request.',
     button: 'Got it',
   },
   CustomPostModal: {
@@ -54,7 +54,7 @@ const texts = {
     },
     three: {
       admin: {
-        title: 'Accept requests',
+        title: 'Manage notifications',
         description:
           'By accepting the requests you receive, you allow other people to pay their share and join the group',
       },
@@ -72,7 +72,7 @@ const texts = {
     freeSlot: 'Free Slots',
     outOfFive: '<h1>{{free}}</h1> of {{total}}',
     vaultlet: 'Vaultlet',
-    accessInformation: 'Keeps the access details safe',
+    accessInformation: 'Saved access information',
     members: 'Members: {{count}}',
     signUp: 'Sign up and join the group',
     full: 'This group has no free slots left',

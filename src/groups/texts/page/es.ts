@@ -8,7 +8,7 @@ export default {
   ChatPostModal: {
     title: 'Acceso al chat',
     description:
-      'Solo los participantes pueden escribir en el chat del grupo.\nEntras cuando el admin te acepte y hayas pagado tu cuota.',
+      'Podrás escribir en el chat del grupo en cuanto acepten tu solicitud.\nPulsa “UNIRME AL GRUPO” para enviarla.',
     button: 'Entendido',
   },
   CustomPostModal: {
@@ -68,12 +68,12 @@ export default {
   },
   InvitedUserLanding: {
     title: '{{fullname}} te ha invitado a su grupo',
-    shareMonthly: 'Comparte el coste de',
-    monthly: 'Al mes',
-    freeSlot: 'Puestos libres',
+    shareMonthly: 'Comparte el costo de',
+    monthly: 'Al Mes',
+    freeSlot: 'Puestos Libres',
     outOfFive: '<h1>{{free}}</h1> de {{total}}',
     vaultlet: 'Vaultlet',
-    accessInformation: 'Guarda a salvo los datos de acceso',
+    accessInformation: 'Informaciones de acceso guardadas',
     members: 'Participantes: {{count}}',
     signUp: 'Regístrate y entra en el grupo',
     full: 'En este grupo ya no quedan puestos libres',

@@ -8,7 +8,7 @@ export default {
   ChatPostModal: {
     title: 'Accesso alla chat',
     description:
-      'Solo i partecipanti possono scrivere nella chat del gruppo.\nCi entri quando l’admin ti ha accettato e hai pagato la tua quota.',
+      'Puoi scrivere nella chat del gruppo appena la tua richiesta viene accettata.\nPremi “ENTRA NEL GRUPPO” per inviarla.',
     button: 'Ho capito',
   },
   CustomPostModal: {
@@ -69,11 +69,11 @@ export default {
   InvitedUserLanding: {
     title: '{{fullname}} ti ha invitato nel suo gruppo',
     shareMonthly: 'Condividi il costo di',
-    monthly: 'Al mese',
-    freeSlot: 'Posti liberi',
+    monthly: 'Al Mese',
+    freeSlot: 'Posti Liberi',
     outOfFive: '<h1>{{free}}</h1> di {{total}}',
     vaultlet: 'Vaultlet',
-    accessInformation: 'Custodisce i dati di accesso',
+    accessInformation: 'Informazioni di accesso salvate',
     members: 'Partecipanti: {{count}}',
     signUp: 'Registrati ed entra nel gruppo',
     full: 'In questo gruppo non ci sono più posti liberi',

@@ -8,7 +8,7 @@ export default {
   ChatPostModal: {
     title: 'Acesso ao chat',
     description:
-      'Só os participantes podem escrever no chat do grupo.\nEntras quando o admin te aceitar e a tua quota estiver paga.',
+      'Podes escrever no chat do grupo assim que o teu pedido for aceite.\nCarrega em “ENTRAR NO GRUPO” para o enviar.',
     button: 'Percebi',
   },
   CustomPostModal: {
@@ -73,7 +73,7 @@ export default {
     freeSlot: 'Lugares livres',
     outOfFive: '<h1>{{free}}</h1> de {{total}}',
     vaultlet: 'Vaultlet',
-    accessInformation: 'Guarda em segurança os dados de acesso',
+    accessInformation: 'Dados de acesso guardados',
     members: 'Participantes: {{count}}',
     signUp: 'Regista-te e entra no grupo',
     full: 'Este grupo já não tem lugares livres',

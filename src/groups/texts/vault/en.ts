@@ -100,7 +100,7 @@ const texts = {
       title: 'Problem with the credentials',
       description:
         'Your joiners have had problems with the credentials you saved on Vaultlet\n\nCheck that the data you have saved is correct',
-      button: 'Got it',
+      button: 'Continue',
     },
     JoinerEmailModal: {
       title: 'Email for %%',

@@ -100,7 +100,7 @@ export default {
       title: 'Problema con los datos de acceso',
       description:
         'Los participantes han tenido problemas con los datos que guardaste en Vaultlet\n\nComprueba que sean correctos',
-      button: 'Entendido',
+      button: 'Continuar',
     },
     JoinerEmailModal: {
       title: 'Correo para %%',

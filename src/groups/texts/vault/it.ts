@@ -105,7 +105,7 @@ export default {
       title: 'Problema con le credenziali',
       description:
         'I partecipanti hanno avuto problemi con le credenziali che hai salvato su Vaultlet\n\nControlla che siano corrette',
-      button: 'Ho capito',
+      button: 'Continua',
     },
     JoinerEmailModal: {
       title: 'Email per %%',

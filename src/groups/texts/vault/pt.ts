@@ -100,7 +100,7 @@ export default {
       title: 'Problema com os dados de acesso',
       description:
         'Os participantes tiveram problemas com os dados que guardaste no Vaultlet\n\nConfirma que estão certos',
-      button: 'Percebi',
+      button: 'Continuar',
     },
     JoinerEmailModal: {
       title: 'Email para %%',

@@ -85,13 +85,13 @@ const texts = {
     Errors: {
       Name: {
         is: "The name must only contain (a-zA-Z',.- ).",
-        equalsSurname: "The name can't be the same as the surname.",
+        equalsSurname: 'The name cannot be equal to the surname.',
         alpha: 'The name must only contain letters.',
         name_min_len: 'The name must be at least 2 characters long.',
       },
       Surname: {
         is: "The surname must only contain (a-zA-Z',.- ).",
-        equalsName: "The surname can't be the same as the name.",
+        equalsName: 'The surname cannot be equal to the name.',
         alpha: 'The surname must only contain letters.',
         surname_min_len: 'The surname must be at least 2 characters long.',
       },

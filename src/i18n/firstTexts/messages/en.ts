@@ -1,7 +1,6 @@
 import { failureTexts } from '@/services/failureTexts';
 
 const { unauthorised, outdated, busy, refused: somethingWrong } = failureTexts.en;
-const badLink = "We couldn't verify your email. In your account you can ask for a new link.";
 const wrongLogin = 'Incorrect email or password.';
 
 const texts = {
@@ -15,8 +14,8 @@ const texts = {
       description: 'Your connection is slow. Things may take a little longer.',
     },
     VerifyEmail: {
-      invalid: badLink,
-      error: badLink,
+      invalid: 'Invalid email and verification token.',
+      error: 'Error during email verification.',
     },
     HTTP: {
       RATE_LIMITER_EXCEED: busy,
@@ -49,8 +48,8 @@ const texts = {
       blocked: "The security check isn't loading. Check your connection or your ad blocker.",
     },
     PasswordModal: {
-      update: "We couldn't send you the email for a new password. Please try again.",
-      MAX_ATTEMPTS_EXCEEDED: 'You have made too many requests. Try again tomorrow.',
+      update: 'An error occurred while changing the password',
+      MAX_ATTEMPTS_EXCEEDED: 'You have made too many requests! Try again tomorrow.',
     },
     ResetPassword: {
       resend: "We couldn't send you the email again. Please try later.",

@@ -2,7 +2,6 @@ import { failureTexts } from '@/services/failureTexts';
 import type en from './en';
 
 const { unauthorised, outdated, busy, refused: somethingWrong } = failureTexts.es;
-const badLink = 'No hemos podido verificar tu correo. En tu cuenta puedes pedir otro enlace.';
 const wrongLogin = 'Correo o contraseña incorrectos';
 
 export default {
@@ -16,8 +15,8 @@ export default {
       description: 'Tu conexión es lenta. Puede que todo tarde un poco más.',
     },
     VerifyEmail: {
-      invalid: badLink,
-      error: badLink,
+      invalid: 'El enlace de verificación no es válido. Pide otro correo.',
+      error: 'No hemos podido verificar tu correo. Inténtalo de nuevo.',
     },
     HTTP: {
       RATE_LIMITER_EXCEED: busy,

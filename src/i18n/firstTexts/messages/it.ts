@@ -2,7 +2,6 @@ import { failureTexts } from '@/services/failureTexts';
 import type en from './en';
 
 const { unauthorised, outdated, busy, refused: somethingWrong } = failureTexts.it;
-const badLink = 'Non siamo riusciti a verificare la tua email. Nel tuo account puoi chiedere un altro link.';
 const wrongLogin = 'Email o password errate';
 
 export default {
@@ -16,8 +15,8 @@ export default {
       description: 'La tua connessione è lenta. Potrebbe volerci un po’ di più.',
     },
     VerifyEmail: {
-      invalid: badLink,
-      error: badLink,
+      invalid: 'Il link di verifica non è valido. Richiedi un’altra email.',
+      error: 'Non siamo riusciti a verificare la tua email. Riprova.',
     },
     HTTP: {
       RATE_LIMITER_EXCEED: busy,

@@ -2,7 +2,6 @@ import { failureTexts } from '@/services/failureTexts';
 import type en from './en';
 
 const { unauthorised, outdated, busy, refused: somethingWrong } = failureTexts.pt;
-const badLink = 'Não conseguimos verificar o teu email. Na tua conta podes pedir outro link.';
 const wrongLogin = 'Email ou palavra-passe incorretos';
 
 export default {
@@ -16,8 +15,8 @@ export default {
       description: 'A tua ligação está lenta. Pode demorar um pouco mais.',
     },
     VerifyEmail: {
-      invalid: badLink,
-      error: badLink,
+      invalid: 'O link de verificação não é válido. Pede outro email.',
+      error: 'Não conseguimos verificar o teu email. Tenta de novo.',
     },
     HTTP: {
       RATE_LIMITER_EXCEED: busy,

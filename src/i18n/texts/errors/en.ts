@@ -8,7 +8,7 @@ const accountLimited =
   'We are not able to process your request. Your account has been limited in order to moderate the use of some features, as well as ensure their proper use on the platform.';
 const { refused: somethingWrong } = failureTexts.en;
 const tooManyTries = 'You have tried too many times without success, ask for a new code';
-const tooManyRequests = 'You have asked for too many codes. Wait a while, then try again.';
+const tooManyRequests = 'You have done too many faulty tries, contact support for a new code';
 const wrongCode = 'The verification code is not correct. Please try again';
 const codeNotChecked = "We couldn't check the code. Please try again.";
 const paidOutByItself =
@@ -58,8 +58,9 @@ const texts = {
       hidden: "Your device doesn't allow copying. Allow it in the settings, then try again.",
     },
     BANK_ACCOUNT_ALREADY_SAVED: 'This bank account (IBAN) is already connected to another user.',
-    CELLPHONE_NOT_SET: 'You must first save and verify your phone number before entering your IBAN',
-    FeatureNotSupported: "This feature isn't available in your country",
+    CELLPHONE_NOT_SET:
+      'You must first save and verify your phone number in the Profile section before entering your IBAN',
+    FeatureNotSupported: 'This feature is not available in your country',
     MOVEMENT_NOT_FOUND:
       "We can't find this transaction, so no money seems to have moved. Check your payment history before you try again.",
     MustPayout: accountLimited,
@@ -73,7 +74,7 @@ const texts = {
       SHARING_POST_NOT_ACTIVE: 'The post is inactive, to migrate it please reactivate the post',
       ALREADY_PROCESSED: 'The post is already migrated',
       SERVICE_NOT_ALLOWED: 'You cannot migrate the post',
-      ALREADY_ADMIN_OF_SERVICE: 'You already have a group with the same service',
+      ALREADY_ADMIN_OF_SERVICE: 'You already have a post with the same service',
     },
     RiskManagementErrors: {
       Create: accountLimited,
@@ -90,7 +91,7 @@ const texts = {
       missingPlan: 'Choose a plan first',
     },
     ClosedCountryNotice: {
-      error: "We couldn't send your request. Please try again.",
+      error: 'An error occurred during the sending of the request',
       success: 'Request sent successfully',
     },
     Post: {
@@ -114,7 +115,7 @@ const texts = {
       },
     },
     ContactsModule: {
-      refuseInGroup: "You can't remove this person: they are in a group with you",
+      refuseInGroup: 'User cannot be removed because they are sharing a group with you',
       accept: 'An error occurred while accepting the invitation',
       refuse: 'An error occurred during the rejection/removal of the invitation/contact',
       refuseAdmin: "You can't remove the admin of a group you belong to",
@@ -198,7 +199,7 @@ const texts = {
       openReminder: "We don't know whether the reminder went out. Wait a little before you send another.",
     },
     PostMoreModal: {
-      cancel: 'This request can no longer be taken back',
+      cancel: 'It is not possible to cancel an accepted request',
       quit: 'An error occurred while leaving the group',
     },
     PostPayment: {
@@ -243,7 +244,7 @@ const texts = {
       set: "The relationship type you selected doesn't match this user's groups you're already a member of",
     },
     Request: {
-      accept: "We couldn't accept the request. Please try again.",
+      accept: "It's not possible to accept the request since the group might be already full",
       USER_NOT_AUTHORIZED: accountLimited,
       decline: "We couldn't reject the request. Please try again.",
       invalid: 'This request is no longer valid',
@@ -294,10 +295,10 @@ const texts = {
     VerifyIBANModal: {
       verify: "We couldn't verify your IBAN. Please try again.",
       verifyCode: codeNotChecked,
-      newCode: "We couldn't send you a new code. Please try again.",
+      newCode: 'An error occurred when a new code was sent.',
       invalid_code: wrongCode,
       too_many_tries: tooManyTries,
-      too_many_request: tooManyRequests,
+      too_many_request: 'You have done too many faulty tries, contact support for a new code',
       alreadyVerified: 'This IBAN is already verified',
     },
     Withdraw: {

@@ -7,7 +7,7 @@ const accountLimited =
   'Ahora mismo no puedes hacerlo: hemos limitado tu cuenta para garantizar un uso correcto de la plataforma. Si tienes dudas, contacta con soporte.';
 const { refused: somethingWrong } = failureTexts.es;
 const tooManyTries = 'Demasiados intentos fallidos. Pide un código nuevo.';
-const tooManyRequests = 'Has pedido demasiados códigos. Espera un rato y prueba otra vez.';
+const tooManyRequests = 'Demasiados intentos fallidos. Contacta con soporte para obtener un código nuevo.';
 const wrongCode = 'El código de verificación no es correcto. Inténtalo de nuevo.';
 const codeNotChecked = 'No hemos podido comprobar el código. Inténtalo de nuevo.';
 const documentNotUploaded = 'No hemos podido subir tu documento. Inténtalo de nuevo.';
@@ -57,7 +57,7 @@ export default {
       hidden: 'Tu dispositivo no permite copiar. Permítelo en los ajustes e inténtalo de nuevo.',
     },
     BANK_ACCOUNT_ALREADY_SAVED: 'Esta cuenta bancaria (IBAN) ya está asociada a otra persona. Usa otra.',
-    CELLPHONE_NOT_SET: 'Antes de añadir tu IBAN, guarda y verifica tu número de teléfono',
+    CELLPHONE_NOT_SET: 'Antes de añadir tu IBAN, guarda y verifica tu número de teléfono en Perfil',
     FeatureNotSupported: 'Esta función no está disponible en tu país',
     MOVEMENT_NOT_FOUND:
       'No encontramos esta operación, así que parece que no se ha movido dinero. Mira tu historial de pagos antes de volver a intentarlo.',
@@ -197,7 +197,7 @@ export default {
       openReminder: 'No sabemos si el recordatorio se ha enviado. Espera un poco antes de mandar otro.',
     },
     PostMoreModal: {
-      cancel: 'Esta solicitud ya no se puede retirar',
+      cancel: 'No puedes retirar una solicitud que ya se ha aceptado',
       quit: notLeft,
     },
     PostPayment: {
@@ -295,7 +295,7 @@ export default {
       newCode: 'No hemos podido enviarte un código nuevo. Inténtalo de nuevo.',
       invalid_code: wrongCode,
       too_many_tries: tooManyTries,
-      too_many_request: tooManyRequests,
+      too_many_request: 'Demasiados intentos fallidos. Contacta con soporte para obtener un código nuevo.',
       alreadyVerified: 'Este IBAN ya está verificado',
     },
     Withdraw: {

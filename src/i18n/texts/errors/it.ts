@@ -7,7 +7,7 @@ const accountLimited =
   'Al momento non puoi farlo: abbiamo limitato il tuo account per garantire un uso corretto della piattaforma. Per chiarimenti, contatta il supporto.';
 const { refused: somethingWrong } = failureTexts.it;
 const tooManyTries = 'Troppi tentativi non riusciti. Richiedi un nuovo codice.';
-const tooManyRequests = 'Hai chiesto troppi codici. Aspetta un po’ e riprova.';
+const tooManyRequests = 'Troppi tentativi non riusciti. Contatta il supporto per avere un nuovo codice.';
 const wrongCode = 'Il codice di verifica non è corretto. Riprova.';
 const codeNotChecked = 'Non siamo riusciti a controllare il codice. Riprova.';
 const documentNotUploaded = 'Non siamo riusciti a caricare il tuo documento. Riprova.';
@@ -59,7 +59,7 @@ export default {
     },
     BANK_ACCOUNT_ALREADY_SAVED:
       'Questo conto bancario (IBAN) è già collegato a un altro utente. Usane uno diverso.',
-    CELLPHONE_NOT_SET: 'Prima di inserire l’IBAN, salva e verifica il tuo numero di telefono',
+    CELLPHONE_NOT_SET: 'Prima di inserire l’IBAN, salva e verifica il tuo numero di telefono nel Profilo',
     FeatureNotSupported: 'Questa funzione non è disponibile nel tuo Paese',
     MOVEMENT_NOT_FOUND:
       'Non troviamo questa operazione, quindi sembra che non si sia mosso denaro. Guarda lo storico dei pagamenti prima di riprovare.',
@@ -200,7 +200,7 @@ export default {
       openReminder: 'Non sappiamo se il promemoria è partito. Aspetta un po’ prima di inviarne un altro.',
     },
     PostMoreModal: {
-      cancel: 'Questa richiesta non si può più ritirare',
+      cancel: 'Non puoi ritirare una richiesta già accettata',
       quit: notLeft,
     },
     PostPayment: {
@@ -297,7 +297,7 @@ export default {
       newCode: 'Non siamo riusciti a inviarti un nuovo codice. Riprova.',
       invalid_code: wrongCode,
       too_many_tries: tooManyTries,
-      too_many_request: tooManyRequests,
+      too_many_request: 'Troppi tentativi non riusciti. Contatta il supporto per avere un nuovo codice.',
       alreadyVerified: 'Questo IBAN è già verificato',
     },
     Withdraw: {

@@ -7,7 +7,7 @@ const accountLimited =
   'De momento não podes fazer isto: limitámos a tua conta para garantir o uso correto da plataforma. Se tiveres dúvidas, contacta o suporte.';
 const { refused: somethingWrong } = failureTexts.pt;
 const tooManyTries = 'Demasiadas tentativas falhadas. Pede um novo código.';
-const tooManyRequests = 'Pediste demasiados códigos. Espera um pouco e tenta de novo.';
+const tooManyRequests = 'Demasiadas tentativas falhadas. Contacta o suporte para receberes um novo código.';
 const wrongCode = 'O código de verificação não está correto. Tenta de novo.';
 const codeNotChecked = 'Não conseguimos verificar o código. Tenta de novo.';
 const documentNotUploaded = 'Não conseguimos carregar o teu documento. Tenta de novo.';
@@ -56,7 +56,7 @@ export default {
       clipboard: 'O teu dispositivo não permite copiar. Seleciona o texto e copia-o tu.',
       hidden: 'O teu dispositivo não permite copiar. Permite-o nas definições e tenta de novo.',
     },
-    CELLPHONE_NOT_SET: 'Antes de adicionares o IBAN, guarda e verifica o teu número de telefone',
+    CELLPHONE_NOT_SET: 'Antes de adicionares o IBAN, guarda e verifica o teu número de telefone no Perfil',
     FeatureNotSupported: 'Esta função não está disponível no teu país',
     MOVEMENT_NOT_FOUND:
       'Não encontramos esta operação, por isso parece que nenhum dinheiro saiu. Vê o histórico de pagamentos antes de tentares de novo.',
@@ -196,7 +196,7 @@ export default {
       openReminder: 'Não sabemos se o lembrete foi enviado. Espera um pouco antes de enviares outro.',
     },
     PostMoreModal: {
-      cancel: 'Este pedido já não pode ser retirado',
+      cancel: 'Não podes retirar um pedido que já foi aceite',
       quit: notLeft,
     },
     PostPayment: {
@@ -293,7 +293,7 @@ export default {
       newCode: 'Não conseguimos enviar-te um novo código. Tenta de novo.',
       invalid_code: wrongCode,
       too_many_tries: tooManyTries,
-      too_many_request: tooManyRequests,
+      too_many_request: 'Demasiadas tentativas falhadas. Contacta o suporte para receberes um novo código.',
       alreadyVerified: 'Este IBAN já está verificado',
     },
     Withdraw: {

@@ -5,8 +5,8 @@ const texts = {
     cvcTitle: 'Security code',
   },
   HistoryFilter: {
-    from: 'From',
-    to: 'To',
+    from: 'Period from',
+    to: 'Period to',
   },
   ForgotPasswordModal: {
     button: 'Send',

@@ -22,8 +22,8 @@ const texts = {
     title: 'Your share',
     period: 'Period',
     periodDescription: 'How long one payment lasts',
-    monthly: 'One month',
-    annual: 'One year',
+    monthly: 'Monthly',
+    annual: 'Yearly',
     subscription: {
       title: 'Subscription of the admin',
       tooltip: 'How the admin pays the service itself',

@@ -30,7 +30,7 @@ const texts = {
       pending: 'The admin still has to answer your request',
       quit: 'You will leave this group when your share expires. Until then you can use the service.',
       suspended: 'This group is suspended at the moment',
-      submitted: 'Your payment is still in progress. Look again in a little while.',
+      submitted: 'Payment in progress, reload the page',
     },
     PostMembers: {
       paid: 'This member has nothing left to pay',
@@ -64,7 +64,7 @@ const texts = {
   },
   Success: {
     ClosedCountryNotice: {
-      error: "We couldn't send your request. Please try again.",
+      error: 'An error occurred during the sending of the request',
       success: 'Request sent successfully',
     },
     AccountSettings: {
@@ -148,7 +148,7 @@ const texts = {
     Vaultlet: {
       Store: {
         sendJoinerEmailToAdmin: 'The email has been successfully saved in the group chat',
-        setRating: "Thank you, we've saved your answer",
+        setRating: 'Your verification credentials have been successfully saved',
       },
       message: 'You can send me the invite link to && or here in chat, thanks!',
     },

@@ -33,7 +33,7 @@ export default {
       pending: 'El admin todavía tiene que responder a tu solicitud',
       quit: 'Saldrás de este grupo cuando caduque tu cuota. Hasta entonces puedes usar el servicio.',
       suspended: 'Este grupo está suspendido por ahora',
-      submitted: 'Tu pago sigue en curso. Vuelve a mirar dentro de un rato.',
+      submitted: 'Pago en curso. Recarga la página.',
     },
     PostMembers: {
       paid: 'A esta persona no le queda nada por pagar',

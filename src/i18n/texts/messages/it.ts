@@ -33,7 +33,7 @@ export default {
       pending: 'L’admin deve ancora rispondere alla tua richiesta',
       quit: 'Uscirai da questo gruppo alla scadenza della tua quota. Fino ad allora puoi usare il servizio.',
       suspended: 'Al momento questo gruppo è sospeso',
-      submitted: 'Il tuo pagamento è ancora in corso. Dai un’altra occhiata tra poco.',
+      submitted: 'Pagamento in corso. Ricarica la pagina.',
     },
     PostMembers: {
       paid: 'Questa persona non ha più nulla da pagare',

@@ -32,7 +32,7 @@ export default {
       pending: 'O admin ainda tem de responder ao teu pedido',
       quit: 'Vais sair deste grupo quando a tua quota expirar. Até lá podes usar o serviço.',
       suspended: 'Este grupo está suspenso de momento',
-      submitted: 'O teu pagamento ainda está em curso. Volta a ver daqui a pouco.',
+      submitted: 'Pagamento em curso. Recarrega a página.',
     },
     PostMembers: {
       paid: 'Esta pessoa já não tem nada a pagar',

@@ -1,14 +1,17 @@
 import { numbered } from './numbered';
 
 const own = {
-  account_already_exists: 'This email address has already been registered. Contact support from the menu.',
+  account_already_exists:
+    'This email address has already been registered. Contact Customer Service through the Help Form.',
   account_country_invalid_address:
     'Your residential address does not match your selected country. Edit the data in your profile and try again.',
   account_number_invalid:
     'The bank account you entered is invalid. Delete all spaces and make sure the data is correct.',
-  acss_debit_session_incomplete: 'Try again later! If the problem persists, contact support from the menu.',
+  acss_debit_session_incomplete:
+    'Try again later! If the problem persists, contact Customer Service through the Help Form.',
   amount_too_large: 'The amount exceeds the maximum quantity allowed on Mivelo.',
-  amount_too_small: 'The amount is less than the minimum quantity allowed. Contact support from the menu.',
+  amount_too_small:
+    'The amount is less than the minimum quantity allowed. Contact Customer Service through the Help Form.',
   authentication_required:
     'Enter the OTP code to authorize the payment. If the problem persists, contact the issuing bank or use another card.',
   balance_insufficient: 'You can transfer any amount equal or inferior to the balance available.',
@@ -39,21 +42,22 @@ const own = {
   invalid_card_type: 'The card used for payment is not supported. Use another card.',
   invalid_characters:
     'The value entered contains characters that are not supported by the field. Delete all special characters and try again.',
-  invalid_charge_amount: 'The amount specified is not valid. Contact support from the menu.',
+  invalid_charge_amount: 'The amount specified is not valid. Contact Customer Service through the Help Form.',
   invalid_cvc: 'The security code (CVC) is invalid. Check the security code or use a different card.',
   invalid_expiry_month:
     'The expiration date is incorrect. Check the expiration date or use a different card.',
   invalid_expiry_year: 'The expiration date is incorrect. Check the expiration date or use a different card.',
   invalid_number: 'Invalid card number. Check card number or use a different card.',
   order_creation_failed:
-    'The order could not be processed. Check inserted data and try again. If the problem persists, contact support from the menu.',
+    'The order could not be processed. Check inserted data and try again. If the problem persists, contact Customer Service through the Help Form.',
   order_required_settings:
-    'The order could not be processed. Check inserted data and try again. If the problem persists, contact support from the menu.',
+    'The order could not be processed. Check inserted data and try again. If the problem persists, contact Customer Service through the Help Form.',
   order_status_invalid:
-    'The order could not be processed. Check inserted data and try again. If the problem persists, contact support from the menu.',
+    'The order could not be processed. Check inserted data and try again. If the problem persists, contact Customer Service through the Help Form.',
   order_upstream_timeout: 'The order could not be processed. Try again later.',
   payment_method_bank_account_already_verified: 'Your bank account has been verified.',
-  payment_method_bank_account_blocked: 'Your bank account has been blocked. Contact support from the menu.',
+  payment_method_bank_account_blocked:
+    'Your bank account has been blocked. Contact Customer Service through the Help Form.',
   payment_method_billing_details_address_missing:
     'Your billing address is missing. Complete the fields and try again.',
   payment_method_provider_decline:
@@ -65,7 +69,8 @@ const own = {
   processing_error: 'An error occurred while processing your payment. Try again later or use another card.',
   refer_to_customer:
     'Payment has been denied. Make sure you have enough credit and the card is active and enabled for online payments. If the problem persists, contact the issuing bank or use another card.',
-  sensitive_data_access_expired: 'Try again later. If the problem persists, contact support from the menu.',
+  sensitive_data_access_expired:
+    'Try again later. If the problem persists, contact Customer Service through the Help Form.',
   sepa_unsupported_account:
     'The bank account linked to the IBAN entered does not support SEPA credit transfers. Enter an IBAN that supports SEPA credit transfers.',
   setup_intent_authentication_failure:
@@ -75,7 +80,7 @@ const own = {
 };
 
 const texts = {
-  ...numbered('Error', 'Contact support from the menu.', own),
+  ...numbered('Error', 'Contact Customer Service through the Help Form.', own),
   balance_not_aligned: 'Error, contact support.',
   BANK_ACCOUNT_ALREADY_SAVED: 'Bank Account already saved.',
 };

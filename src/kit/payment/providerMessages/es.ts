@@ -78,7 +78,11 @@ const own = {
 };
 
 const texts = {
-  ...numbered('Error', 'Escribe a soporte desde el menú.', own),
+  ...numbered(
+    'Error',
+    'Ponte en contacto con el servicio de atención al cliente en la sección de ayuda',
+    own,
+  ),
   balance_not_aligned: 'Error, contactar asistencia',
   BANK_ACCOUNT_ALREADY_SAVED: '¡Cuenta bancaria guardada!',
 };

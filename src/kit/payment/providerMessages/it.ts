@@ -73,7 +73,7 @@ const own = {
 };
 
 const texts = {
-  ...numbered('Error', 'Scrivi al supporto dal menù.', own),
+  ...numbered('Error', 'Contattare il Servizio Clienti tramite la sezione Aiuto', own),
   balance_not_aligned: 'Errore, contattare il supporto',
   BANK_ACCOUNT_ALREADY_SAVED: 'Conto bancario già salvato!',
 };

@@ -72,7 +72,7 @@ const own = {
 };
 
 const texts = {
-  ...numbered('Erro', 'Escreve ao suporte a partir do menu.', own),
+  ...numbered('Erro', 'Entre em contato com o Atendimento ao Cliente através do Formulário de Ajuda.', own),
   balance_not_aligned: 'Erro, contate o suporte.',
   BANK_ACCOUNT_ALREADY_SAVED: 'Conta bancária já guardada.',
 };

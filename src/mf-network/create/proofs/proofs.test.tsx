@@ -90,7 +90,7 @@ it('keeps credentials as a proof only once they have been looked at again, and w
   await publish('prover@mivelo.test');
   await press('Continue');
   await press('Vaultlet');
-  const link = await screen.findByLabelText<HTMLInputElement>('Invitation link');
+  const link = await screen.findByLabelText<HTMLInputElement>('Invitation link*');
   for (const field of screen.getAllByRole('textbox')) {
     fireEvent.change(field, { target: { value: 'Via Dante 7' } });
   }

@@ -22,8 +22,8 @@ export default {
       title: 'Which plan do you share?',
       MONTHLY: 'Paid monthly',
       ANNUAL: 'Paid yearly',
-      maxUser_one: 'One more person',
-      maxUser_other: 'Up to {{count}} more people',
+      maxUser_one: 'Up to 1 user',
+      maxUser_other: 'Up to {{count}} users',
       month: 'month',
     },
     information: {
@@ -46,7 +46,7 @@ export default {
       monthly: 'Monthly',
       annual: 'Yearly',
       Error: {
-        price: "The price can't be more than {{money}}",
+        price: 'Price must be a value less than or equal to {{money}}',
       },
       description: {
         title: 'How do people pay?',
@@ -61,10 +61,9 @@ export default {
       suggestion: {
         title: 'A tip',
         devices: 'Check how many devices can use {{name}} at the same time.',
-        body_one:
-          '{{name}} has room for one more person. Check how many devices can use it at the same time.',
+        body_one: 'Check how many devices can use {{name}} at the same time before you offer 1 slot',
         body_other:
-          '{{name}} has room for {{count}} more people. Check how many devices can use it at the same time.',
+          'Check how many devices can use {{name}} at the same time before you offer {{count}} slots',
       },
     },
     relation: {
@@ -100,8 +99,8 @@ export default {
       },
       rules: {
         title: 'Rules of the group',
-        body1_one: 'The group has room for one person besides you',
-        body1_other: 'The group has room for {{count}} people besides you',
+        body1_one: 'The group can have up to 1 user',
+        body1_other: 'The group can have up to {{count}} users',
         body2: {
           family: 'It is for your family',
           roommate: 'It is for people who live with you',
@@ -112,7 +111,7 @@ export default {
       request: 'People you invite',
       auto: 'Accepted automatically',
       manual: 'Accepted by me',
-      confirm: 'I have read the Terms of Service of {{name}} and will comply with them',
+      confirm: 'I confirm that I have read, understand and agree to comply with {{name}} Terms of Service',
     },
     message: {
       title: 'Write the first message',

@@ -6,7 +6,8 @@ const texts = {
       unverified: 'Additional information requested',
     },
     description: {
-      verified: 'Your account is active and abides by the rules of Stripe, who handles our payments safely.',
+      verified:
+        'Your account is active and abides by the rules imposed by our supplier for the safe management of payments (Stripe).',
       unverified:
         '<strong>Attention:</strong> provide additional information to continue to use Mivelo in agreement with the rules imposed by our supplier for the safe management of payments (Stripe).',
     },
@@ -28,10 +29,11 @@ const texts = {
     Payout: {
       title: 'Withdrawals',
       description: {
-        verified: 'You can withdraw the available credit from your Mivelo wallet.',
-        unverified: 'You can withdraw the money in your Mivelo wallet once your account is verified.',
+        verified: 'Your account is now enabled to withdraw the available credit from your wallet Mivelo.',
+        unverified:
+          'Shortly your account will no longer be enabled to withdraw the available credit from your wallet Mivelo.',
       },
-      needHelp: 'Is something wrong with your account? {{contactUs}}',
+      needHelp: 'Are you unable to verify your account? {{contactUs}}',
       contactUs: 'Contact us',
     },
     button: {

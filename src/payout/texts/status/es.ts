@@ -32,9 +32,9 @@ export default {
       title: 'Retiros',
       description: {
         verified: 'Puedes retirar el saldo disponible de tu Wallet de Mivelo.',
-        unverified: 'Podrás retirar el saldo de tu Wallet de Mivelo cuando tu cuenta esté verificada.',
+        unverified: 'Dentro de poco no podrás retirar el saldo disponible de tu Wallet de Mivelo.',
       },
-      needHelp: '¿Hay algún problema con tu cuenta? {{contactUs}}',
+      needHelp: '¿No consigues verificar tu cuenta? {{contactUs}}',
       contactUs: 'Escríbenos',
     },
     button: {

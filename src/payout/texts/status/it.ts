@@ -32,10 +32,9 @@ export default {
       title: 'Prelievi',
       description: {
         verified: 'Puoi prelevare il credito disponibile dal tuo Wallet di Mivelo.',
-        unverified:
-          'Potrai prelevare il credito del tuo Wallet Mivelo quando il tuo account sarà verificato.',
+        unverified: 'Tra poco non potrai più prelevare il credito disponibile dal tuo Wallet di Mivelo.',
       },
-      needHelp: 'C’è un problema con il tuo account? {{contactUs}}',
+      needHelp: 'Non riesci a verificare il tuo account? {{contactUs}}',
       contactUs: 'Scrivici',
     },
     button: {

@@ -31,9 +31,9 @@ export default {
       title: 'Levantamentos',
       description: {
         verified: 'Podes levantar o saldo disponível da tua Carteira Mivelo.',
-        unverified: 'Podes levantar o saldo da tua Carteira Mivelo quando a tua conta estiver verificada.',
+        unverified: 'Em breve deixas de poder levantar o saldo disponível da tua Carteira Mivelo.',
       },
-      needHelp: 'Há algum problema com a tua conta? {{contactUs}}',
+      needHelp: 'Não consegues verificar a tua conta? {{contactUs}}',
       contactUs: 'Fala connosco',
     },
     button: {

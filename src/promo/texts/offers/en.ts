@@ -46,7 +46,7 @@ const texts = {
       title: 'Try other services at $$',
       description:
         'Send your quota to join this group within the next $$ and get a month at $$ of another service of your choice',
-      button: 'Pay your share',
+      button: 'Get a month at $$',
     },
   },
   F4E: {

@@ -49,7 +49,7 @@ export default {
       title: 'Prueba otros servicios a $$',
       description:
         'Paga tu cuota para unirte a este grupo en menos de $$ y consigue un mes a $$ de otro servicio que elijas',
-      button: 'Pagar tu cuota',
+      button: 'Consigue un mes a $$',
     },
   },
   F4E: {

@@ -49,7 +49,7 @@ export default {
       title: 'Prova altri servizi a $$',
       description:
         'Invia la tua quota per entrare in questo gruppo entro $$ e ricevi un mese a $$ di un altro servizio a tua scelta',
-      button: 'Paga la tua quota',
+      button: 'Ricevi un mese a $$',
     },
   },
   F4E: {

@@ -49,7 +49,7 @@ export default {
       title: 'Experimenta outros serviços a $$',
       description:
         'Paga a tua quota para entrares neste grupo em menos de $$ e recebe um mês a $$ de outro serviço à tua escolha',
-      button: 'Pagar a tua quota',
+      button: 'Recebe um mês a $$',
     },
   },
   F4E: {

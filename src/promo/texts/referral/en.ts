@@ -13,7 +13,7 @@ const texts = {
     Tutorial: {
       0: 'Send the code to your friends',
       50: 'They receive {{price}} to spend in Mivelo',
-      100: 'You receive {{price}} for each person who uses your code and joins a sharing group',
+      100: 'You receive {{price}} for each person who uses your code and becomes a joiner of a sharing group',
     },
   },
   ReferralShareModal: {
@@ -34,7 +34,7 @@ const texts = {
   },
   ReferralInvitations: {
     invite: 'People invited <1>({{invites}})</1>',
-    emptyText: 'The people who sign up with your code will show here',
+    emptyText: 'You will see the people you invited, here',
   },
   ReferralEarnings: {
     earned: 'Earnt',

@@ -35,7 +35,7 @@ export default {
   },
   ReferralInvitations: {
     invite: 'Personas invitadas <1>({{invites}})</1>',
-    emptyText: 'Aquí verás a quien se registre con tu código',
+    emptyText: 'Aquí verás a quienes has invitado',
   },
   ReferralEarnings: {
     earned: 'Ganado',

@@ -35,7 +35,7 @@ export default {
   },
   ReferralInvitations: {
     invite: 'Persone invitate <1>({{invites}})</1>',
-    emptyText: 'Qui vedrai chi si registra con il tuo codice',
+    emptyText: 'Qui vedrai chi hai invitato',
   },
   ReferralEarnings: {
     earned: 'Guadagnato',

@@ -35,7 +35,7 @@ export default {
   },
   ReferralInvitations: {
     invite: 'Pessoas convidadas <1>({{invites}})</1>',
-    emptyText: 'Aqui vais ver quem se registar com o teu código',
+    emptyText: 'Aqui vais ver quem convidaste',
   },
   ReferralEarnings: {
     earned: 'Ganho',
@@ -77,7 +77,7 @@ export default {
   },
   ReferralJoinerWelcomeModal: {
     title0: 'Parabéns!',
-    title1: 'Ganhaste um cupão de',
+    title1: 'Você obteve um voucher de',
     description:
       'Não te esqueças de agradecer a <strong>{{fullName}}</strong> por te ter convidado. O cupão vai ser aplicado automaticamente ao teu primeiro pagamento.',
     button: 'Continuar',

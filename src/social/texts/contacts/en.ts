@@ -23,7 +23,8 @@ const texts = {
   },
   DeclineContactDialog: {
     title: 'Are you sure?',
-    description: 'The request or the person will disappear from the list.',
+    description:
+      'If you are sure you want to reject the request or remove this person from the list choose CONFIRM, if not choose GO BACK',
   },
 };
 

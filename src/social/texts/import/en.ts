@@ -4,7 +4,7 @@ const texts = {
     variantText: 'Mivelo is much more fun if you share with friends and family',
     findGmailFriendsButton: 'Find friends on Gmail',
     findFacebookFriendsButton: 'Find friends on Facebook',
-    findContactsFriendsButton: 'Find friends in your contacts',
+    findContactsFriendsButton: 'Find friends in your Contacts',
     findEmailFriendsButton: 'Invite Friends',
     continue: 'Continue',
     willDoItLater: 'I will do it later',
@@ -16,7 +16,7 @@ const texts = {
     notNow: 'Not now',
     findFriends: 'Find Friends',
     AddMoreFriendsPopup: {
-      friendsNotAdded: "You haven't added any friends yet",
+      friendsNotAdded: 'You have not added any friends to your account',
       isItImportant: 'Why it is important:',
     },
   },

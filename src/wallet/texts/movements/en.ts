@@ -113,7 +113,7 @@ const texts = {
   UltimatumPopup: {
     SEND_ULTIMATUM: {
       title: 'SEND AN ALERT TO THE ADMIN',
-      description1: 'Before you ask for a refund, send an alert to the admin of the group',
+      description1: 'Before leaving this group, send an alert to the admin of the group',
       description2:
         'The admin will receive a notification via SMS or WhatsApp explaining you need help with the shared subscription.',
       cta: 'CONTINUE',

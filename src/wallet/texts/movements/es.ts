@@ -115,7 +115,7 @@ export default {
   UltimatumPopup: {
     SEND_ULTIMATUM: {
       title: 'AVISA AL ADMIN',
-      description1: 'Antes de pedir un reembolso, envía un aviso al admin del grupo',
+      description1: 'Antes de dejar este grupo, envía un aviso a su admin',
       description2:
         'El admin recibirá un SMS o un WhatsApp que le explica que necesitas ayuda con la suscripción compartida.',
       cta: 'AVANZAR',
@@ -136,7 +136,7 @@ export default {
     },
     ADMIN_ALERT: {
       title: 'HAS RECIBIDO UN AVISO',
-      someone: 'Un participante',
+      someone: 'Un Joiner',
       description1: ' te ha enviado un aviso en el chat de tu grupo',
       label: 'Mensaje',
       cta: 'ÉCHALE UNA MANO',

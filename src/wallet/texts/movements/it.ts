@@ -116,7 +116,7 @@ export default {
   UltimatumPopup: {
     SEND_ULTIMATUM: {
       title: 'AVVISA L’ADMIN',
-      description1: 'Prima di chiedere un rimborso, manda un avviso all’admin del gruppo',
+      description1: 'Prima di lasciare questo gruppo, manda un avviso al suo admin',
       description2:
         'L’admin riceverà un SMS o un messaggio WhatsApp che gli spiega che ti serve aiuto con l’abbonamento condiviso.',
       cta: 'AVANTI',
@@ -137,7 +137,7 @@ export default {
     },
     ADMIN_ALERT: {
       title: 'HAI RICEVUTO UN AVVISO',
-      someone: 'Un partecipante',
+      someone: 'Un Joiner',
       description1: ' ti ha mandato un avviso nella chat del tuo gruppo',
       label: 'Messaggio',
       cta: 'DAGLI UNA MANO',

@@ -115,7 +115,7 @@ export default {
   UltimatumPopup: {
     SEND_ULTIMATUM: {
       title: 'AVISA O ADMIN',
-      description1: 'Antes de pedires um reembolso, envia um aviso ao admin do grupo',
+      description1: 'Antes de saíres deste grupo, envia um aviso ao admin',
       description2:
         'O admin vai receber um SMS ou uma mensagem de WhatsApp a explicar que precisas de ajuda com a subscrição partilhada.',
       cta: 'CONTINUAR',

@@ -21,7 +21,7 @@ const texts = {
     Error: {
       header:
         'The verification of the user and the document was not successful.\nCheck for the following error:',
-      footer: "If this isn't right or keeps coming back, contact support from the menu.",
+      footer: 'If the reported error is not real or is persistent, contact support via the help button.',
     },
     infoBox: {
       link,
@@ -37,7 +37,7 @@ const texts = {
     'The address on the document does not match the address on the account':
       'The address on the document does not match the address on the account.',
     'The dob on the document does not match the dob on the account':
-      'The date of birth on the document does not match the one on your account.',
+      'The date of birth on the document does not match the dob on the account.',
     'The name on the document does not match the name on the account':
       'The name on the document does not match the name on the account.',
     'The document uploaded was invalid and is likely corrupted Please try uploading a new image':
@@ -73,7 +73,7 @@ const texts = {
     J: closing,
   },
   ForcedPayoutNotice: {
-    title: 'Important notice',
+    title: 'Warning: important notice',
     description:
       'We are reviewing your account against our Terms of Use. Until we have finished, you can only use the Wallet, verify your account and withdraw the available amount.\n\nThe shares that you received in the last 25 days are frozen. Please wait for the end of the check.',
     button: 'Ok, I understand',

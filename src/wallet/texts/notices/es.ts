@@ -22,7 +22,7 @@ export default {
       'El documento no es válido. Sube otra vez un documento de identidad para verificar tu cuenta.',
     Error: {
       header: 'No hemos podido verificar tu identidad.\nMira qué ha fallado:',
-      footer: 'Si el error no es cierto o sigue saliendo, escribe a soporte desde el menú.',
+      footer: 'Si el error no es cierto o sigue saliendo, escribe a soporte con el botón de ayuda.',
     },
     infoBox: {
       link,

@@ -22,7 +22,7 @@ export default {
       'Il documento non è valido. Carica di nuovo un documento d’identità per verificare il tuo account.',
     Error: {
       header: 'Non siamo riusciti a verificare la tua identità.\nEcco cosa non va:',
-      footer: 'Se l’errore non è reale o si ripete, scrivi al supporto dal menù.',
+      footer: 'Se l’errore non è reale o si ripete, scrivi al supporto con il pulsante di aiuto.',
     },
     infoBox: {
       link,

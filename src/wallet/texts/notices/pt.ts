@@ -16,7 +16,7 @@ export default {
       'O documento não é válido. Carrega outra vez um documento de identificação para verificares a tua conta.',
     Error: {
       header: 'Não conseguimos verificar a tua identidade.\nVê o que falhou:',
-      footer: 'Se o erro não for verdadeiro ou se repetir, escreve ao suporte a partir do menu.',
+      footer: 'Se o erro não for verdadeiro ou se repetir, escreve ao suporte com o botão de ajuda.',
     },
     infoBox: {
       link,

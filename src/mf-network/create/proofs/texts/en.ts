@@ -42,8 +42,8 @@ export default {
     none: 'No transaction found',
   },
   Error: {
-    save: "We couldn't save your proof. Please try again.",
-    file: "We couldn't read this file. Please try another one.",
+    save: 'Oops! Something went wrong, please try later',
+    file: 'Oops! Something went wrong, please try later',
     NOT_SUPPORTED: 'The extension for the file you are trying to upload must be either JPEG or PNG or PDF',
     EXCEED_MAX_SIZE: 'The file you are trying to upload exceeds 5MB in size',
     PROOF_ALREADY_SAVED: 'You have already given this proof for your group',
@@ -53,7 +53,7 @@ export default {
     USER_NOT_AUTHORIZED: 'Only the admin of the group can do this',
     BANK_TRANSACTION_NOT_EXISTS: 'The transaction supplied does not exist.',
     BUILD_LINK: 'There was a communication error with your bank.',
-    IMPORT_TRANSACTIONS: "We couldn't read the transactions of your bank. Please try again.",
+    IMPORT_TRANSACTIONS: 'An error happened while importing transactions from the bank.',
     NO_TRANSACTIONS: 'There is no transaction in the bank account.',
   },
 };

@@ -10,7 +10,7 @@ const texts = {
       button: 'Save',
     },
     actions: {
-      saveBankAccount: { error: "We couldn't save your bank account. Please try again." },
+      saveBankAccount: { error: 'Error during the completion of the transaction' },
     },
   },
   EditBankAccountFormData: {

@@ -36,8 +36,8 @@ const texts = {
     buttonAdd: 'Add bank account',
   },
   BankAccountSummaryItem: {
-    title: 'Account',
-    info: 'No bank account yet',
+    title: 'IBAN',
+    info: 'Change IBAN',
   },
   DocumentSummaryItem: {
     title: 'Identity Card',

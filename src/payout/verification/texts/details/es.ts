@@ -38,8 +38,8 @@ export default {
     buttonAdd: 'Añadir una cuenta bancaria',
   },
   BankAccountSummaryItem: {
-    title: 'Cuenta',
-    info: 'Aún no hay cuenta bancaria',
+    title: 'IBAN',
+    info: 'Cambia tu IBAN',
   },
   DocumentSummaryItem: {
     title: 'Documento de identidad',

@@ -38,8 +38,8 @@ export default {
     buttonAdd: 'Aggiungi un conto bancario',
   },
   BankAccountSummaryItem: {
-    title: 'Conto',
-    info: 'Ancora nessun conto bancario',
+    title: 'IBAN',
+    info: 'Cambia il tuo IBAN',
   },
   DocumentSummaryItem: {
     title: 'Documento d’identità',

@@ -38,8 +38,8 @@ export default {
     buttonAdd: 'Adicionar uma conta bancária',
   },
   BankAccountSummaryItem: {
-    title: 'Conta',
-    info: 'Ainda sem conta bancária',
+    title: 'IBAN',
+    info: 'Altera o teu IBAN',
   },
   DocumentSummaryItem: {
     title: 'Documento de identificação',

@@ -38,8 +38,8 @@ const texts = {
       city: { isEmpty: 'Enter a city.' },
       postalCode: { isEmpty: 'Enter a postal code.' },
       ssn: {
-        len: 'Enter the last 4 digits of your Social Security Number (SSN).',
-        onlyNumbers: 'The SSN can only contain numbers (0-9).',
+        len: 'Enter the last 4 digits of your Social Security Number code (SSN).',
+        onlyNumbers: 'SSN code can only contain numbers (0-9).',
       },
     },
   },
