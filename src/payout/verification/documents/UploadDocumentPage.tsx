@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useLayoutEffect, useState } from 'react';
 import type { PickedImage } from '@/device/imagePicker';
 import type { TextKey } from '@/i18n/Texts';
 import { Translate } from '@/i18n/Translate';
@@ -78,6 +78,9 @@ export default function UploadDocumentPage({ additional = false }: { additional?
   useEffect(() => {
     if (place !== asked) setParameters({ step: 'upload-front' });
   }, [place, asked, setParameters]);
+  // The address stays the same, and the button that led here may stand far down.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each step begins at its top
+  useLayoutEffect(() => window.scrollTo(0, 0), [place]);
 
   const handIn = useHandIn(additional ? 'ADDITIONAL_DOCUMENT' : 'IDENTITY_DOCUMENT', {
     success: 'UploadDocumentPage.actions.uploadDocument.success',
