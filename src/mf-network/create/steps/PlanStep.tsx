@@ -21,7 +21,7 @@ export const PlanStep = observer(function PlanStep() {
       <>
         {totalSlots ? (
           <span className="PlanStep--people">
-            <ProfileIcon fontSize="small" />
+            <ProfileIcon fontSize="inherit" />
             {t('Create.plan.maxUser', { count: totalSlots })}
           </span>
         ) : null}
