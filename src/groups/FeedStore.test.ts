@@ -116,17 +116,13 @@ it('opens the gate by an invitation to the very group only, and without an answe
   expect(await FeedStore.checkIfUserShouldJoinGroup(8, OTHERS)).toBe(true);
 });
 
-it('asks for all pages of a list alike, also when the services come in between', async () => {
+it('asks for the groups of all services, also when the list comes first', async () => {
   await signIn();
-  FeedStore.reset();
-  const tags = () =>
-    sandbox.requests(SEARCH).flatMap(({ query }) => (query.onlyCompleted ? [] : [query.tags ?? '']));
-  await FeedStore.network.getFirstPage();
-  await FeedStore.getAvailableServices();
-  await FeedStore.network.getNextPage();
-  expect(tags()).toEqual(['', '']);
-  await FeedStore.network.getFirstPage();
-  expect(tags().at(-1)).not.toBe('');
+  const tags = () => sandbox.requests(SEARCH).map(({ query }) => query.tags);
+  await Promise.all([FeedStore.network.getFirstPage(), FeedStore.loadServices()]);
+  // Of what an address names several times the sandbox shows the first.
+  expect(tags()).toEqual([FeedStore.services[0]?.tag]);
+  expect(sandbox.requests(`${NETWORK}/sharingServices/groups`)).toHaveLength(1);
 });
 
 it('searches on with the text that the first page was asked with', async () => {

@@ -6,7 +6,7 @@ import { isSearchPathOn } from '../isSearchPathOn';
 import { listedGroups, newestGroups, type Posts } from './groupPages';
 import { ServiceCatalogue } from './ServiceCatalogue';
 
-type List = 'feed' | 'network' | 'networkFull';
+const allTags = () => ServiceCatalogue.services.map(({ tag }) => tag);
 
 /** The groups that the home shows. */
 export const HomeGroups = createStore(
@@ -19,9 +19,6 @@ export const HomeGroups = createStore(
     isNetworkFull!: boolean;
     banner!: { referral: boolean };
 
-    /** The services that each list was asked for. */
-    #tags: Partial<Record<List, string[]>> = {};
-
     override factory() {
       this.feed = createInstance(Pager<FeedPost>, () => this.getPosts('feed'));
       this.network = createInstance(Pager<FeedPost>, () => this.getPosts('network'));
@@ -33,11 +30,9 @@ export const HomeGroups = createStore(
     async getPosts(list: 'feed' | 'network'): Promise<Posts> {
       const page = this[list].current;
       if (!isSearchPathOn()) return listedGroups(withQuery(list, { page }));
-      return newestGroups(
-        page,
-        this.tagsFor(list),
-        list === 'network' ? { onEnd: this.goOnWithFullPosts } : {},
-      );
+      // The search wants to know of which services; where nobody can say it, it gives whatever it likes.
+      await ServiceCatalogue.loadServices();
+      return newestGroups(page, allTags(), list === 'network' ? { onEnd: this.goOnWithFullPosts } : {});
     }
 
     private goOnWithFullPosts(isOver: boolean) {
@@ -46,13 +41,7 @@ export const HomeGroups = createStore(
     }
 
     getFullPosts(): Promise<Posts> {
-      return newestGroups(this.networkFull.current, this.tagsFor('networkFull'), { onlyCompleted: true });
-    }
-
-    /** The home doesn't wait for the services. What the first page was asked with holds for the list: its pages have to fit. */
-    private tagsFor(list: List): string[] {
-      if (this[list].current === 0) this.#tags[list] = ServiceCatalogue.services.map(({ tag }) => tag);
-      return this.#tags[list] ?? [];
+      return newestGroups(this.networkFull.current, allTags(), { onlyCompleted: true });
     }
   },
 );

@@ -18,8 +18,10 @@ export const ServiceCatalogue = createStore(
     plans!: ServicePlan[];
     categories!: ServiceCategory[];
     status!: { services: 'PENDING' | 'SUCCESS' | 'ERROR' };
+    #loading: Promise<boolean | undefined> | undefined;
 
     override factory() {
+      this.#loading = undefined;
       this.services = [];
       this.plans = [];
       this.categories = [];
@@ -31,9 +33,13 @@ export const ServiceCatalogue = createStore(
       return this.ask('status.services', answer, (services) => this.saveService(services));
     }
 
-    /** For who needs them, but not whether they have changed. */
+    /** For who needs them, but not whether they have changed. Whoever comes meanwhile waits for the same answer. */
     async loadServices(): Promise<boolean | undefined> {
-      return this.status.services === 'SUCCESS' || this.getAvailableServices();
+      if (this.status.services === 'SUCCESS') return true;
+      this.#loading ??= this.getAvailableServices().finally(() => {
+        this.#loading = undefined;
+      });
+      return this.#loading;
     }
 
     saveService(services: Record<string, SharingService> | SharingService[]) {
