@@ -46,12 +46,14 @@ const HomePage = observer(function HomePage({ route }: { route: string | undefin
       .catch(console.warn);
   }, []);
 
-  // The first time nobody knows how high it is. There it moves nothing in sight, and no tab moves it.
-  const [hasRoom] = useState(() => Boolean(roomOf('home')));
-  const offers = !hasRoom && <Slot name="home" />;
+  // The first time nobody knows how high it is. Among the groups it moves nothing in sight.
+  const [rooms] = useState(() => ({ home: roomOf('home'), contacts: roomOf('contacts') }));
+  const place = route === 'full' ? 'home' : 'contacts';
+  const offer = <Slot key={place} name={place} />;
+  const offers = !rooms[place] && offer;
   return (
     <Screen wide noBack showNotification showSearch searchProps={toSearch}>
-      {hasRoom && <Slot name="home" />}
+      {rooms[place] && offer}
       <TopTabPager
         target="/home"
         route={route ?? 'contact'}

@@ -19,5 +19,5 @@ export const keptRoom = {
   set: (place: string, height: number, end = ''): void =>
     userStorage.set(keyOf(place), `${height} ${end}`.trim()),
   /** After what may have used up an offer, the homes expect none until one comes again. */
-  forgetOffers: (): void => ['home', 'banner'].forEach((place) => void keptRoom.set(place, 0)),
+  forgetOffers: (): void => ['home', 'contacts', 'banner'].forEach((place) => void keptRoom.set(place, 0)),
 };

@@ -5,8 +5,10 @@ import { keptRoom } from './keptRoom';
  * the app or of a micro-frontend, has `<Slot name="group" />` there, or `<Slot name="profile" userId={id} />`.
  */
 export interface Slots {
-  /** Above the tabs of the home. */
+  /** Above the tabs of the home, while it shows the groups of everybody. */
   home: object;
+  /** The same for the groups of the user's contacts. */
+  contacts: object;
   /** Between the bar of a group and what is said of it. `PostStore` has the group. */
   group: object;
   /** Above the services of which groups can be opened. */

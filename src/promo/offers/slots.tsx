@@ -21,13 +21,14 @@ export async function preloadOffers(): Promise<void> {
 
 /** Their code may come after the page: as high as they are at most, they show all the same and move nothing. */
 const roomFor = {
-  create: () => (UserStore.canStartFreeMonths ? 220 : undefined),
-  service: () => (UserStore.canStartServiceFreeMonths ? (isWide() ? 145 : 167) : undefined),
+  create: () => (UserStore.canStartFreeMonths ? 193 : undefined),
+  service: () => (UserStore.canStartServiceFreeMonths ? (isWide() ? 145 : 186) : undefined),
 };
 
 /** What promotions offer in the screens of others. */
 export const offerSlots: FeatureSlot[] = [
-  { name: 'home', in: ['normal'], keepsRoom: true, show: () => <HomeOffers /> },
+  { name: 'home', in: ['normal'], keepsRoom: true, show: () => <HomeOffers place="home" /> },
+  { name: 'contacts', in: ['normal'], keepsRoom: true, show: () => <HomeOffers place="contacts" /> },
   {
     name: 'create',
     in: ['normal'],
