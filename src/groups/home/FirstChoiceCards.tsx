@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { laterSettings } from '@/services/laterSettings';
 import { UserStore } from '@/stores/UserStore';
 import { ChoiceCards } from '@/ui/page/ChoiceCards';
 
@@ -7,11 +8,13 @@ const choices = {
     title: 'OnBoarding.Share.joinTitle',
     description: 'OnBoarding.Share.joinDescription',
     button: 'OnBoarding.Share.joinButton',
+    film: laterSettings.JOINER_GUIDE_VIDEO,
   },
   create: {
     title: 'OnBoarding.Share.createTitle',
     description: 'OnBoarding.Share.createDescription',
     button: 'OnBoarding.Share.createButton',
+    film: laterSettings.ADMIN_GUIDE_VIDEO,
   },
 } as const;
 

@@ -25,7 +25,12 @@ export const PostHelpRow = observer(function PostHelpRow() {
           <Text id="Post.aboutGroups" />
         </AppLink>
       </div>
-      <GuideFilm open={isPlaying} title={title} onClose={() => setPlaying(false)} />
+      <GuideFilm
+        film={laterSettings.GUIDE_VIDEO}
+        open={isPlaying}
+        title={title}
+        onClose={() => setPlaying(false)}
+      />
     </>
   );
 });

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import type { TextKey } from '@/i18n/Texts';
 import { PeopleIllustration } from '@/icons/PeopleIllustration';
 import { hasPlace } from '@/kit/page/places';
-import { laterSettings } from '@/services/laterSettings';
 import { placeOfWay, type StartWay, startAs } from '@/stores/finishWelcome';
 import { Button } from '../buttons/Button';
 import { HelpLink } from '../fields/HelpLink';
@@ -15,6 +14,8 @@ interface Choice {
   description: TextKey;
   button: TextKey;
   onPress?: () => void;
+  /** The page that plays the operator's film on this way, if there is one. */
+  film?: string;
 }
 
 const looks = {
@@ -22,7 +23,7 @@ const looks = {
   create: { leading: 'admin', color: 'violet', outline: true },
 } as const;
 
-function ChoiceCard({ way, title, description, button, onPress }: Choice & { way: StartWay }) {
+function ChoiceCard({ way, title, description, button, onPress, film }: Choice & { way: StartWay }) {
   const { leading, ...look } = looks[way];
   const choose = () => {
     onPress?.();
@@ -38,18 +39,17 @@ function ChoiceCard({ way, title, description, button, onPress }: Choice & { way
         <Text id={description} />
       </p>
       <Button title={button} {...look} lower fullWidth onPress={choose} />
+      {film && <FilmRow film={film} />}
     </section>
   );
 }
 
-/** The operator's film on both ways, if there is one. */
-function FilmRow() {
+function FilmRow({ film }: { film: string }) {
   const [isPlaying, setPlaying] = useState(false);
-  if (!laterSettings.GUIDE_VIDEO) return null;
   return (
-    <div className="ChoiceCards--film">
+    <div className="ChoiceCard--film">
       <HelpLink text="ChoiceCards.film" iconName="md-help-circle" onPressHelp={() => setPlaying(true)} />
-      <GuideFilm open={isPlaying} title="ChoiceCards.film" onClose={() => setPlaying(false)} />
+      <GuideFilm film={film} open={isPlaying} title="ChoiceCards.film" onClose={() => setPlaying(false)} />
     </div>
   );
 }
@@ -62,7 +62,6 @@ export function ChoiceCards({ choices }: { choices: Record<StartWay, Choice> }) 
       {ways.map((way) => (
         <ChoiceCard key={way} way={way} {...choices[way]} />
       ))}
-      <FilmRow />
     </div>
   );
 }
