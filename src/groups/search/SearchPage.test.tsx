@@ -35,19 +35,17 @@ it('searches once for what was typed, and at once by Enter', async () => {
   expect(SearchStore.posts.isIdle).toBe(true);
 });
 
-it('takes the name of a group for no service, and leads on where nothing was found', async () => {
+it('invites to create a group of the service, the first group or the text that was looked for', async () => {
   renderInRouter('/search', <SearchPage />);
-  for (const [text, offer] of [
-    ['Netflix di casa Rinaldi', /subscription of your own/],
-    ['nothing like it', /subscription of your own/],
-    ['audible', /has been searched/],
+  for (const [text, wanted] of [
+    ['casa Rinaldi', 'Netflix di casa Rinaldi'],
+    ['nothing like it', 'nothing like it'],
+    ['audib', 'Audible'],
   ] as const) {
     type(text);
     fireEvent.keyDown(screen.getByRole('searchbox'), { key: 'Enter' });
-    await screen.findByText(offer);
-    expect(screen.queryAllByRole('link', { name: 'All groups' })).toHaveLength(
-      text === 'nothing like it' ? 1 : 0,
-    );
+    const offer = () => screen.getByText(/has been searched/).parentElement?.textContent;
+    await waitFor(() => expect(offer()).toMatch(new RegExp(`^${wanted} has been`)));
   }
 });
 

@@ -5,13 +5,11 @@ import { LanguageStore } from '@/i18n/LanguageStore';
 import { MagnifierIcon } from '@/icons/MagnifierIcon';
 import { useParameters } from '@/kit/hooks/useParameters';
 import { useReturn } from '@/kit/hooks/useReturn';
-import { networkPlace } from '@/kit/page/places';
 import { RouterRedirect } from '@/kit/page/RouterRedirect';
 import type { SearchFieldProps } from '@/kit/page/topBar/SearchField';
 import { address } from '@/lib/address';
 import { loadWhenAnswered } from '@/services/whenAnswered';
 import { AdBanner } from '@/ui/advertising/AdBanner';
-import { AppLink } from '@/ui/buttons/AppLink';
 import { NotFound } from '@/ui/lists/NotFound';
 import { Screen } from '@/ui/page/Screen';
 import { withRouteCallback } from '@/ui/page/withRouteCallback';
@@ -20,7 +18,7 @@ import { PostCardCreateGroup } from '../card/PostCardCreateGroup';
 import { PostList } from '../card/PostList';
 import { FeedStore } from '../FeedStore';
 import { SearchStore } from '../SearchStore';
-import { wantedGroup } from './wantedGroup';
+import { wantedService } from './wantedService';
 import './SearchPage.css';
 
 /** What was found for the text in the search field, or for the services that a link names. */
@@ -47,8 +45,7 @@ const SearchPage = observer(function SearchPage() {
 
   const { posts, query, asked } = SearchStore;
   if (services[0] && !tags) return <RouterRedirect to={address`/service-network/${services[0]}`} />;
-  const network = networkPlace();
-  const wanted = wantedGroup(asked, posts.data);
+  const wanted = wantedService(asked, posts.data);
   // On wide screens it stands in the bar above all pages.
   const searchProps: SearchFieldProps = {
     autoFocus: true,
@@ -66,17 +63,8 @@ const SearchPage = observer(function SearchPage() {
           title={<AdBanner />}
           pager={posts}
           isRefreshed={false}
-          first={wanted && <PostCardCreateGroup {...wanted} />}
-          renderEmpty={() => (
-            <>
-              <NotFound message="Search.empty" />
-              {network && (
-                <AppLink to={network} className="SearchPage--all">
-                  <Text id="FullNetwork.posts" />
-                </AppLink>
-              )}
-            </>
-          )}
+          first={wanted && <PostCardCreateGroup service={wanted} />}
+          renderEmpty={() => <NotFound message="Search.empty" />}
         />
       )}
     </Screen>

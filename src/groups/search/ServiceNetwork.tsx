@@ -19,7 +19,7 @@ import { Screen } from '@/ui/page/Screen';
 import { PostCardCreateGroup } from '../card/PostCardCreateGroup';
 import { PostList } from '../card/PostList';
 import { FeedStore } from '../FeedStore';
-import { isServiceWanted } from './wantedGroup';
+import { isServiceWanted } from './wantedService';
 import './ServiceNetwork.css';
 
 /** The groups wait no longer for what might stand above them. */

@@ -33,7 +33,6 @@ const texts = {
     line2: 'Fill your group in less than && minutes',
     line2f4u: 'Create a group and access the promo &&',
     f4u: '“Free for you”',
-    unlisted: 'Didn’t find the right one? Share a subscription of your own.',
     button: 'Create Group',
   },
   Search: {

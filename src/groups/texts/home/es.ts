@@ -36,7 +36,6 @@ export default {
     line2: 'Completa tu grupo en menos de && minutos',
     line2f4u: 'Crea un grupo y accede a la promo &&',
     f4u: '“Gratis para ti”',
-    unlisted: '¿No encuentras el que buscas? Comparte una suscripción tuya.',
     button: 'Crear grupo',
   },
   Search: {

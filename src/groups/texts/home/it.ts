@@ -36,7 +36,6 @@ export default {
     line2: 'Riempi il gruppo in meno di && minuti',
     line2f4u: 'Crea un gruppo e accedi alla promo &&',
     f4u: '“Gratis per te”',
-    unlisted: 'Non trovi quello giusto? Condividi un tuo abbonamento.',
     button: 'Crea un gruppo',
   },
   Search: {

@@ -36,7 +36,6 @@ export default {
     line2: 'Enche o teu grupo em menos de && minutos',
     line2f4u: 'Cria um grupo e acede à promoção &&',
     f4u: '“Grátis para ti”',
-    unlisted: 'Não encontras o que procuras? Partilha uma subscrição tua.',
     button: 'Criar grupo',
   },
   Search: {
