@@ -19,14 +19,8 @@ export interface ReferralInfo {
 
 const moneyIn = (amount: MoneyLike | undefined) => (isMoneyLike(amount) ? amount : undefined);
 
-/** Nobody is invited to earn nothing: such an amount isn't known yet. */
-const promiseIn = (amount: MoneyLike | undefined) => {
-  const known = moneyIn(amount);
-  return known && Money.isPositive(known) ? known : undefined;
-};
-
 export function readReferral(answer: ReferralInfo | null): ReferralInfo {
-  const promoAmount = promiseIn(answer?.promoAmount);
+  const promoAmount = moneyIn(answer?.promoAmount);
   const { maxActivations } = answer ?? {};
   return {
     ...answer,
@@ -34,7 +28,7 @@ export function readReferral(answer: ReferralInfo | null): ReferralInfo {
     earned: moneyIn(answer?.earned),
     pending: moneyIn(answer?.pending),
     maxPromoBalance:
-      promiseIn(answer?.maxPromoBalance) ??
+      moneyIn(answer?.maxPromoBalance) ??
       (promoAmount && maxActivations ? Money.multiply(promoAmount, maxActivations) : undefined),
   };
 }

@@ -12,7 +12,7 @@ const euros = (value: number) => ({ value, currency: 'EUR' });
 beforeAll(() => LanguageStore.init('en'));
 
 it.each([
-  ['the code alone', {}, 'Spread the word and earn money!', '€ 2.50'],
+  ['the code alone', {}, 'Spread the word and earn money!', undefined],
   [
     'no total',
     { promoAmount: euros(4), maxActivations: 5 },
@@ -23,7 +23,7 @@ it.each([
     'a reward of nothing',
     { promoAmount: euros(0), maxPromoBalance: euros(30) },
     'Spread the word and earn up to € 30.00',
-    '€ 2.50',
+    '€ 0.00',
   ],
 ])('shows one’s code where the service knows %s', async (_what, known, title, reward) => {
   await sandbox.signIn('inviter@mivelo.test');
@@ -32,5 +32,7 @@ it.each([
   expect(await screen.findByLabelText('Your code')).toHaveProperty('value', 'ANA-1');
   const [heading] = screen.getAllByRole('heading');
   expect(heading?.textContent).toBe(title.replace('€ ', '€\u00a0'));
-  screen.getByText(reward);
+  expect(screen.queryByText(/^You'll receive/)?.querySelector('b')?.textContent).toBe(
+    reward?.replace(' ', '\u00a0'),
+  );
 });

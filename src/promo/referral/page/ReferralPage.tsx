@@ -11,7 +11,6 @@ import { dispatchPixel } from '@/services/pixel';
 import { ModalStore } from '@/stores/ModalStore';
 import { UserStore } from '@/stores/UserStore';
 import { Screen } from '@/ui/page/Screen';
-import { friendReward } from '../friendReward';
 import { ReferralExperiment } from '../ReferralExperiment';
 import { ReferralLeaderboard } from '../ranking/ReferralLeaderboard';
 import { ReferralCode } from './ReferralCode';
@@ -43,7 +42,7 @@ const ReferralPage = observer(function ReferralPage() {
   // Not by its row: where the programme is off, the address only leads home.
   useEffect(() => dispatchPixel('page-view-referral'), []);
   useReturn(getReferral);
-  const { code, maxPromoBalance } = referral;
+  const { code, promoAmount, maxPromoBalance } = referral;
   useAddressedDialog(Boolean(code));
 
   // What was there stays while it is loaded anew, and when that fails.
@@ -66,13 +65,15 @@ const ReferralPage = observer(function ReferralPage() {
               <Translate name="ReferralWelcomeModal.title" />
             )}
           </h2>
-          <p>
-            <Translate
-              name="Referral.description"
-              values={{ amount: <Amount of={friendReward()} /> }}
-              tags={amountTag}
-            />
-          </p>
+          {promoAmount && (
+            <p>
+              <Translate
+                name="Referral.description"
+                values={{ amount: <Amount of={promoAmount} /> }}
+                tags={amountTag}
+              />
+            </p>
+          )}
           {code && <ReferralCode code={code} />}
         </section>
         <ReferralInvitations />

@@ -13,7 +13,6 @@ import { copying } from '@/ui/buttons/copying';
 import { Modal } from '@/ui/overlays/Modal';
 import { VerticalStepper } from '@/ui/page/VerticalStepper';
 import { ShareSocial } from '@/ui/share/ShareSocial';
-import { friendReward } from '../friendReward';
 import './ReferralShareModal.css';
 
 const TITLE = 'Mivelo';
@@ -47,10 +46,11 @@ const Steps = observer(function Steps({ price }: { price: string }) {
 
 /** The ways to send friends the user's code, and what it brings. */
 const ReferralShareModal = observer(function ReferralShareModal() {
-  const { code, referralLink } = UserStore.referral;
+  const { code, referralLink, promoAmount } = UserStore.referral;
   if (!code || !referralLink) return null;
-  const amount = Money.toString(friendReward());
-  const invitation = { link: referralLink, text: translate('Referral.Share.quote', { code, amount }) };
+  const amount = promoAmount && Money.toString(promoAmount);
+  const text = amount ? translate('Referral.Share.quote', { code, amount }) : '';
+  const invitation = { link: referralLink, text };
   return (
     <Modal target="referralShareModal" title="ReferralShareModal.title" closable>
       <Translate name="ReferralShareModal.description" component="p" />
@@ -71,7 +71,7 @@ const ReferralShareModal = observer(function ReferralShareModal() {
         endAdornment={<b>{code}</b>}
         onClick={() => copying(code)?.(undefined)}
       />
-      <Steps price={amount} />
+      {amount && <Steps price={amount} />}
       <small className="ReferralShareModal--terms">
         <Translate
           name="ReferralShareModal.termsOfUse"

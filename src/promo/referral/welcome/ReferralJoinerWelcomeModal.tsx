@@ -7,7 +7,7 @@ import { forgetInvitation, type Invitation, inviterOf } from '@/stores/friendInv
 import { ModalStore } from '@/stores/ModalStore';
 import { Button } from '@/ui/buttons/Button';
 import { Modal } from '@/ui/overlays/Modal';
-import { friendReward } from '../friendReward';
+import { usualReward } from './usualReward';
 import './ReferralJoinerWelcomeModal.css';
 
 /** Says to whom a friend has invited what that is worth, and who it was. Once. */
@@ -32,7 +32,7 @@ const ReferralJoinerWelcomeModal = observer(function ReferralJoinerWelcomeModal(
         <br />
         <Translate name="ReferralJoinerWelcomeModal.title1" />
       </h2>
-      <b>{Money.toString(isMoneyLike(amount) ? amount : friendReward())}</b>
+      <b>{Money.toString(isMoneyLike(amount) ? amount : usualReward())}</b>
       <Translate
         name="ReferralJoinerWelcomeModal.description"
         values={{ fullName: inviterOf(invitation) }}

@@ -12,10 +12,10 @@ import { NavigationStore } from '@/stores/NavigationStore';
 import { UserStore } from '@/stores/UserStore';
 import { Button } from '@/ui/buttons/Button';
 import { Modal } from '@/ui/overlays/Modal';
-import { friendReward } from '../friendReward';
 import { ReferralExperiment } from '../ReferralExperiment';
 import { LeaderboardPodium } from '../ranking/LeaderboardPodium';
 import { recordAppearance } from './appearances';
+import { usualReward } from './usualReward';
 import './ReferralWelcomeModal.css';
 
 /** Lies over a drawing, which is what shows where the film can't be had, or isn't wanted. */
@@ -30,7 +30,7 @@ const Film = () => (
 
 const Offer = observer(function Offer({ leaders }: { leaders: readonly LeaderboardRow[] }) {
   const [leader] = useVariant() === 'B' ? leaders : [];
-  const reward = friendReward();
+  const reward = usualReward();
   const amount = Money.toString(reward);
   if (!leader) {
     return (
