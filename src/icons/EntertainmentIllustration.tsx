@@ -1,7 +1,7 @@
 /** Headphones, a screen and a controller: what people share. */
 export function EntertainmentIllustration() {
   return (
-    <svg width="264" height="88" viewBox="0 0 264 88" fill="none" aria-hidden="true">
+    <svg width="200" viewBox="0 0 264 88" fill="none" aria-hidden="true">
       <path d="M14 54V42a26 26 0 0 1 52 0v12" stroke="#fff" strokeWidth="6" strokeLinecap="round" />
       <rect x="8" y="46" width="16" height="28" rx="7" fill="#fa7d95" />
       <rect x="56" y="46" width="16" height="28" rx="7" fill="#fa7d95" />

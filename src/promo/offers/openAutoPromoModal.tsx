@@ -1,4 +1,6 @@
+import { observer } from 'mobx-react-lite';
 import { PostStore } from '@/groups/PostStore';
+import { translate } from '@/i18n/Translate';
 import { AlertIcon } from '@/icons/AlertIcon';
 import { GiftIllustration } from '@/icons/GiftIllustration';
 import { address } from '@/lib/address';
@@ -6,6 +8,7 @@ import { recordFunnelStep } from '@/services/funnel';
 import { ModalStore } from '@/stores/ModalStore';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { UserStore } from '@/stores/UserStore';
+import { VerticalStepper } from '@/ui/page/VerticalStepper';
 
 /** What to say of a month that Mivelo pays: that it has begun, how it works or that it is over, or that a card is missing. */
 export type AutoPromoMode = 'home' | 'info' | 'card';
@@ -25,6 +28,11 @@ function openGoToGroupModal(title: string) {
   funnelStep('auto_promo_how_to_popup');
 }
 
+const Steps = observer(function Steps() {
+  const steps = translate('AutoPromoModal.InGroup.description').split('\n');
+  return <VerticalStepper items={steps.map((description, index) => ({ label: index + 1, description }))} />;
+});
+
 function openInGroupModal(title: string) {
   const pass = () => {
     UserStore.updateOnBoarding('auto_promo', { view: true });
@@ -39,6 +47,7 @@ function openInGroupModal(title: string) {
     image: isOver ? <AlertIcon color="warning" style={{ fontSize: 72 }} /> : <GiftIllustration />,
     inject: { title: [title], description: isOver && [title] },
     align: 'start',
+    children: isOver ? undefined : <Steps />,
     buttonColor: isOver ? 'red' : 'violet',
     closable: isOver,
     onPress: isOver ? renew : pass,

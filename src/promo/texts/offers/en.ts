@@ -14,8 +14,9 @@ const texts = {
     button: 'go to the group',
     InGroup: {
       title: 'How does the free month work?',
+      // A step a line.
       description:
-        '1. You are already a member: enjoy your free month.\n2. Find the credentials in Vaultlet, if it is enabled, or in the group chat.\n3. Enter a payment method before the free month ends to go on sharing.',
+        'You are already a member: enjoy your free month.\nFind the credentials in Vaultlet, if it is enabled, or in the group chat.\nEnter a payment method before the free month ends to go on sharing.',
       button: 'I understand',
       Expired: {
         title: 'Your trial period has expired',

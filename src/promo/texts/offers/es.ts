@@ -17,7 +17,7 @@ export default {
     InGroup: {
       title: '¿Cómo funciona el mes gratis?',
       description:
-        '1. Ya formas parte del grupo: disfruta de tu mes gratis.\n2. Consigue los datos de acceso en Vaultlet, si está activado, o en el chat del grupo.\n3. Añade un método de pago antes de que termine el mes gratis para seguir compartiendo.',
+        'Ya formas parte del grupo: disfruta de tu mes gratis.\nConsigue los datos de acceso en Vaultlet, si está activado, o en el chat del grupo.\nAñade un método de pago antes de que termine el mes gratis para seguir compartiendo.',
       button: 'Entendido',
       Expired: {
         title: 'Tu periodo de prueba ha terminado',

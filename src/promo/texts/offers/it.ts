@@ -17,7 +17,7 @@ export default {
     InGroup: {
       title: 'Come funziona il mese gratis?',
       description:
-        '1. Fai già parte del gruppo: goditi il tuo mese gratis.\n2. Trovi le credenziali su Vaultlet, se è attivo, o nella chat del gruppo.\n3. Inserisci un metodo di pagamento prima della fine del mese gratis per continuare a condividere.',
+        'Fai già parte del gruppo: goditi il tuo mese gratis.\nTrovi le credenziali su Vaultlet, se è attivo, o nella chat del gruppo.\nInserisci un metodo di pagamento prima della fine del mese gratis per continuare a condividere.',
       button: 'Ho capito',
       Expired: {
         title: 'Il tuo periodo di prova è scaduto',

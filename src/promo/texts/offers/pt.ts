@@ -17,7 +17,7 @@ export default {
     InGroup: {
       title: 'Como funciona o mês grátis?',
       description:
-        '1. Já fazes parte do grupo: aproveita o teu mês grátis.\n2. Encontras os dados de acesso no Vaultlet, se estiver ativo, ou no chat do grupo.\n3. Adiciona um método de pagamento antes de o mês grátis acabar para continuares a partilhar.',
+        'Já fazes parte do grupo: aproveita o teu mês grátis.\nEncontras os dados de acesso no Vaultlet, se estiver ativo, ou no chat do grupo.\nAdiciona um método de pagamento antes de o mês grátis acabar para continuares a partilhar.',
       button: 'Percebi',
       Expired: {
         title: 'O teu período de experiência terminou',
