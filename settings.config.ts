@@ -33,31 +33,33 @@ export const defaultSettings = {
     disney_plus_annual_preorder: '/_sandbox/outside/site/disney-plus',
   }),
   GUIDE_VIDEO: '',
+  JOINER_GUIDE_VIDEO: '',
+  ADMIN_GUIDE_VIDEO: '',
   REFERRAL_VIDEO: '/_sandbox/outside/referral/welcome.mp4',
   PARTNERS: JSON.stringify({
     streaming: {
       offer: '/_sandbox/outside/site/partner/streaming',
-      card: '/_sandbox/outside/images/banners/disney.svg',
+      card: '/_sandbox/outside/images/banners/disney_plus.svg',
       impression: '/_sandbox/outside/pixel.gif',
       banners: Object.fromEntries(
         ['mobile', 'desktop'].map((size) => [
           size,
           {
             link: `/_sandbox/outside/site/partner/streaming?subid1=${size}`,
-            image: `/_sandbox/outside/images/banners/disney-${size}.svg`,
+            image: `/_sandbox/outside/images/banners/disney_plus-${size}.svg`,
           },
         ]),
       ),
       plain: {
         IT: {
-          mobile: '/_sandbox/outside/images/banners/trial-mobile.svg',
-          desktop: '/_sandbox/outside/images/banners/trial-desktop.svg',
+          mobile: '/_sandbox/outside/images/banners/disney_plus-trial-mobile.svg',
+          desktop: '/_sandbox/outside/images/banners/disney_plus-trial-desktop.svg',
         },
       },
     },
     vpn: {
       offer: '/_sandbox/outside/site/partner/vpn',
-      card: '/_sandbox/outside/images/banners/vpn.svg',
+      card: '/_sandbox/outside/images/banners/surfshark.svg',
       logo: '/_sandbox/outside/images/logos/vpn.svg',
     },
     crowdfunding: { logo: '/_sandbox/outside/images/logos/crowdfunding.svg' },
@@ -126,6 +128,8 @@ const LATER = [
   'REFERRAL_WIDGET_SCRIPT',
   'REFERRAL_VIDEO',
   'GUIDE_VIDEO',
+  'JOINER_GUIDE_VIDEO',
+  'ADMIN_GUIDE_VIDEO',
   'N26_PAGE',
   'BANK_DATA_PAGE',
   'ANDROID_APP_PAGE',

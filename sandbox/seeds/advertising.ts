@@ -12,7 +12,7 @@ export const advertisingSeeds = () => ({
     {
       siteContext: 'search_bar',
       keywords: ['vpn', 'privacy'],
-      images: { desktop: 'banners/vpn-wide.svg', mobile: 'banners/vpn.svg' },
+      images: { desktop: 'banners/surfshark-wide.svg', mobile: 'banners/surfshark.svg' },
       link: '/_sandbox/outside/site/partner/vpn?user={userId}',
     },
   ] as Advert[],

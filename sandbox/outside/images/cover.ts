@@ -1,4 +1,4 @@
-import { drawn, escaped } from './draw.ts';
+import { drawn } from './draw.ts';
 import { type Drawing, drawings } from './drawings.ts';
 import { lookOf } from './serviceLooks.ts';
 
@@ -16,14 +16,27 @@ const patterns = [
 
 /** In the corner, beside the photo of who runs the group and above the name; lower where a menu is in the corner. */
 const side = `.drawing { transform: translate(54%, 6%) scale(.58) }
+@media (min-height: 95px) { .drawing { transform: translate(62%, 5%) scale(.42) } }
 @media (min-height: 130px) { .drawing { transform: translate(46%, 8%) scale(.56) } }`;
+
+/**
+ * WebKit takes a picture without a size for twice as wide as high and cuts it to its place: square signs at the sides, low
+ * covers below, high ones at both ends.
+ */
+const cut = '(min-aspect-ratio: 39/20) and (max-aspect-ratio: 41/20)';
+const cutSide = `@media ${cut} and (max-height: 80px) { .drawing { transform: translate(15%, 15%) scale(.7) } }
+@media ${cut} and (min-height: 95px) { .drawing { transform: translate(65%, 4%) scale(.36) } }
+@media ${cut} and (min-height: 170px) { .drawing { transform: translate(57%, 17%) scale(.34) } }`;
 
 /** Where the drawing stands: no name, photo or button covers it. A service's tile has the name at its foot if it is high. */
 const places = {
   cover: `${side}
-@media (max-aspect-ratio: 2/1) { .drawing { transform: translate(15%, 15%) scale(.7) } }`,
+@media (max-aspect-ratio: 39/20) { .drawing { transform: translate(15%, 15%) scale(.7) } }
+${cutSide}`,
   scene: `${side}
-@media (max-aspect-ratio: 2/1) { .drawing { transform: translate(17%, 8%) scale(.66) } }`,
+@media (max-aspect-ratio: 39/20) { .drawing { transform: translate(17%, 8%) scale(.66) } }
+${cutSide}
+@media ${cut} and (min-height: 190px) { .drawing { transform: translate(23%, 16%) scale(.54) } }`,
   tile: `.drawing { transform: translate(12%, 12%) scale(.76) }
 @media (min-height: 76px) { .drawing { transform: translate(24%, 4%) scale(.52) } }
 @media (min-height: 100px) { .drawing { transform: translate(24.5%, 6%) scale(.51) } }`,
@@ -50,15 +63,14 @@ export function drawCover(name: string, place: 'cover' | 'tile', category?: stri
   return framed(ground, pattern, placed(drawing, place, accent, ground));
 }
 
-/** Advertising says its name itself. */
+/** Advertising for a service, such as "disney_plus-mobile". */
 export function drawBanner(name: string): string {
-  const [, ground] = lookOf(name);
+  const [drawing, ground, accent] = lookOf(name.replace(/-.*/, ''));
   const pattern = patterns[drawn(name)(patterns.length)] as string;
-  const title = escaped((name.split('-')[0] ?? name).toUpperCase());
   return framed(
     ground,
     pattern,
-    `<svg viewBox="0 0 640 360"><text x="320" y="200" fill="#fff" font-family="system-ui, sans-serif" font-weight="700" font-size="64" text-anchor="middle">${title}</text></svg>`,
+    `<svg viewBox="0 0 640 360"><g transform="translate(240 66) scale(.8)" fill="#fff" color="${accent}" style="--ink: ${ground}">${drawings[drawing]}</g></svg>`,
     'width="1280" height="720"',
   );
 }

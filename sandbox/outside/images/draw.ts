@@ -6,7 +6,3 @@ export function drawn(name: string): (below: number) => number {
     return Math.floor((seed / 2 ** 32) * below);
   };
 }
-
-/** Text as it may stand in a picture. */
-export const escaped = (text: string): string =>
-  text.replace(/[&<>"]/g, (sign) => `&#${sign.charCodeAt(0)};`);

@@ -20,12 +20,12 @@ export function drawScene(name: string): string | undefined {
   const [dark, light, hill, accent] = palettes[draw(palettes.length)] as (typeof palettes)[number];
   const rise = 560 + draw(50);
   return `<svg xmlns="http://www.w3.org/2000/svg">
-<svg width="100%" height="100%" viewBox="0 0 600 800" preserveAspectRatio="xMidYMid slice">
 <defs><linearGradient id="g" x2="0" y2="1"><stop stop-color="${dark}"/><stop offset="1" stop-color="${light}"/></linearGradient></defs>
-<rect width="600" height="800" fill="url(#g)"/>
-<circle cx="${80 + draw(440)}" cy="${150 + draw(200)}" r="${150 + draw(70)}" fill="${accent}" opacity=".28"/>
-<path d="M0 ${rise}q150-${60 + draw(60)} 300 0t300 0v400H0z" fill="${hill}" opacity=".55"/>
-<path d="M0 ${rise + 80}q200 ${40 + draw(50)} 360-10t240 10v400H0z" fill="${hill}"/>
+<rect width="100%" height="100%" fill="url(#g)"/>
+<circle cx="${25 + draw(50)}%" cy="${20 + draw(25)}%" r="${24 + draw(10)}%" fill="${accent}" opacity=".28"/>
+<svg width="100%" height="100%" viewBox="0 0 600 800" preserveAspectRatio="none" fill="${hill}">
+<path d="M0 ${rise}q150-${60 + draw(60)} 300 0t300 0v400H0z" opacity=".55"/>
+<path d="M0 ${rise + 80}q200 ${40 + draw(50)} 360-10t240 10v400H0z"/>
 </svg>
 ${placed(motif, 'scene', accent, dark)}
 </svg>`;
