@@ -27,30 +27,32 @@ const groupOf = (status: GroupStatus, freeSlots: number): Omit<FeedPost, 'me'> =
  */
 const words = {
   accepted: ['PostCard.Label.accepted', 'PostCard.Label.accepted'],
+  beingPaid: [undefined, 'PostCard.Label.accepted'],
   full: ['PostCard.Label.full', 'PostCard.Label.full'],
   toRenew: ['PostCard.Label.pendingPayment', 'PostCard.Label.pendingPayment'],
   closing: ['PostCard.Label.suspended', 'GroupCard.status_closing'],
   // A wide card has one label, and the share that is due comes first.
   closingAndDue: ['PostCard.Label.pendingPayment', 'GroupCard.status_closing'],
-  closed: ['PostCard.Label.ended', 'GroupCard.status_closed'],
+  closed: [undefined, 'GroupCard.status_closed'],
+  closedAndFull: ['PostCard.Label.full', 'GroupCard.status_closed'],
   asked: [undefined, 'GroupCard.status_pending'],
   member: [undefined, 'GroupCard.status_participating'],
   leaving: [undefined, 'GroupCard.status_leaving'],
   owner: [undefined, 'GroupCard.status_active'],
-  inReview: ['PostCard.Label.pending', 'GroupCard.status_verify'],
+  inReview: [undefined, 'GroupCard.status_verify'],
 } as const;
 
 it.each<[OwnTab, MembershipStatus, GroupStatus, freeSlots: number, keyof typeof words]>([
   ['pending', 'pending', 'active', 1, 'asked'],
   ['pending', 'inside', 'active', 1, 'accepted'],
   // The bank is still to be asked.
-  ['pending', 'confirm', 'active', 1, 'accepted'],
-  ['pending', 'request_submitted', 'active', 1, 'accepted'],
+  ['pending', 'confirm', 'active', 1, 'beingPaid'],
+  ['pending', 'request_submitted', 'active', 1, 'beingPaid'],
   // Somebody else was faster.
   ['pending', 'inside', 'active', 0, 'full'],
   ['pending', 'pending', 'active', 0, 'full'],
   ['pending', 'inside', 'suspended', 1, 'closing'],
-  ['pending', 'pending', 'ended', 0, 'closed'],
+  ['pending', 'pending', 'ended', 0, 'closedAndFull'],
   ['joined', 'joiner', 'active', 1, 'member'],
   ['joined', 'joiner', 'pending_verification', 1, 'member'],
   ['joined', 'joiner', 'suspended', 0, 'closing'],
