@@ -183,8 +183,8 @@ export const offerStories = (): Story[] => [
     { id: offerStoryIds.toRenewOther, ownerId: 210_005, title: 'Apple Music in palestra' },
   ].map((group) => ({
     group: { ...group, planId: 71, description: 'Ognuno con la sua libreria.', isPublic: false },
-    people: [{ accountId: NORA, joinedAt: daysAgo(62), expiresAt: daysAgo(1) }],
-    secret: {},
+    people: [{ accountId: NORA, joinedAt: daysAgo(30), expiresAt: daysAgo(1) }],
+    secret: { verdicts: { [NORA]: { status: 'VALID' as const, at: daysAgo(29) } } },
   })),
   {
     group: {
