@@ -18,7 +18,9 @@ export function TextArea({ value, onChangeRef, least = 80, ...textarea }: TextAr
     // What stands around it must not move while it is measured: a list that is scrolled to its end would lose the place.
     frame.style.minHeight = `${frame.offsetHeight}px`;
     area.current.style.height = '0';
-    area.current.style.height = `${Math.max(area.current.scrollHeight, least)}px`;
+    const { scrollHeight, offsetHeight, clientHeight } = area.current;
+    // Its borders are part of its height, but not of what can be scrolled.
+    area.current.style.height = `${Math.max(scrollHeight + offsetHeight - clientHeight, least)}px`;
     frame.style.minHeight = '';
   }, [value, least]);
 
