@@ -44,14 +44,35 @@ function toPicked(dataUrl: string, format: string): PickedImage {
   return { file: fileOfDataUrl(dataUrl, `image.${format}`, type), dataUrl, base64: dataUrl };
 }
 
+/** Browsers that protect against fingerprinting give back stripes in place of what was drawn. */
+function keepsDrawings(): boolean {
+  const context = document.createElement('canvas').getContext('2d');
+  if (!context) return false;
+  context.fillStyle = '#808080';
+  context.fillRect(0, 0, 8, 8);
+  // A little noise harms no picture.
+  return context
+    .getImageData(0, 0, 8, 8)
+    .data.every((value, index) => index % 4 === 3 || Math.abs(value - 128) < 8);
+}
+
+/** Fails for a file that is no picture. */
+async function shrink(file: File, limit: SizeLimit): Promise<File> {
+  if (!keepsDrawings()) {
+    await createImageBitmap(file);
+    return file;
+  }
+  // Under the short name browsers don't know the type, and would make a photo a PNG of many times its size.
+  const fileType = file.type.replace('jpg', 'jpeg');
+  return imageCompression(file, { ...compression, ...limit, fileType });
+}
+
 /** Fails when the picture stays too large. */
 export async function compressPickedImage(
   { file }: Pick<PickedImage, 'file'>,
   { maxSizeMB }: SizeLimit,
 ): Promise<PickedImage> {
-  // Under the short name browsers don't know the type, and would make a photo a PNG of many times its size.
-  const fileType = file.type.replace('jpg', 'jpeg');
-  const compressed = await imageCompression(file, { ...compression, fileType, maxSizeMB });
+  const compressed = await shrink(file, { maxSizeMB });
   if (compressed.size > maxSizeMB * MEGABYTE) throw new SizeLimitExceededError();
   const dataUrl = await imageCompression.getDataUrlFromFile(compressed);
   // Browsers get a blob back that only bears the name of a file.
