@@ -45,15 +45,26 @@ const bees = {
 } as const;
 
 describe('what a plan leaves to say', () => {
-  it('is nothing before one of several is chosen, and then nothing of another plan', async () => {
+  it('is nothing before one of several is chosen, which then stays', async () => {
     await CreateStore.load('netflix');
     expect([CreateStore.plans.length, CreateStore.plan, CreateStore.name]).toEqual([2, '', '']);
     CreateStore.init(22);
     expect(CreateStore).toMatchObject({ name: 'Netflix Premium', price: 19.96, relationship: 'FAMILY' });
-    expect(CreateStore.precompiled).toMatchObject({ name: true, description: false });
-    CreateStore.set('slots', '3');
+    expect(CreateStore.precompiled).toMatchObject({ plan: true, name: true, description: false });
+  });
+
+  it('keeps the words that were typed first, unless the plan has its own', async () => {
+    await CreateStore.load('netflix');
+    Object.assign(CreateStore, { name: 'Films', description: 'Ask me for the password' });
     CreateStore.init(21);
-    expect(CreateStore).toMatchObject({ name: 'Netflix Standard', price: 13.98, slots: '1' });
+    expect(CreateStore).toMatchObject({
+      name: 'Netflix Standard',
+      description: 'Ask me for the password',
+      price: 13.98,
+      slots: '1',
+    });
+    CreateStore.reset();
+    expect([CreateStore.name, CreateStore.description]).toEqual(['', '']);
   });
 
   it('keeps a plan private that can’t be public', async () => {
@@ -92,11 +103,10 @@ it('converts the price with its period, and sends the month of it however often'
 });
 
 it.each([
-  ['curiosity_stream', 'monthly', 20],
-  ['curiosity_stream', 'annual', 240],
-  ['custom', 'annual', 500],
-] as const)('takes for %s, paid "%s", no more than %d', async (tag, timeframe, max) => {
-  await fillIn(tag, { timeframe });
+  ['curiosity_stream', 60],
+  ['custom', 500],
+] as const)('takes for a year of %s no more than %d', async (tag, max) => {
+  await fillIn(tag, { timeframe: 'annual' });
   expect(formEntries().find((one) => 'entry' in one && one.entry === 'price')).toMatchObject({
     validator: { max },
   });

@@ -72,6 +72,8 @@ export const CreateStore = createStore(
       this.message = '';
       this.image = {};
       this.tos = false;
+      this.name = '';
+      this.description = '';
       this.init();
     }
 
@@ -85,15 +87,15 @@ export const CreateStore = createStore(
       });
     }
 
-    /** Takes over what a plan says. Nothing that was meant for another plan goes out with it. */
+    /** Takes over what a plan says. Words that were typed before stay where it leaves them free. */
     init(planId: number | '' = '') {
       this.plan = planId;
       const { frequency, name, description, relation, categoryId, price } = this._plan;
       const [kind, ...others] = credentialKinds(this._currentService.secretsAllowed);
       this.timeframe = (frequency as Timeframe | undefined) || '';
       this.oldTimeframe = this.timeframe;
-      this.name = (!this.isCustom && name) || '';
-      this.description = (!this.isCustom && !this.isFreeDescription && description) || '';
+      if (this.precompiled.name || !this.name) this.name = (!this.isCustom && name) || '';
+      if (this.precompiled.description) this.description = description ?? '';
       this.relationship = relation ?? '';
       this.category = categoryId ?? '';
       this.price = price?.value ?? null;

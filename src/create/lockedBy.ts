@@ -5,6 +5,7 @@ import { postFormRules } from '@/services/groups/postFormRules';
 export function lockedBy(plan: Partial<ServicePlan>, isCustom: boolean) {
   const isGiven = plan.id !== undefined && !isCustom;
   return {
+    plan: plan.id !== undefined,
     timeframe: postFormRules.disabledTimeframe(plan.frequency),
     name: isGiven && !plan.freeTitle && Boolean(plan.name),
     description: isGiven && !plan.freeDescription && Boolean(plan.description),

@@ -3,7 +3,7 @@ import type { OptionListName } from '@/i18n/optionLists';
 import type { TextKey } from '@/i18n/Texts';
 import { translate } from '@/i18n/Translate';
 import { Money } from '@/lib/Money';
-import { highestPrice, LONGEST_TEXT, SHORTEST_TEXT } from '@/services/groups/postFormRules';
+import { LONGEST_TEXT, SHORTEST_TEXT } from '@/services/groups/postFormRules';
 import type { DropdownOption } from '@/stores/DropdownSheet';
 import { ToastStore } from '@/stores/ToastStore';
 import type { FormEntry } from '@/ui/fields/Form';
@@ -34,7 +34,7 @@ function descriptionExample(): TextKey {
 }
 
 function priceEntry(): FormEntry {
-  const { _plan, isAnnualWithMonthlyRenewal, timeframe, _currencyCode } = CreateStore;
+  const { _plan, isAnnualWithMonthlyRenewal, _currencyCode } = CreateStore;
   const title = isAnnualWithMonthlyRenewal ? 'ServiceForm.price_annual' : 'ServiceForm.price_monthly';
   const { price, showedPrice, priceLimit } = _plan;
   if (price || CreateStore.plan === '') {
@@ -58,11 +58,7 @@ function priceEntry(): FormEntry {
     title,
     placeholder: 'ServiceForm.priceInputPlaceholder',
     mask: `currency.${_currencyCode}`,
-    validator: {
-      number: true,
-      min: LOWEST_PRICE,
-      max: highestPrice(priceLimit, timeframe === 'annual') ?? HIGHEST_PRICE,
-    },
+    validator: { number: true, min: LOWEST_PRICE, max: priceLimit || HIGHEST_PRICE },
     half: true,
   };
 }
@@ -126,6 +122,7 @@ export function formEntries(): FormEntry[] {
       title: 'ServiceForm.plans',
       placeholder: 'ServiceForm.plansPlaceholder',
       data: plans.map(({ id, name }) => ({ input: name, output: id })),
+      disabled: precompiled.plan,
       callback: () => CreateStore.init(CreateStore.plan),
       validator: needed,
     },

@@ -155,9 +155,9 @@ it('takes the price of a year where no plan says one, and keeps what is said of 
   await press('Continue');
   await press('Yearly');
   const amount = screen.getByRole('textbox');
-  fireEvent.change(amount, { target: { value: '24001' } });
+  fireEvent.change(amount, { target: { value: '6001' } });
   await press('Continue');
-  await screen.findByText(/less than or equal to €\s240\.00/);
+  await screen.findByText(/€\s60\.00/);
   fireEvent.change(amount, { target: { value: '3999' } });
   await press('Continue');
   await screen.findByText('How many slots do you offer?');

@@ -76,16 +76,15 @@ it('never offers a group to everybody whose plan forbids it', async () => {
   expect(wizard._isPublic).toBe(false);
 });
 
-it('takes nothing over from one plan to the next', async () => {
-  const wizard = await open('netflix');
-  wizard.choosePlan(22);
-  wizard.say({ slots: 2, description: 'For four', isPrivate: true });
-  wizard.choosePlan(21);
-  expect([wizard._slots, wizard._isPublic, wizard._description]).toEqual([
-    1,
-    true,
-    expect.not.stringContaining('four'),
-  ]);
+it('keeps typed words with the next plan where that leaves them free, and nothing of what the one before offers', async () => {
+  const wizard = await open('spotify');
+  wizard.choosePlan(32);
+  wizard.say({ slots: 2, title: 'Songs for the street', description: 'For five' });
+  const said = () => [wizard._slots, wizard._title, wizard._description];
+  wizard.choosePlan(32);
+  expect(said()).toEqual([5, 'Songs for the street', 'For five']);
+  wizard.choosePlan(31);
+  expect(said()).toEqual([1, 'Spotify Duo', 'For five']);
 });
 
 it('keeps its place when the user gets a phone number on the way, and has no way back once there is a group', async () => {

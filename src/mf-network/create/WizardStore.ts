@@ -52,10 +52,10 @@ export class WizardStore extends BaseStore {
     Object.assign(this.draft, changes);
   }
 
-  /** Nothing that was said of another plan holds for this one. */
+  /** Words that were typed for another plan stay, for where this one leaves them free. What that cost is its own. */
   choosePlan(planId: number) {
-    const { step, needsPhone, phone, phonePrefix, allowsWhatsApp, confirmedPhone } = this.draft;
-    this.draft = { step, needsPhone, phone, phonePrefix, allowsWhatsApp, confirmedPhone, planId };
+    if (planId !== this.draft.planId) this.say({ cents: undefined, duration: undefined });
+    this.say({ planId, slots: undefined, relation: undefined });
   }
 
   /** From here on there is only the way on, also for who has gone back while the group was being opened. */
@@ -131,11 +131,13 @@ export class WizardStore extends BaseStore {
 
   /** What the group is called. */
   get _title(): string {
-    return this.draft.title ?? (this.isCustom ? '' : (this._plan?.name ?? ''));
+    const typed = this.hasOwnTitle ? this.draft.title : undefined;
+    return typed ?? (this.isCustom ? '' : (this._plan?.name ?? ''));
   }
 
   get _description(): string {
-    return this.draft.description ?? (this.isCustom ? '' : (this._plan?.description ?? ''));
+    const typed = this.hasOwnDescription ? this.draft.description : undefined;
+    return typed ?? (this.isCustom ? '' : (this._plan?.description ?? ''));
   }
 
   /** The owner names the group: the plan leaves it open, or has no name itself. */

@@ -6,7 +6,7 @@ import {
   type PersonalDetails,
   type RequirementType,
 } from '../FinancialAccount';
-import type { DetailsDraft } from './personal/TypedDetails';
+import type { TypedDetails } from './personal/TypedDetails';
 
 /** Where the pages of the verification lie: by themselves, or on the way to a payout. */
 export type VerificationBase = '/verification' | '/payout/verification';
@@ -24,7 +24,7 @@ interface FinancialAccountValue {
   /** That is under way. */
   isReloading: boolean;
   /** Of the personal details, for as long as the verification is open. */
-  draft: RefObject<DetailsDraft | undefined>;
+  draft: RefObject<TypedDetails | undefined>;
 }
 
 export const FinancialAccountContext = createContext<FinancialAccountValue | undefined>(undefined);

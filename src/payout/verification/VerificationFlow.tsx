@@ -9,7 +9,7 @@ import { Screen } from '@/ui/page/Screen';
 import { isPending } from '../FinancialAccount';
 import { FinancialApi } from '../FinancialApi';
 import { FinancialAccountContext, type VerificationBase } from './FinancialAccountContext';
-import type { DetailsDraft } from './personal/TypedDetails';
+import type { TypedDetails } from './personal/TypedDetails';
 import { leaveWhenDone } from './status/leaveVerification';
 import texts from './texts';
 import { verificationPages } from './verificationPages';
@@ -32,7 +32,7 @@ async function loadVerificationData() {
 export default function VerificationFlow({ base }: { base: VerificationBase }) {
   const { pathname } = useLocation();
   const [isReloading, setReloading] = useState(false);
-  const draft = useRef<DetailsDraft>(undefined);
+  const draft = useRef<TypedDetails>(undefined);
   const page = findRow(verificationPages, pathname.slice(base.length) || '/')?.row;
 
   const { data, error, mutate, isValidating } = useSWR('fetchUserVerificationData', loadVerificationData, {

@@ -51,14 +51,10 @@ describe('The personal details', () => {
     expect(screen.getByText(/Enter the last 4 digits/)).toBeTruthy();
     type('SSN code', '1234');
     type('Surname', 'O’Hara');
-    // Another device has changed the first name since.
-    for (const { details } of Object.values(sandbox.state.payoutAccounts)) details.firstName = 'Maeve';
     save();
     save();
     await waitFor(() => expect(address()).toBe('/verification/details'));
-    expect(sandbox.requests(UPDATE)).toMatchObject([
-      { body: { firstName: 'Maeve', lastName: "O'Hara", ssn: '1234' } },
-    ]);
+    expect(sandbox.requests(UPDATE)).toMatchObject([{ body: { lastName: "O'Hara", ssn: '1234' } }]);
   });
 
   it.each([

@@ -13,10 +13,6 @@ export const LONGEST_MESSAGE = 1024;
 /** The back end's number of the promotion that gives free months. */
 export const FREE_MONTHS_ID = 1;
 
-/** What an owner may say that a subscription costs, as it is paid, if the plan says it: its own limit is for a month. */
-export const highestPrice = (monthlyLimit: number | undefined, isAnnual: boolean): number | undefined =>
-  monthlyLimit ? Math.round(monthlyLimit * (isAnnual ? 12 : 1) * 100) / 100 : undefined;
-
 const without = (...allowed: unknown[]) => RELATION_KINDS.filter((kind) => !allowed.includes(kind));
 
 const peopleSharing: Record<string, string> = {

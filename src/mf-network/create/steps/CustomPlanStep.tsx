@@ -2,7 +2,6 @@ import { observer } from 'mobx-react-lite';
 import { FlatButton } from '@/kit/buttons/FlatButton';
 import { useMicroFrontend } from '@/kit/microFrontend/MicroFrontendContext';
 import { inCents, Money } from '@/lib/Money';
-import { highestPrice } from '@/services/groups/postFormRules';
 import { StepPage } from '../StepPage';
 import { useGoOn, useWizard } from '../useWizard';
 import { useWizardTexts } from '../useWizardTexts';
@@ -32,7 +31,7 @@ export const CustomPlanStep = observer(function CustomPlanStep() {
 
   const save = () => {
     if (!isReady) return;
-    const most = inCents({ value: highestPrice(plan?.priceLimit, duration === 'ANNUAL') ?? MOST });
+    const most = inCents({ value: plan?.priceLimit || MOST });
     if (cents > most) {
       setError(t('Create.customPlan.Error.price', { money: Money.of(most / 100, currency).toString() }));
       return;

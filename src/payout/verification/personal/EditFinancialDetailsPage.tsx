@@ -1,13 +1,11 @@
 import { compareStructural } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { type FormEvent, useEffect, useState } from 'react';
-import { CALLED_OFF, whileThere } from '@/device/whileThere';
 import { Translate } from '@/i18n/Translate';
 import { useAction } from '@/kit/buttons/useAction';
 import { TextField } from '@/kit/fields/TextField';
 import { useValidation } from '@/kit/fields/useValidation';
 import { unrecorded } from '@/kit/unrecorded';
-import { withOwnChanges } from '@/lib/withOwnChanges';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { BirthdayField } from '@/ui/fields/BirthdayField';
 import { birthdayText } from '@/ui/fields/birthday';
@@ -64,12 +62,11 @@ const EditFinancialDetailsPage = observer(function EditFinancialDetailsPage() {
   const disabled = requirement?.status !== 'UNVERIFIED';
   const feedback = useFeedback();
 
-  const [loaded] = useState(() => draft.current?.loaded ?? detailsOf(personalDetails));
-  const [typed, setTyped] = useState(draft.current?.typed ?? loaded);
+  const [typed, setTyped] = useState(() => draft.current ?? detailsOf(personalDetails));
   // The document rows lead away from the form, and back. The number is typed anew.
   useEffect(() => {
-    draft.current = { typed: { ...typed, ssn: '' }, loaded };
-  }, [typed, loaded, draft]);
+    draft.current = { ...typed, ssn: '' };
+  }, [typed, draft]);
   const groups = groupsFor(marketCountry);
   const { isValid, errorsOf, form } = useValidation(personalRules, recordOf(typed), { groups });
 
@@ -82,14 +79,8 @@ const EditFinancialDetailsPage = observer(function EditFinancialDetailsPage() {
     },
   });
   const save = useAction(() => {
-    let sent: ReturnType<typeof recordOf> | undefined;
-    const isWanted = whileThere();
-    const send = async () => {
-      // The service takes the whole record, and another device may have changed it meanwhile.
-      sent = recordOf(withOwnChanges(await loadDetails(), loaded, typed));
-      if (!isWanted()) throw CALLED_OFF;
-      await FinancialApi.updatePersonalDetails({ ...sent, ssn: sent.ssn || null });
-    };
+    const sent = recordOf(typed);
+    const send = () => FinancialApi.updatePersonalDetails({ ...sent, ssn: sent.ssn || null });
     // The number is never sent back.
     return handIn(send, async () => compareStructural(recordOf(await loadDetails()), { ...sent, ssn: '' }));
   });

@@ -13,9 +13,6 @@ export interface TypedDetails {
   postalCode: string;
 }
 
-/** What was typed, and what stood there before. */
-export type DetailsDraft = Record<'typed' | 'loaded', TypedDetails>;
-
 /** The form as it opens. */
 export const detailsOf = (known: PersonalDetails): TypedDetails => ({
   firstName: known.firstName ?? '',

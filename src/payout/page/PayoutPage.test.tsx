@@ -1,0 +1,55 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { beforeEach, expect, it } from 'vitest';
+import { LanguageStore } from '@/i18n/LanguageStore';
+import { MVCacheConfig } from '@/kit/cache/MVCacheConfig';
+import { setMovementWays } from '@/services/movements/ways';
+import { renderInRouter } from '@/stores/testing/renderInRouter';
+import { FeedbackProvider } from '@/ui/messages/FeedbackProvider';
+import { movementsOf } from '../../../sandbox/money/ledger';
+import { payOut } from '../../../sandbox/money/payouts';
+import { useSandbox } from '../../../sandbox/testing/useSandbox';
+import PayoutPage from './PayoutPage';
+
+const sandbox = useSandbox();
+const OWNER = 200_125;
+const payouts = () => movementsOf('payout').filter(({ accountId }) => accountId === OWNER);
+
+beforeEach(async () => {
+  setMovementWays({});
+  await LanguageStore.init('en');
+  await sandbox.signIn('small@mivelo.test');
+});
+
+/** Closes the dialog while the app still looks up what holds by then. */
+async function confirmAndClose(inTheLastMoment = () => {}) {
+  const page = renderInRouter(
+    '/payout',
+    <MVCacheConfig>
+      <FeedbackProvider>
+        <PayoutPage />
+      </FeedbackProvider>
+    </MVCacheConfig>,
+  );
+  fireEvent.click(await screen.findByRole('button', { name: 'Withdraw' }));
+  const confirm = await screen.findByRole('button', { name: /^confirm$/i });
+  inTheLastMoment();
+  sandbox.fault({ path: '/mv-financial/financial/wallet/getWalletBalance', delay: 300 });
+  fireEvent.click(confirm);
+  fireEvent.keyDown(confirm, { key: 'Escape' });
+  return page;
+}
+
+it('withdraws for whoever has confirmed and left', async () => {
+  const { unmount } = await confirmAndClose();
+  unmount();
+  await waitFor(() => expect(payouts()).toHaveLength(1));
+});
+
+it('says why nothing was withdrawn to whoever has closed the dialog, too', async () => {
+  await confirmAndClose(() => {
+    const owner = sandbox.state.accounts.find(({ id }) => id === OWNER);
+    if (owner) payOut(owner, { value: 2, currency: 'EUR' }, 'on another device');
+  });
+  await screen.findByText(/has changed meanwhile, so nothing was withdrawn/);
+  expect(payouts()).toHaveLength(1);
+});
