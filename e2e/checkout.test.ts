@@ -48,9 +48,6 @@ describe('On a phone', () => {
     await app.press('Confirm');
     await app.isAt(`/post/${FREE_SLOTS}/checkout/payment-success`);
     await app.press('Back to the group');
-    // The way in is over: now there is time for a phone number.
-    const question = app.page.getByRole('dialog', { name: 'RECEIVE NOTIFICATIONS' });
-    await question.getByRole('button', { name: 'Close' }).click();
     await app.sees('Request sent');
     expect(await charges(app, FREE_SLOTS)).toBe(0);
   });
@@ -189,18 +186,29 @@ describe('On a wide screen', () => {
     expect(await charges(app, TO_PAY)).toBe(1);
   });
 
-  it('who was invited pays and is in, without waiting', async () => {
+  it('who was invited asks to join with a card, and pays once the place is there', async () => {
     const app = visit.current;
+    const giveRelation = async () => {
+      await app.press('Go to payment');
+      await app.page.getByRole('checkbox', { name: 'Family' }).check();
+      await app.page.getByRole('checkbox', { name: /sharing rules/ }).check();
+      await app.press('Continue');
+      await app.sees('You are protected');
+      await app.press('Continue');
+    };
     await app.logIn('visitor@mivelo.test');
     await app.isInside();
     await app.open(`/post/${INVITED}`);
-    await app.press('Go to payment');
-    await app.page.getByRole('checkbox', { name: 'Family' }).check();
-    await app.page.getByRole('checkbox', { name: /sharing rules/ }).check();
-    await app.press('Continue');
-    await app.sees('You are protected');
-    await app.press('Continue');
+    await giveRelation();
     await new Card(app.page).type();
+    await app.press('Confirm');
+    await app.isAt(`/post/${INVITED}/checkout/success`);
+    const question = app.page.getByRole('dialog', { name: 'RECEIVE NOTIFICATIONS' });
+    await question.getByRole('button', { name: 'Close' }).click();
+    expect(await charges(app, INVITED)).toBe(0);
+
+    await app.press('Back to the group');
+    await giveRelation();
     await app.press(/^pay/i);
     await app.sees('You are in!');
     expect(await charges(app, INVITED)).toBe(1);

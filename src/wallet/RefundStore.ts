@@ -1,5 +1,4 @@
 import { runInAction } from 'mobx';
-import { whileThere } from '@/device/whileThere';
 import { withQuery } from '@/lib/address';
 import { BaseStore, createStore } from '@/lib/BaseStore';
 import { type ErrorValue, isError } from '@/services/AppError';
@@ -28,25 +27,8 @@ export const RefundStore = createStore(
     }
 
     async askRefund(_postId: Id, walletActivityId: number): Promise<boolean> {
-      const isWanted = whileThere();
-      const before = await WalletStore.findRefundStatus(walletActivityId);
-      if (!isWanted()) return false;
-      // Another device was faster. The service holds the reason that was given there.
-      if (before === 'REFUND_PENDING') {
-        moneyMoved();
-        return !ToastStore.info('RefundStore.asked');
-      }
       const request = { message: this.message[walletActivityId], walletActivityId };
-      const isAsked = await this.change(
-        financialClient.post('askRefund', request),
-        'RefundModal.ask',
-        async () => {
-          const status = await WalletStore.findRefundStatus(walletActivityId);
-          return before && status && status === 'REFUND_PENDING';
-        },
-        // The help desk has decided about an earlier request.
-        () => before !== undefined && before !== 'NONE' && ToastStore.info('RefundStore.answered'),
-      );
+      const isAsked = await this.changeRefund('askRefund', request, 'REFUND_PENDING', 'RefundModal.ask');
       // A refusal tells that the list is old.
       moneyMoved();
       if (!isAsked) return false;
@@ -57,20 +39,36 @@ export const RefundStore = createStore(
     }
 
     async cancelRefund(walletActivityId: number): Promise<boolean> {
-      let status: Awaited<ReturnType<typeof WalletStore.findRefundStatus>>;
-      const isCancelled = await this.change(
-        financialClient.post('cancelRefund', { walletActivityId }),
+      const request = { walletActivityId };
+      const isCancelled = await this.changeRefund(
+        'cancelRefund',
+        request,
+        'NONE',
         'RefundStore.cancelRefund',
-        async () => {
-          status = await WalletStore.findRefundStatus(walletActivityId);
-          return status && status === 'NONE';
-        },
-        // Trying again would lead nowhere.
-        () => status !== undefined && status !== 'REFUND_PENDING' && ToastStore.info('RefundStore.answered'),
       );
       // The press lasts until the list doesn't offer it any more.
       await WalletStore.history.renew();
       return isCancelled && ToastStore.success('RefundStore.cancelRefund');
+    }
+
+    private changeRefund(
+      path: string,
+      request: { walletActivityId: number },
+      wanted: 'REFUND_PENDING' | 'NONE',
+      name: string,
+    ): Promise<boolean> {
+      let status: Awaited<ReturnType<typeof WalletStore.findRefundStatus>>;
+      return this.change(
+        financialClient.post(path, request),
+        name,
+        async () => {
+          status = await WalletStore.findRefundStatus(request.walletActivityId);
+          return status && status === wanted;
+        },
+        // Trying again would lead nowhere.
+        () =>
+          ['REFUNDED', 'REFUND_DECLINED'].includes(status ?? '') && ToastStore.info('RefundStore.answered'),
+      );
     }
 
     /** Without an answer a refund can be asked for: the service decides. */
@@ -81,35 +79,25 @@ export const RefundStore = createStore(
 
     /**
      * Alerts the owner of a group, who then has some hours to help. Gives where the joiner is then, or nothing if the alert
-     * wasn't sent.
+     * wasn't sent. Whoever is out of the group by now has nobody to alert.
      */
     async sendUltimatum(sharingPostId: Id): Promise<'WAITING_ADMIN' | 'ASK_REFUND' | undefined> {
-      const isWanted = whileThere();
-      const before = await this.fetchStep(sharingPostId);
-      if (!isWanted()) return undefined;
-      // So is the alert.
-      if (before === 'WAITING_ADMIN') {
-        ToastStore.info('RefundStore.alerted');
-        return before;
-      }
-      // Whoever is out of the group by now has nobody to alert.
-      if (before === 'ASK_REFUND') return before;
-      const isSent = await this.change(
-        notificationClient.post('/sendRefundUltimatum', {
-          sharingPostId,
-          messageText: this.alert[sharingPostId],
-        }),
+      const alert = { sharingPostId, messageText: this.alert[sharingPostId] };
+      let isNeedless = false;
+      const isOver = await this.change(
+        notificationClient.post('/sendRefundUltimatum', alert),
         'Refund.sendUltimatum',
         async () => {
           const step = await this.fetchStep(sharingPostId);
-          return isError(before) || isError(step) ? undefined : step === 'WAITING_ADMIN';
+          isNeedless = step === 'ASK_REFUND';
+          return isError(step) ? undefined : isNeedless || step === 'WAITING_ADMIN';
         },
       );
-      if (!isSent) return undefined;
+      if (!isOver) return undefined;
       runInAction(() => {
         delete this.alert[sharingPostId];
       });
-      return 'WAITING_ADMIN';
+      return isNeedless ? 'ASK_REFUND' : 'WAITING_ADMIN';
     }
 
     private fetchStep(sharingPostId: Id): Promise<JoinerStep | 'ASK_REFUND' | '' | ErrorValue> {

@@ -51,10 +51,8 @@ it('asks what a refund has come to when the answer is lost', async () => {
   sandbox.fault({ path: '/mv-financial/financial/askRefund', lose: true });
   expect(await RefundStore.askRefund(0, walletActivityId)).toBe(true);
   expect(RefundStore.message).toEqual({ 1: message[1] });
-  // Another device doesn't know yet, and has another reason.
-  RefundStore.set('message', { ...message });
-  expect(await RefundStore.askRefund(0, walletActivityId)).toBe(false);
-  expect([ToastStore.hint, RefundStore.message]).toEqual(['Info.RefundStore.asked', message]);
+  // Another device doesn't know yet.
+  expect(await RefundStore.askRefund(0, walletActivityId)).toBe(true);
 
   sandbox.fault({ path: '/mv-financial/financial/cancelRefund', lose: true });
   expect(await RefundStore.cancelRefund(walletActivityId)).toBe(true);

@@ -51,12 +51,14 @@ const CreditCard = observer(function CreditCard() {
     <Screen>
       <div className="CreditCard">
         <CardPreview />
-        {isChangeable && <Text id="CreditCard.description" />}
-        {isOpen && <CardForm />}
-        <Buttons />
-        {isChangeable && (
-          <TextButton id="CreditCard.buttonCancelUpdate" onPress={() => CardStore.cancelChange()} />
-        )}
+        <div className="CreditCard--form">
+          {isChangeable && <Text id="CreditCard.description" />}
+          {isOpen && <CardForm />}
+          <Buttons />
+          {isChangeable && (
+            <TextButton id="CreditCard.buttonCancelUpdate" onPress={() => CardStore.cancelChange()} />
+          )}
+        </div>
       </div>
     </Screen>
   );

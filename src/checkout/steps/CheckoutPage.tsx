@@ -80,7 +80,7 @@ export const CheckoutPage = observer(function CheckoutPage(props: CheckoutPagePr
           {children}
           {isWide && confirm}
         </section>
-        {(isWide || step === 'PAYMENT') && <CheckoutPostCard post={post} price={price} />}
+        {isWide && <CheckoutPostCard post={post} price={price} />}
       </div>
       {!isWide && (
         <PostCheckoutFooter post={post} price={price}>

@@ -1,5 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { PostStore } from '@/groups/PostStore';
+import { CalendarIcon } from '@/icons/CalendarIcon';
+import { ClockIcon } from '@/icons/ClockIcon';
 import type { SharePrice } from '@/kit/data/useSharePrice';
 import { MomentStore } from '@/kit/MomentStore';
 import { fullNameOf } from '@/kit/people/fullNameOf';
@@ -41,11 +43,16 @@ export const CheckoutPostCard = observer(function CheckoutPostCard({
           </div>
         </div>
         {!PostStore.isExperience && (
-          <p>
-            <Text id="PostCheckout.datePeriod" inject={[start.format(DAY), end.format(DAY)]} />
-            <br />
-            <Text id={`PostCheckout.Renewal.${post.frequency}`} />
-          </p>
+          <div className="CheckoutPostCard--period">
+            <p>
+              <CalendarIcon />
+              <Text id="PostCheckout.datePeriod" inject={[start.format(DAY), end.format(DAY)]} />
+            </p>
+            <p>
+              <ClockIcon />
+              <Text id={`PostCheckout.Renewal.${post.frequency}`} />
+            </p>
+          </div>
         )}
         <div>
           <SharePriceLines post={post} price={price} />

@@ -10,18 +10,17 @@ import { ToastStore } from '@/stores/ToastStore';
 import { renderInRouter } from '@/stores/testing/renderInRouter';
 import { UserStore } from '@/stores/UserStore';
 import { movementsOf } from '../../../sandbox/money/ledger';
-import { payShare } from '../../../sandbox/money/sharePayment';
 import { moneyStoryIds, storyIds } from '../../../sandbox/seeds/storyIds';
 import { giveFeature } from '../../../sandbox/testing/giveFeature';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { findAccount, findGroup } from '../../../sandbox/world/find';
-import { ask } from '../../../sandbox/world/requests';
 import { CheckoutStore } from '../CheckoutStore';
 import PaymentStep from './PaymentStep';
 
 const sandbox = useSandbox();
 const GROUP = moneyStoryIds.discountOnPrice;
 const JOIN = '/mv-network/network/sharingRequests/createSharingRequest';
+const CONFIRM = /^confirm$/i;
 const TOTAL_CHANGED = 'Info.PostPayment.totalChanged';
 
 let person = 0;
@@ -40,7 +39,7 @@ const charges = () =>
     .filter((one) => one.groupId === GROUP && one.accountId === person)
     .map(({ amount, last4 }) => [amount, last4]);
 
-async function openPayment(group: number = GROUP) {
+async function openPayment(group: number = GROUP, button?: RegExp) {
   await PostStore.open(group);
   renderInRouter(
     `/post/${group}/payment`,
@@ -48,14 +47,14 @@ async function openPayment(group: number = GROUP) {
       <PaymentStep id={String(group)} />
     </MVCacheConfig>,
   );
-  await findButton();
+  await findButton(button);
 }
 
-const findButton = () => screen.findByRole('button', { name: /^pay/i });
+const findButton = (name = /^pay/i) => screen.findByRole('button', { name });
 const centsOnButton = async () => Number((await findButton()).textContent?.replace(/\D/g, ''));
 
-async function press() {
-  fireEvent.click(await findButton());
+async function press(button?: RegExp) {
+  fireEvent.click(await findButton(button));
   await waitFor(() => expect(CheckoutStore.isBusy).toBe(true));
   await waitFor(() => expect(CheckoutStore.isBusy).toBe(false), { timeout: 10_000 });
 }
@@ -175,74 +174,46 @@ it('shows whoever comes back to the payment what it costs now, and leads away on
   expect(ToastStore.hint).toBe('Info.PostButton.ended');
 });
 
-/** The case of somebody who has an invitation and a card, on the payment page. */
-async function openInvited(hasCoupon = false) {
+it('whoever was invited asks to join with the first press, and pays once the place is there', async () => {
   const { invited } = storyIds;
-  const invite = sandbox.state.invites.find(({ groupId }) => groupId === invited);
-  const account = findAccount(invite?.accountId);
+  const account = findAccount(sandbox.state.invites.find(({ groupId }) => groupId === invited)?.accountId);
   Object.assign(sandbox.state.cards, { [account.id]: { ...sandbox.state.cards[person] } });
-  if (hasCoupon) {
-    const coupon = sandbox.state.promoTokens.find((one) => one.accountId === person);
-    Object.assign(coupon ?? {}, { accountId: account.id, request: {}, sharingRequest: null });
-  }
   await sandbox.signIn(account.email);
   await UserStore.init();
-  person = account.id;
   await PostStore.open(invited);
-  PostStore.relationship.friend = 1;
-  await openPayment(invited);
-  return { account, group: findGroup(invited) };
-}
-
-it('who was invited does not join for another price than the one on the button', async () => {
-  const { group } = await openInvited();
-  group.price += 100;
-  await press();
-  expect([sandbox.requests(JOIN).length, ToastStore.hint]).toEqual([0, TOTAL_CHANGED]);
-  await press();
-  expect(sandbox.requests(JOIN)).toHaveLength(1);
-});
-
-it.each([
-  ['was invited', () => openInvited(), '/mv-financial/financial/findCard'],
-  ['is let in', () => openPayment(), '/mv-financial/financial/findCard'],
-  ['is let in', () => openPayment(), '/mv-network/network/requests/getLastPaySharingRequests'],
-])('nobody pays or joins who %s and goes back before that has begun', async (_who, open, path) => {
-  await open();
+  PostStore.relationship.family = 1;
   const before = movementsOf('charge').length;
-  for (const trouble of [{}, { status: 503, times: 3 }]) {
-    sandbox.fault({ path, delay: 300, ...trouble });
-    fireEvent.click(await findButton());
-    await waitFor(() => expect(CheckoutStore.isBusy).toBe(true));
-    expect(LoaderStore.visible).toBe(false);
-    window.history.pushState({}, '', `/elsewhere/${Math.random()}`);
-    const { route } = NavigationStore;
-    NavigationStore.set('route', '/elsewhere');
-    // Something else can be pressed there at once.
-    expect(CheckoutStore.isBusy).toBe(false);
-    NavigationStore.set('route', route);
-    await waitFor(async () => expect((await findButton()).getAttribute('aria-busy')).toBe(null), {
-      timeout: 5000,
-    });
-  }
-  expect(sandbox.requests(JOIN)).toEqual([]);
-  expect([movementsOf('charge').length, ToastStore.opacity]).toEqual([before, 0]);
+  await openPayment(invited, CONFIRM);
+  screen.getByText('You pay nothing now');
+  await press(CONFIRM);
+  expect(sandbox.requests(JOIN)).toHaveLength(1);
+  expect([NavigationStore.route, PostStore.isUserAccepted]).toEqual([
+    `/post/${invited}/checkout/success`,
+    true,
+  ]);
+  expect(movementsOf('charge')).toHaveLength(before);
 });
 
-it.each([
-  ['joined and paid', true, false],
-  ['joined and paid with a discount', true, true],
-  ['joined with a discount', false, true],
-])(
-  'who was invited pays once, without an alarm, when another device has %s',
-  async (_, isPaid, isCheaper) => {
-    const { account, group } = await openInvited(isCheaper);
-    const cents = await centsOnButton();
-    ask(account, group, { relation: 'FRIEND' });
-    if (isPaid) payShare(account, group, 'on another device');
-    await press();
-    expect([PostStore.isUserJoined, ToastStore.opacity]).toEqual([true, 0]);
-    const paid = movementsOf('charge').filter(({ accountId }) => accountId === person);
-    expect(paid.map(({ amount }) => amount)).toEqual([cents]);
+it.each(['/mv-financial/financial/findCard', '/mv-network/network/requests/getLastPaySharingRequests'])(
+  'nobody pays who goes back before that has begun, while %s is late',
+  async (path) => {
+    await openPayment();
+    const before = movementsOf('charge').length;
+    for (const trouble of [{}, { status: 503, times: 3 }]) {
+      sandbox.fault({ path, delay: 300, ...trouble });
+      fireEvent.click(await findButton());
+      await waitFor(() => expect(CheckoutStore.isBusy).toBe(true));
+      expect(LoaderStore.visible).toBe(false);
+      window.history.pushState({}, '', `/elsewhere/${Math.random()}`);
+      const { route } = NavigationStore;
+      NavigationStore.set('route', '/elsewhere');
+      // Something else can be pressed there at once.
+      expect(CheckoutStore.isBusy).toBe(false);
+      NavigationStore.set('route', route);
+      await waitFor(async () => expect((await findButton()).getAttribute('aria-busy')).toBe(null), {
+        timeout: 5000,
+      });
+    }
+    expect([movementsOf('charge').length, ToastStore.opacity]).toEqual([before, 0]);
   },
 );

@@ -29,8 +29,7 @@ function isExpected(): boolean {
 }
 
 /** Who only asks to join pays nothing yet. */
-const isPaying = (): boolean =>
-  Boolean(PostStore.wasInvited) || !(PostStore.isUserOutside || PostStore.isUserPending);
+const isPaying = (): boolean => !(PostStore.isUserOutside || PostStore.isUserPending);
 
 const NewCard = observer(function NewCard() {
   const brands = ['mastercard', 'visa', ...(LanguageStore.italian ? ['postepay'] : []), 'amex'];

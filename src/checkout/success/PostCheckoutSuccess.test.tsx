@@ -25,14 +25,6 @@ afterEach(() => {
 const sent = () =>
   renderInRouter(`${group}/checkout/success`, <PostCheckoutSuccess id={String(storyIds.pending)} />);
 
-it('leads on to pay as soon as the owner has accepted', async () => {
-  sent();
-  await screen.findByText('Request sent!');
-  act(() => PostStore.set('userStatus', 'inside'));
-  screen.getByRole('button', { name: /go to payment/i });
-  expect(screen.queryByText('Request sent!')).toBeNull();
-});
-
 it('leaves who wants to give no card yet a way back to the group', async () => {
   const { address } = sent();
   (await screen.findByRole('button', { name: /back to the group/i })).click();

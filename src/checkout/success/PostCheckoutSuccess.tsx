@@ -36,17 +36,6 @@ const Sent = observer(function Sent({ isCardNew }: Pick<PostCheckoutSuccessProps
     <Text key="two" id="PostCheckoutSuccess.listTwo" />,
     <Text key="three" id="PostCheckoutSuccess.listThree" inject={[PostStore.post.title ?? '']} />,
   ];
-  // The owner may answer while this is being read.
-  if (PostStore.isUserAccepted)
-    return (
-      <SuccessPage
-        title="PostCheckoutSuccess.accepted.title"
-        description="PostCheckoutSuccess.accepted.description"
-        inject={[PostStore.post.title ?? '']}
-        button="PostCheckoutSuccess.accepted.button"
-        onPress={PostStore.goToPayment}
-      />
-    );
   return (
     <SuccessPage
       title={`${radix}.title`}

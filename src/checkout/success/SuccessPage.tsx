@@ -34,9 +34,9 @@ export const SuccessPage = ({
   <Screen noBack title={<Text id={title} />}>
     <div className="SuccessPage">
       <CheckCircleIcon className="SuccessPage--mark" />
-      <p>
+      <b>
         <Text id={description} inject={inject} />
-      </p>
+      </b>
       {steps && (
         <VerticalStepper items={steps.map((step, index) => ({ label: index + 1, description: step }))} />
       )}

@@ -77,11 +77,6 @@ const texts = {
         button: 'Add my card',
       },
     },
-    accepted: {
-      title: "You're accepted!",
-      description: 'Pay your share to join &&',
-      button: 'Go to payment',
-    },
     listOne: 'The admin reads your request and answers',
     listTwo: 'We let you know right away',
     listThree: 'You pay your share and are in &&',
@@ -113,7 +108,7 @@ const texts = {
     typeChange: 'Another card',
     button: 'Confirm',
     spinner: 'Your payment is on its way…',
-    buttonPay: 'Pay $$',
+    buttonPay: 'Pay &&',
     submitted: {
       title: 'Payment in progress',
       description:

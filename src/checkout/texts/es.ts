@@ -79,11 +79,6 @@ export default {
         button: 'Añadir tarjeta',
       },
     },
-    accepted: {
-      title: '¡Solicitud aceptada!',
-      description: 'Paga tu cuota para entrar en &&',
-      button: 'Ir al pago',
-    },
     listOne: 'El admin lee tu solicitud y responde',
     listTwo: 'Te avisamos enseguida',
     listThree: 'Pagas tu cuota y entras en &&',
@@ -115,7 +110,7 @@ export default {
     typeChange: 'Otra tarjeta',
     button: 'Confirmar',
     spinner: 'Tu pago está en camino…',
-    buttonPay: 'Pagar $$',
+    buttonPay: 'Pagar &&',
     submitted: {
       title: 'Pago en curso',
       description:

@@ -79,11 +79,6 @@ export default {
         button: 'Aggiungi la carta',
       },
     },
-    accepted: {
-      title: 'Richiesta accettata!',
-      description: 'Paga la tua quota per entrare in &&',
-      button: 'Vai al pagamento',
-    },
     listOne: 'L’admin legge la tua richiesta e risponde',
     listTwo: 'Ti avvisiamo subito',
     listThree: 'Paghi la tua quota e sei in &&',
@@ -115,7 +110,7 @@ export default {
     typeChange: 'Un’altra carta',
     button: 'Conferma',
     spinner: 'Il tuo pagamento è in corso…',
-    buttonPay: 'Paga $$',
+    buttonPay: 'Paga &&',
     submitted: {
       title: 'Pagamento in corso',
       description:

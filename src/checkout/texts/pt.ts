@@ -79,11 +79,6 @@ export default {
         button: 'Adicionar cartão',
       },
     },
-    accepted: {
-      title: 'Pedido aceite!',
-      description: 'Paga a tua quota para entrares em &&',
-      button: 'Ir para o pagamento',
-    },
     listOne: 'O admin lê o teu pedido e responde',
     listTwo: 'Avisamos-te logo',
     listThree: 'Pagas a tua quota e entras em &&',
@@ -115,7 +110,7 @@ export default {
     typeChange: 'Outro cartão',
     button: 'Confirmar',
     spinner: 'O teu pagamento está a caminho…',
-    buttonPay: 'Pagar $$',
+    buttonPay: 'Pagar &&',
     submitted: {
       title: 'Pagamento em curso',
       description:

@@ -1,3 +1,4 @@
+import { inTime } from '@/lib/inTime';
 import { AppError, type ErrorValue, isError } from '../AppError';
 import { networkClient } from '../clients';
 import { settle } from '../settle';
@@ -49,6 +50,9 @@ export function groupForm<Group extends Titled>({ title, description, ...fields 
   return form;
 }
 
+/** So long a new group waits for the list of the others. */
+const PATIENCE_MS = 3000;
+
 async function ownGroups(): Promise<CreatedGroup[] | ErrorValue> {
   const groups = await networkClient.get<Record<string, { details?: CreatedGroup }> | null>('mines');
   return isError(groups) ? groups : Object.values(groups ?? {}).flatMap(({ details }) => details ?? []);
@@ -67,19 +71,17 @@ async function openGroup(group: NewGroup): Promise<CreatedGroup | ErrorValue> {
 
 /**
  * Creates a group. One whose answer got lost is found among the user's own, by what was there before: the clock of a phone
- * wouldn't tell which is the new one. Nobody waits for that list. Gives the group, or why there is none.
+ * wouldn't tell which is the new one. A late or refused list holds nobody up. Gives the group, or why there is none.
  */
 export async function createGroup(group: NewGroup): Promise<CreatedGroup | ErrorValue> {
-  const before = ownGroups();
+  const former = await inTime(ownGroups(), PATIENCE_MS);
   let found: CreatedGroup | undefined;
   const answer = await settle(openGroup(group), async () => {
-    const [former, now] = await Promise.all([before, ownGroups()]);
-    if (isError(former) || isError(now)) return undefined;
-    const named = now.filter(({ title }) => title === group.title?.trim());
-    found = named.find(({ id }) => !former.some((one) => one.id === id));
-    if (found) return true;
-    // The first list may have come after the new group.
-    return named.length > 0 ? undefined : false;
+    const now = await ownGroups();
+    if (!former || isError(former) || isError(now)) return undefined;
+    const known = former.map(({ id }) => id);
+    found = now.find(({ id, title }) => !known.includes(id) && title === group.title?.trim());
+    return found !== undefined;
   });
   if (isError(answer)) return answer;
   groupListsChanged();

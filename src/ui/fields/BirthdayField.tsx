@@ -4,8 +4,9 @@ import { LanguageStore } from '@/i18n/LanguageStore';
 import { FormErrors } from '@/kit/fields/FormErrors';
 import { HelpText } from '@/kit/fields/HelpText';
 import { SelectField } from '@/kit/fields/SelectField';
+import { range } from '@/lib/range';
 import { type Birthday, inMonth } from './birthday';
-import { daysOfMonth, years } from './dateParts';
+import { daysOfMonth } from './dateParts';
 import { months } from './months';
 import './BirthdayField.css';
 
@@ -14,6 +15,8 @@ interface BirthdayFieldProps {
   onChange: (birthday: Birthday) => void;
   errors?: readonly string[];
   disabled?: boolean;
+  /** The first year on offer. */
+  fromYear?: number;
 }
 
 export const BirthdayField = observer(function BirthdayField({
@@ -21,6 +24,7 @@ export const BirthdayField = observer(function BirthdayField({
   onChange,
   errors = [],
   disabled,
+  fromYear = 1900,
 }: BirthdayFieldProps) {
   const part = (name: keyof Birthday) => ({
     name,
@@ -38,7 +42,7 @@ export const BirthdayField = observer(function BirthdayField({
       <legend>{LanguageStore.get('LoginOrSignup.CompleteSignup.dateOfBirth')}</legend>
       <SelectField {...part('day')} items={daysOfMonth(value.month, value.year)} />
       <SelectField {...part('month')} items={months()} />
-      <SelectField {...part('year')} items={years} />
+      <SelectField {...part('year')} items={range(fromYear, new Date().getFullYear())} />
       <HelpText className="BirthdayField--errors">
         <FormErrors errors={errors} />
       </HelpText>

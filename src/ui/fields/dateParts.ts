@@ -1,8 +1,5 @@
 import { range } from '@/lib/range';
 
-/** In which somebody who is alive can be born. */
-export const years: readonly number[] = range(1900, new Date().getFullYear());
-
 const dayLists = new Map<string, number[]>();
 
 /** The days of a month from 1 to 12, the same list each time. */

@@ -8,6 +8,7 @@ import { GiftIcon } from '@/icons/GiftIcon';
 import type { IconProps } from '@/icons/IconFrame';
 import { InfoIcon } from '@/icons/InfoIcon';
 import { PaperPlaneIcon } from '@/icons/PaperPlaneIcon';
+import { ReceiptIcon } from '@/icons/ReceiptIcon';
 import { StoreIcon } from '@/icons/StoreIcon';
 import { WalletIcon } from '@/icons/WalletIcon';
 import { MomentStore } from '@/kit/MomentStore';
@@ -22,6 +23,7 @@ import { WalletStore } from '@/stores/money/WalletStore';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { UserStore } from '@/stores/UserStore';
 import { AppLink } from '@/ui/buttons/AppLink';
+import { IconButton } from '@/ui/buttons/IconButton';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Price } from '@/ui/text/Price';
 import { Text } from '@/ui/text/Text';
@@ -180,6 +182,16 @@ export const PaymentHistoryItem = observer(function PaymentHistoryItem(props: Pa
         <span className="PaymentHistoryItem--price">
           {amount && <MovedMoney value={amount} moneySign={moneySign} />}
           {isRefunded(movement) && <RefundSplit {...movement} />}
+          {Boolean(canHaveReceipts) && hasReceipt(movement) && (
+            <IconButton
+              name="PaymentHistoryItem.receipt"
+              color="primary"
+              size="small"
+              onClick={() => openReceipt(parentTransactionId ?? '')}
+            >
+              <ReceiptIcon />
+            </IconButton>
+          )}
         </span>
         <PayoutFee {...movement} />
         {creationDate && <time dateTime={creationDate}>{MomentStore.e(creationDate).format(DATE)}</time>}
@@ -192,12 +204,6 @@ export const PaymentHistoryItem = observer(function PaymentHistoryItem(props: Pa
         )}
       </div>
       <div className="PaymentHistoryItem--buttons">
-        {Boolean(canHaveReceipts) && hasReceipt(movement) && (
-          <TextButton
-            id="PaymentHistoryItem.receipt"
-            onPress={() => openReceipt(parentTransactionId ?? '')}
-          />
-        )}
         <RefundAction {...movement} />
       </div>
     </article>

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { waitForTurn } from '@/device/turns';
 import { ModalStore } from '@/stores/ModalStore';
 
-export const tellFrozenFunds = () => ModalStore.setStandard('FrozenFundsPopup', { closable: true });
+const tellFrozenFunds = () => ModalStore.setStandard('FrozenFundsPopup', { closable: true });
 
 /** Tells whoever comes to the wallet that it is disabled. */
 export function FrozenFundsPopup() {

@@ -1,11 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { runtimeKey } from '@/i18n/Texts';
 import { PayoutAccountStore } from '@/stores/money/PayoutAccountStore';
-import { AppLink } from '@/ui/buttons/AppLink';
 import { Text } from '@/ui/text/Text';
 import './RejectedDocument.css';
 
-/** Why the documents were refused without which no money can leave, and the way to other ones. */
+/** Why the documents were refused without which no money can leave. */
 export const RejectedDocument = observer(function RejectedDocument() {
   if (!PayoutAccountStore.isDocumentRejected) return null;
   return (
@@ -19,9 +18,6 @@ export const RejectedDocument = observer(function RejectedDocument() {
         ))}
       </ul>
       <Text id="AccountWallet.Error.footer" />
-      <AppLink to="/verification/details">
-        <Text id="AccountWallet.uploadAgain" />
-      </AppLink>
     </section>
   );
 });

@@ -9,7 +9,6 @@ import { NavigationStore } from '@/stores/NavigationStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
 import { closedCluster } from '../closedCluster';
-import { tellFrozenFunds } from './FrozenFundsPopup';
 
 /** Transfers to Latin America cost too much to send less, in cents. */
 const LEAST_TO_LATAM = 2500;
@@ -20,7 +19,6 @@ const availableCents = () => centsOf(WalletStore.availableBalance);
 export function obstacleToWithdrawal(): (() => unknown) | undefined {
   if (UserStore.isInAClosedMarketCountry)
     return () => ToastStore.error(`WithdrawForm.disabled.${closedCluster()}`);
-  if (WalletStore.hasUserFrozenFunds) return tellFrozenFunds;
   if (availableCents() < leastPayout(PayoutAccountStore.feeDetails))
     return () => ToastStore.error('WithdrawForm.insufficentFunds');
   return undefined;

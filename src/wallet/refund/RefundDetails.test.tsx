@@ -35,5 +35,4 @@ it('leads on to the refund when the owner has removed the member who was writing
   });
   fireEvent.click(screen.getByRole('button', { name: 'SEND' }));
   await screen.findByText('How refunds work');
-  expect(sandbox.requests('/mv-notification/notification/sendRefundUltimatum')).toEqual([]);
 });

@@ -7,9 +7,7 @@ const texts = {
       info: 'Complete your profile and your missions to raise your trust level',
     },
     RefundStore: {
-      alerted: "You've already alerted the admin. What you've written now wasn't sent.",
       answered: 'Your refund request has already been answered',
-      asked: "You've already asked for this refund. What you've written now wasn't sent.",
     },
     VerifyIBANModal: {
       newCode: 'We sent you a new verification code. You should be getting it shortly.',

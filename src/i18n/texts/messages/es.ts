@@ -9,9 +9,7 @@ export default {
       info: 'Completa tu perfil y tus misiones para subir tu nivel de fiabilidad',
     },
     RefundStore: {
-      alerted: 'Ya habías avisado al admin. Lo que has escrito ahora no se ha enviado.',
       answered: 'Mientras tanto, tu solicitud de reembolso ya ha recibido respuesta',
-      asked: 'Ya habías pedido este reembolso. Lo que has escrito ahora no se ha enviado.',
     },
     VerifyIBANModal: {
       newCode: 'Te hemos enviado un nuevo código de verificación. Te llegará en breve.',

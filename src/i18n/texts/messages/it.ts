@@ -9,9 +9,7 @@ export default {
       info: 'Completa il profilo e le missioni per aumentare il tuo livello di affidabilità',
     },
     RefundStore: {
-      alerted: 'Avevi già avvisato l’admin. Quello che hai scritto ora non è stato inviato.',
       answered: 'Nel frattempo la tua richiesta di rimborso ha già ricevuto risposta',
-      asked: 'Avevi già chiesto questo rimborso. Quello che hai scritto ora non è stato inviato.',
     },
     VerifyIBANModal: {
       newCode: 'Ti abbiamo inviato un nuovo codice di verifica. Arriverà a breve.',

@@ -9,9 +9,7 @@ export default {
       info: 'Completa o perfil e as missões para subires o teu nível de confiança',
     },
     RefundStore: {
-      alerted: 'Já tinhas avisado o admin. O que escreveste agora não foi enviado.',
       answered: 'Entretanto, o teu pedido de reembolso já teve resposta',
-      asked: 'Já tinhas pedido este reembolso. O que escreveste agora não foi enviado.',
     },
     VerifyIBANModal: {
       newCode: 'Enviámos-te um novo código de verificação. Vai chegar em breve.',

@@ -34,6 +34,9 @@ const providerFields = {
 
 type Field = keyof typeof providerFields;
 
+/** In years. */
+const OLDEST = 99;
+
 /** What the browser may fill in. The number of the social security isn't its business. */
 const typing = {
   firstName: { name: 'first-name', autoComplete: 'given-name' },
@@ -137,6 +140,7 @@ const EditFinancialDetailsPage = observer(function EditFinancialDetailsPage() {
           onChange={(birthday) => setTyped({ ...typed, birthday })}
           errors={complaints('birthday')}
           disabled={disabled}
+          fromYear={new Date().getFullYear() - OLDEST}
         />
         <fieldset>
           <legend>

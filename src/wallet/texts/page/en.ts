@@ -7,7 +7,6 @@ const texts = {
     how: 'How does it work?',
     paymentsHistory: 'Payment History',
     creditCard: 'Credit Card %%',
-    uploadAgain: 'Upload a document',
   },
   SavedMoneyBanner: {
     title: 'Sharing is good, you saved %%!',

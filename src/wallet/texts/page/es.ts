@@ -9,7 +9,6 @@ export default {
     how: '¿Cómo funciona?',
     paymentsHistory: 'Historial de pagos',
     creditCard: 'Tarjeta de crédito %%',
-    uploadAgain: 'Subir un documento',
   },
   SavedMoneyBanner: {
     title: 'Compartir sienta bien: ¡has ahorrado %%!',

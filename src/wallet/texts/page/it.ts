@@ -9,7 +9,6 @@ export default {
     how: 'Come funziona?',
     paymentsHistory: 'Storico dei pagamenti',
     creditCard: 'Carta di credito %%',
-    uploadAgain: 'Carica un documento',
   },
   SavedMoneyBanner: {
     title: 'Condividere fa bene: hai risparmiato %%!',

@@ -9,7 +9,6 @@ export default {
     how: 'Como funciona?',
     paymentsHistory: 'Histórico de pagamentos',
     creditCard: 'Cartão de crédito %%',
-    uploadAgain: 'Carregar um documento',
   },
   SavedMoneyBanner: {
     title: 'Partilhar faz bem: já poupaste %%!',
