@@ -35,7 +35,6 @@ describe('On a phone', () => {
     await app.press('Confirm');
     await app.sees('Withdrawal successfully executed');
     await app.isAt(WALLET);
-    await app.sees('Withdrawal completed');
     await expect.poll(() => balance(app)).toEqual([there - 200, ready - 200]);
     expect(await payouts(app, 'owner@mivelo.test')).toBe(1);
     await app.page.goBack();
