@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react';
 import { observer } from 'mobx-react-lite';
-import { it, vi } from 'vitest';
+import { it } from 'vitest';
 import { OLIVIA } from '../../sandbox/seeds/personIds';
 import { useSandbox } from '../../sandbox/testing/useSandbox';
 import { useOwnerStars } from './useOwnerStars';
@@ -16,8 +16,6 @@ it('tells whoever comes back what members have said meanwhile', async () => {
   // A question without stars has no answer.
   for (const rating of sandbox.state.ownerRatings)
     Object.assign(rating, { speed: 2, kindness: 0, communication: 2 });
-  const later = performance.now() + 60_000;
-  vi.spyOn(performance, 'now').mockReturnValue(later);
   fireEvent(document, new Event('visibilitychange'));
   await screen.findByText('2');
 });

@@ -8,14 +8,11 @@ import { UserStore } from '@/stores/UserStore';
 import { storyIds } from '../../../sandbox/seeds/storyIds';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { memberPaid } from '../../../sandbox/world/members';
-import { migrate } from '../../../sandbox/world/migration';
 import { PostStore } from '../PostStore';
 import type { Joiner } from '../post/GroupRecord';
-import { closeGroup } from './closeGroup';
+import { closeGroup } from '../settings/closeGroup';
 import { leaveGroup } from './leaveGroup';
 import { memberLine } from './memberLine';
-import { MigrationStore } from './migration/MigrationStore';
-import { migrateGroup } from './migration/migrateGroup';
 import { remindMember } from './remindMember';
 import { removeMember } from './removeMember';
 import { withdrawRequest } from './withdrawRequest';
@@ -24,7 +21,7 @@ const sandbox = useSandbox();
 const MARCO = 200102;
 
 afterEach(() => {
-  for (const store of [PostStore, ModalStore, ToastStore, UserStore, MigrationStore]) store.reset();
+  for (const store of [PostStore, ModalStore, ToastStore, UserStore]) store.reset();
 });
 
 async function openAs(person: string, group: number) {
@@ -157,16 +154,6 @@ it('says nothing on the log-in page of a removal that was on its way at the sign
   expect(sandbox.requests()).toHaveLength(asked);
 });
 
-it('does to a group what was asked there, though another is open by then', async () => {
-  await openAs('owner', storyIds.joined);
-  closeGroup();
-  const { onPress } = ModalStore.dialog;
-  await PostStore.open(storyIds.requestsWaiting);
-  await onPress();
-  const closed = sandbox.requests('/mv-network/network/sharingPost/suspendPost');
-  expect([closed.map(({ body }) => body), PostStore.isClosed]).toEqual([[storyIds.joined], false]);
-});
-
 /** From the next change on. */
 const loadsNoMore = (group: number) =>
   sandbox.fault({ path: `/mv-network/network/sharingPost/${group}`, status: 503, times: 20 });
@@ -180,50 +167,6 @@ it('shows what an owner has changed even when the group can’t be loaded anew',
   expect(PostStore.post.status).toBe('suspended');
   expect(await PostStore.cancelSuspension()).toBe(true);
   expect(PostStore.isActive).toBe(true);
-});
-
-it('shows the changed settings even when the group can’t be loaded anew', async () => {
-  await openAs('owner', storyIds.joined);
-  const { post, settings } = PostStore;
-  const { freeSlots = 0, totalSlots = 0 } = post;
-  PostStore.set('settings', { ...settings, totalSlots: String(totalSlots - 1), isPublic: false });
-  const saving = PostStore.edit();
-  await vi.waitFor(() => expect(sandbox.requests('/mv-network/network/sharingPost/update')).toHaveLength(1));
-  loadsNoMore(storyIds.joined);
-  expect(await saving).toBe(true);
-  const changed = { totalSlots: totalSlots - 1, freeSlots: freeSlots - 1, isPublic: false };
-  expect(PostStore.post).toMatchObject(changed);
-});
-
-it('gives up a choice that is not allowed any more, so that the next change of the settings works', async () => {
-  await openAs('owner', storyIds.joined);
-  const group = sandbox.state.groups.find(({ id }) => id === storyIds.joined);
-  const { totalSlots = 0, freeSlots = 0 } = PostStore.post;
-  PostStore.set('settings.totalSlots', String(totalSlots - freeSlots));
-  // Another one has paid.
-  const member = sandbox.state.memberships.find(({ groupId }) => groupId === storyIds.joined);
-  if (member) sandbox.state.memberships.push({ ...member, id: 1, accountId: 210_001 });
-  // It doesn't go back by itself: a press says why.
-  await PostStore.load();
-  expect(PostStore.settings.totalSlots).toBe(String(totalSlots - freeSlots));
-  expect(await PostStore.edit()).toBe(false);
-  expect([ToastStore.hint, PostStore.settings.totalSlots]).toEqual([
-    'Error.EditPostModal.slots',
-    String(totalSlots),
-  ]);
-  PostStore.set('settings.isPublic', false);
-  expect(await PostStore.edit()).toBe(true);
-  expect(group).toMatchObject({ totalSlots, isPublic: false });
-
-  sandbox.fault({
-    path: '/mv-network/network/sharingPost/update',
-    status: 400,
-    body: { message: 'VISIBILITY_NOT_UPDATABLE' },
-  });
-  PostStore.set('settings.isPublic', true);
-  expect(await PostStore.edit()).toBe(false);
-  expect(await PostStore.edit()).toBe(true);
-  expect(group?.isPublic).toBe(false);
 });
 
 it('offers nobody to leave once more who has left, even when the group can’t be loaded anew', async () => {
@@ -300,15 +243,6 @@ it('does nothing once the question has been closed, though the look at what hold
   expect([marco().status, PostStore.isClosed, ToastStore.opacity]).toEqual(['joiner', false, 0]);
 });
 
-it('does nothing that was agreed on while nobody can say whether it still holds', async () => {
-  await openAs('owner', storyIds.joined);
-  closeGroup();
-  loadsNoMore(storyIds.joined);
-  await ModalStore.dialog.onPress();
-  expect([ToastStore.hint, ModalStore.isPending('dialog')]).toEqual(['Error.DialogModal.renew', true]);
-  expect(sandbox.requests('/mv-network/network/sharingPost/suspendPost')).toEqual([]);
-});
-
 it.each([
   [20, undefined],
   [4, 'late'],
@@ -323,109 +257,4 @@ it.each([
   await PostStore.load();
   leaveGroup();
   expect(ModalStore.dialog.radix).toBe(['QuitPostDialog', kind].filter(Boolean).join('.'));
-});
-
-it('closes a group at once only when nobody has paid for more', async () => {
-  await openAs('owner', storyIds.joined);
-  closeGroup();
-  expect(ModalStore.dialog.radix).toBe('DeletePostDialog.full');
-  PostStore.set('joiners', PostStore.joiners.slice(0, 1));
-  closeGroup();
-  expect(ModalStore.dialog.radix).toBe('DeletePostDialog.empty');
-});
-
-describe('the move of a group to a new plan', () => {
-  const postId = storyIds.joined;
-  const sent = () => sandbox.requests('/mv-network/network/utilities/migrate/netflix').length;
-
-  async function choose(slots: number) {
-    await openAs('owner', postId);
-    sandbox.state.groupsToMigrate[200101] = postId;
-    await UserStore.fetchNetflixMigration();
-    MigrationStore.start(postId);
-    await vi.waitFor(() => expect(PostStore.plans.length).toBeGreaterThan(1));
-    const plan = PostStore.plans.find(({ id }) => id !== PostStore.post.serviceId);
-    if (plan) MigrationStore.choosePlan({ ...plan, totalSlots: slots });
-    MigrationStore.toggleMember(MARCO);
-  }
-
-  it('sends nothing for more people than the plan takes', async () => {
-    await choose(0);
-    await MigrationStore.migrate();
-    expect([sent(), MigrationStore.step]).toEqual([0, 'joiners']);
-    expect(ToastStore.hint).toMatch(/0 free slots, but you selected 1/);
-  });
-
-  it('asks before somebody loses the slot', async () => {
-    await choose(4);
-    await migrateGroup();
-    expect([sent(), ModalStore.isPending('dialog')]).toEqual([0, true]);
-    expect(ModalStore.dialog.inject.description).toEqual(['Simone Rizzi']);
-
-    const last = sandbox.state.memberships.findLast(({ groupId }) => groupId === postId);
-    if (last) sandbox.state.memberships.push({ ...last, id: 1, accountId: 210_010 });
-    await ModalStore.dialog.onPress();
-    expect([sent(), ToastStore.hint]).toEqual([0, 'Info.DialogModal.changed']);
-    expect(ModalStore.dialog.inject.description).toEqual([expect.stringMatching(/^Simone Rizzi, \w+/)]);
-    await ModalStore.dialog.onPress();
-    expect([sent(), ModalStore.isPending('dialog'), MigrationStore.step]).toEqual([1, false, 'success']);
-  });
-
-  it('ends once the service has finished, and the next one starts afresh', async () => {
-    await choose(4);
-    sandbox.fault({ path: '/mv-network/network/utilities/migrate/netflix/check', status: 500, times: 1 });
-    await MigrationStore.migrate();
-    expect([sent(), MigrationStore.step]).toEqual([1, 'success']);
-    await vi.waitFor(() => expect(PostStore.isClosed).toBe(true));
-    MigrationStore.close();
-    expect([MigrationStore.step, MigrationStore.members]).toEqual(['details', []]);
-  });
-
-  const MIGRATE = '/mv-network/network/utilities/migrate/netflix';
-  it.each([
-    ['is lost while the service works', [{ path: MIGRATE, lose: true }]],
-    [
-      'is lost and the service was quick',
-      [
-        { path: MIGRATE, lose: true },
-        { path: `${MIGRATE}/check`, body: false, times: 5 },
-      ],
-    ],
-    ['is that it is in process already', [{ path: MIGRATE, twice: true }]],
-  ])('has worked when the answer %s', async (_what, faults) => {
-    await choose(4);
-    for (const fault of faults) sandbox.fault(fault);
-    await MigrationStore.migrate();
-    expect([MigrationStore.step, ToastStore.opacity]).toEqual(['success', 0]);
-  });
-
-  it('is nobody’s success who comes after another device', async () => {
-    await choose(4);
-    const { plan } = MigrationStore;
-    const owner = sandbox.state.accounts.find(({ id }) => id === 200101);
-    if (!owner || !plan) throw new Error('An owner and a plan are needed');
-    migrate(owner, postId, plan.id, []);
-    await MigrationStore.migrate();
-    expect([sent(), MigrationStore.step, ToastStore.hint]).toEqual([
-      0,
-      'joiners',
-      'You already started the migration for the post',
-    ]);
-    sandbox.state.migrations[postId] = 1;
-    await MigrationStore.migrate();
-    expect([sent(), MigrationStore.step, ToastStore.hint]).toEqual([
-      0,
-      'joiners',
-      'The post is already migrated',
-    ]);
-  });
-
-  it('keeps the choice of who closes it halfway, but not for another group', async () => {
-    await choose(4);
-    MigrationStore.close();
-    MigrationStore.start(postId);
-    expect(MigrationStore.members).toEqual([MARCO]);
-    MigrationStore.start(7);
-    expect([MigrationStore.step, MigrationStore.members]).toEqual(['details', []]);
-  });
 });

@@ -112,6 +112,7 @@ function settingsForm() {
       entry: 'settings.description',
       title: 'Form.post.description.title',
       placeholder: 'Form.post.description.placeholder',
+      // Members have joined on these words.
       disabled: true,
     },
     {

@@ -1,0 +1,117 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { LanguageStore } from '@/i18n/LanguageStore';
+import { ModalStore } from '@/stores/ModalStore';
+import { ToastStore } from '@/stores/ToastStore';
+import { UserStore } from '@/stores/UserStore';
+import { MARCO, OLIVIA } from '../../../../sandbox/seeds/personIds';
+import { storyIds } from '../../../../sandbox/seeds/storyIds';
+import { useSandbox } from '../../../../sandbox/testing/useSandbox';
+import { migrate } from '../../../../sandbox/world/migration';
+import { PostStore } from '../../PostStore';
+import { MigrationStore } from './MigrationStore';
+import { migrateGroup } from './migrateGroup';
+
+const sandbox = useSandbox();
+
+beforeEach(async () => {
+  LanguageStore.init('en');
+  await sandbox.signIn('owner@mivelo.test');
+  UserStore.set('user.id', OLIVIA);
+  await PostStore.get(storyIds.joined);
+});
+afterEach(() => {
+  for (const store of [PostStore, ModalStore, ToastStore, UserStore, MigrationStore]) store.reset();
+});
+
+const postId = storyIds.joined;
+const sent = () => sandbox.requests('/mv-network/network/utilities/migrate/netflix').length;
+
+async function choose(slots: number) {
+  sandbox.state.groupsToMigrate[200101] = postId;
+  await UserStore.fetchNetflixMigration();
+  MigrationStore.start(postId);
+  await vi.waitFor(() => expect(PostStore.plans.length).toBeGreaterThan(1));
+  const plan = PostStore.plans.find(({ id }) => id !== PostStore.post.serviceId);
+  if (plan) MigrationStore.choosePlan({ ...plan, totalSlots: slots });
+  MigrationStore.toggleMember(MARCO);
+}
+
+it('sends nothing for more people than the plan takes', async () => {
+  await choose(0);
+  await MigrationStore.migrate();
+  expect([sent(), MigrationStore.step]).toEqual([0, 'joiners']);
+  expect(ToastStore.hint).toMatch(/0 free slots, but you selected 1/);
+});
+
+it('asks before somebody loses the slot', async () => {
+  await choose(4);
+  await migrateGroup();
+  expect([sent(), ModalStore.isPending('dialog')]).toEqual([0, true]);
+  expect(ModalStore.dialog.inject.description).toEqual(['Simone Rizzi']);
+
+  const last = sandbox.state.memberships.findLast(({ groupId }) => groupId === postId);
+  if (last) sandbox.state.memberships.push({ ...last, id: 1, accountId: 210_010 });
+  await ModalStore.dialog.onPress();
+  expect([sent(), ToastStore.hint]).toEqual([0, 'Info.DialogModal.changed']);
+  expect(ModalStore.dialog.inject.description).toEqual([expect.stringMatching(/^Simone Rizzi, \w+/)]);
+  await ModalStore.dialog.onPress();
+  expect([sent(), ModalStore.isPending('dialog'), MigrationStore.step]).toEqual([1, false, 'success']);
+});
+
+it('ends once the service has finished, and the next one starts afresh', async () => {
+  await choose(4);
+  sandbox.fault({ path: '/mv-network/network/utilities/migrate/netflix/check', status: 500, times: 1 });
+  await MigrationStore.migrate();
+  expect([sent(), MigrationStore.step]).toEqual([1, 'success']);
+  await vi.waitFor(() => expect(PostStore.isClosed).toBe(true));
+  MigrationStore.close();
+  expect([MigrationStore.step, MigrationStore.members]).toEqual(['details', []]);
+});
+
+const MIGRATE = '/mv-network/network/utilities/migrate/netflix';
+it.each([
+  ['is lost while the service works', [{ path: MIGRATE, lose: true }]],
+  [
+    'is lost and the service was quick',
+    [
+      { path: MIGRATE, lose: true },
+      { path: `${MIGRATE}/check`, body: false, times: 5 },
+    ],
+  ],
+  ['is that it is in process already', [{ path: MIGRATE, twice: true }]],
+])('has worked when the answer %s', async (_what, faults) => {
+  await choose(4);
+  for (const fault of faults) sandbox.fault(fault);
+  await MigrationStore.migrate();
+  expect([MigrationStore.step, ToastStore.opacity]).toEqual(['success', 0]);
+});
+
+it('is nobody’s success who comes after another device', async () => {
+  await choose(4);
+  const { plan } = MigrationStore;
+  const owner = sandbox.state.accounts.find(({ id }) => id === 200101);
+  if (!owner || !plan) throw new Error('An owner and a plan are needed');
+  migrate(owner, postId, plan.id, []);
+  await MigrationStore.migrate();
+  expect([sent(), MigrationStore.step, ToastStore.hint]).toEqual([
+    0,
+    'joiners',
+    'You already started the migration for the post',
+  ]);
+  sandbox.state.migrations[postId] = 1;
+  await MigrationStore.migrate();
+  expect([sent(), MigrationStore.step, ToastStore.hint]).toEqual([
+    0,
+    'joiners',
+    'The post is already migrated',
+  ]);
+});
+
+it('keeps the choice of who closes it halfway, but not for another group', async () => {
+  await choose(4);
+  MigrationStore.close();
+  MigrationStore.start(postId);
+  expect(MigrationStore.members).toEqual([MARCO]);
+  MigrationStore.start(7);
+  expect([MigrationStore.step, MigrationStore.members]).toEqual(['details', []]);
+});

@@ -1,0 +1,93 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { LanguageStore } from '@/i18n/LanguageStore';
+import { ModalStore } from '@/stores/ModalStore';
+import { ToastStore } from '@/stores/ToastStore';
+import { UserStore } from '@/stores/UserStore';
+import { OLIVIA } from '../../../sandbox/seeds/personIds';
+import { storyIds } from '../../../sandbox/seeds/storyIds';
+import { useSandbox } from '../../../sandbox/testing/useSandbox';
+import { PostStore } from '../PostStore';
+import { closeGroup } from './closeGroup';
+
+const sandbox = useSandbox();
+
+beforeEach(async () => {
+  LanguageStore.init('en');
+  await sandbox.signIn('owner@mivelo.test');
+  UserStore.set('user.id', OLIVIA);
+  await PostStore.get(storyIds.joined);
+});
+afterEach(() => {
+  for (const store of [PostStore, ModalStore, ToastStore, UserStore]) store.reset();
+});
+
+/** From the next change on. */
+const loadsNoMore = () =>
+  sandbox.fault({ path: `/mv-network/network/sharingPost/${storyIds.joined}`, status: 503, times: 20 });
+
+it('shows the changed settings even when the group can’t be loaded anew', async () => {
+  const { post, settings } = PostStore;
+  const { freeSlots = 0, totalSlots = 0 } = post;
+  PostStore.set('settings', { ...settings, totalSlots: String(totalSlots - 1), isPublic: false });
+  const saving = PostStore.edit();
+  await vi.waitFor(() => expect(sandbox.requests('/mv-network/network/sharingPost/update')).toHaveLength(1));
+  loadsNoMore();
+  expect(await saving).toBe(true);
+  const changed = { totalSlots: totalSlots - 1, freeSlots: freeSlots - 1, isPublic: false };
+  expect(PostStore.post).toMatchObject(changed);
+});
+
+it('gives up a choice that is not allowed any more, so that the next change of the settings works', async () => {
+  const group = sandbox.state.groups.find(({ id }) => id === storyIds.joined);
+  const { totalSlots = 0, freeSlots = 0 } = PostStore.post;
+  PostStore.set('settings.totalSlots', String(totalSlots - freeSlots));
+  // Another one has paid.
+  const member = sandbox.state.memberships.find(({ groupId }) => groupId === storyIds.joined);
+  if (member) sandbox.state.memberships.push({ ...member, id: 1, accountId: 210_001 });
+  // It doesn't go back by itself: a press says why.
+  await PostStore.load();
+  expect(PostStore.settings.totalSlots).toBe(String(totalSlots - freeSlots));
+  expect(await PostStore.edit()).toBe(false);
+  expect([ToastStore.hint, PostStore.settings.totalSlots]).toEqual([
+    'Error.EditPostModal.slots',
+    String(totalSlots),
+  ]);
+  PostStore.set('settings.isPublic', false);
+  expect(await PostStore.edit()).toBe(true);
+  expect(group).toMatchObject({ totalSlots, isPublic: false });
+
+  sandbox.fault({
+    path: '/mv-network/network/sharingPost/update',
+    status: 400,
+    body: { message: 'VISIBILITY_NOT_UPDATABLE' },
+  });
+  PostStore.set('settings.isPublic', true);
+  expect(await PostStore.edit()).toBe(false);
+  expect(await PostStore.edit()).toBe(true);
+  expect(group?.isPublic).toBe(false);
+});
+
+it('closes a group at once only when nobody has paid for more', async () => {
+  closeGroup();
+  expect(ModalStore.dialog.radix).toBe('DeletePostDialog.full');
+  PostStore.set('joiners', PostStore.joiners.slice(0, 1));
+  closeGroup();
+  expect(ModalStore.dialog.radix).toBe('DeletePostDialog.empty');
+});
+
+it('does to a group what was asked there, though another is open by then', async () => {
+  closeGroup();
+  const { onPress } = ModalStore.dialog;
+  await PostStore.open(storyIds.requestsWaiting);
+  await onPress();
+  const closed = sandbox.requests('/mv-network/network/sharingPost/suspendPost');
+  expect([closed.map(({ body }) => body), PostStore.isClosed]).toEqual([[storyIds.joined], false]);
+});
+
+it('does nothing that was agreed on while nobody can say whether it still holds', async () => {
+  closeGroup();
+  loadsNoMore();
+  await ModalStore.dialog.onPress();
+  expect([ToastStore.hint, ModalStore.isPending('dialog')]).toEqual(['Error.DialogModal.renew', true]);
+  expect(sandbox.requests('/mv-network/network/sharingPost/suspendPost')).toEqual([]);
+});
