@@ -142,7 +142,7 @@ export const AppShellStore = createStore(
         if (isRegistered === undefined) return false;
         await user;
         const { id } = UserRecord.user;
-        await registeredFlag.store(isRegistered, id).catch(console.warn);
+        await registeredFlag.store(isRegistered).catch(console.warn);
         if (!isRegistered && id) await LandingStore.offer('/pin-auth', () => countPinOffer(id));
         return true;
       }, latestOnly().start());

@@ -9,15 +9,10 @@ import { part } from '@/stores/auth/signOut';
 import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
 
-async function forgetPin(userId: number): Promise<void> {
-  // Somebody else may open the own account on this phone.
-  if (await registeredFlag.isOwner(userId)) await registeredFlag.remove();
-}
-
 /** Whose account is gone isn't greeted any more, and no PIN or finger is asked for it. */
 async function forgetOnDevice(userId: number): Promise<void> {
   const removals = await Promise.allSettled([
-    forgetPin(userId),
+    registeredFlag.remove(),
     biometricLogin.forget(String(userId)),
     lastUser.forget(),
   ]);

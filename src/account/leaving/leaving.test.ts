@@ -104,7 +104,7 @@ it.each([
 ])('sends %s a code, and forgets who gives it back', async (email, message, pinProvider) => {
   await enter(email);
   const id = UserStore.user.id ?? 0;
-  await registeredFlag.store(true, id);
+  await registeredFlag.store(true);
   await biometricLogin.store({ userId: String(id), pin: '1234' });
   await confirm();
   expect(sandbox.outbox()[0]).toMatchObject(message);
@@ -123,13 +123,11 @@ it.each([
   expect(await biometricLogin.readPin(String(id))).toBeUndefined();
 });
 
-it('leaves the PIN of somebody else on the phone', async () => {
+it('leaves the finger of somebody else on the phone', async () => {
   await enter('unconfirmed@mivelo.test');
-  await registeredFlag.store(true, 200_101);
   await biometricLogin.store({ userId: '200101', pin: '1234' });
   await confirm();
   expect(ToastStore.hint).toBe(FAREWELL);
-  expect(await registeredFlag.read()).toBe(true);
   expect(await biometricLogin.readPin('200101')).toBe('1234');
 });
 

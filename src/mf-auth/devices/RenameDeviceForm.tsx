@@ -23,8 +23,6 @@ export function RenameDeviceForm({ device, onSave, onSaved, onCancel }: RenameDe
   const name = text.trim();
 
   const { run: save, isBusy } = useAction(async () => {
-    // Unchanged, it would take the place of one that was given elsewhere meanwhile.
-    if (name === device.name) return onSaved();
     const [failure] = await toResult(onSave(name));
     if (failure) setError(serviceWords(failure) ?? failureText(failure));
     else onSaved();

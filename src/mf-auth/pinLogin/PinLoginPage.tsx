@@ -4,7 +4,7 @@ import { RouterRedirect } from '@/kit/page/RouterRedirect';
 import { PinLoginScreen } from './PinLoginScreen';
 import { type LastUser, readLastUser } from './readLastUser';
 
-/** Greets who registered this phone. Where that was not who used it last, the log-in by e-mail comes. */
+/** Greets who used this phone last. Where it remembers nobody, the log-in by e-mail comes. */
 export default function PinLoginPage() {
   const [user, setUser] = useState<LastUser | 'nobody'>();
 

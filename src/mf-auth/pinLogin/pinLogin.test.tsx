@@ -60,7 +60,7 @@ describe('the log-in by PIN', () => {
 
   it('tells a phone that was removed, and leads to the log-in by password from then on', async () => {
     sandbox.state.devices = [];
-    await registeredFlag.store(true, 200101);
+    await registeredFlag.store(true);
     const host = await openAt('/pin-login');
     await screen.findByText('Hello, Olivia Rinaldi');
     await type(PIN);
@@ -87,11 +87,8 @@ describe('the log-in by PIN', () => {
     await waitFor(() => expect(requests()).toMatchObject([{ body: { code: PIN } }]));
   });
 
-  it.each([
-    ['the phone remembers nobody', () => JsonStorage.remove('lastUserInfo')],
-    ['somebody else has registered it', () => registeredFlag.store(true, 200102)],
-  ])('leads to the log-in by e-mail when %s', async (_case, change) => {
-    await change();
+  it('leads to the log-in by e-mail when the phone remembers nobody', async () => {
+    await JsonStorage.remove('lastUserInfo');
     await openAt('/pin-login');
     await waitFor(() => expect(window.location.pathname).toBe('/login'));
     expect(sandbox.requests()).toEqual([]);

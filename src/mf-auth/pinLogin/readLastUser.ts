@@ -1,5 +1,4 @@
 import { lastUser } from '@/device/lastUser';
-import { registeredFlag } from '@/device/registeredFlag';
 import { fullNameOf } from '@/kit/people/fullNameOf';
 import { isDefaultAvatar } from '@/kit/pictures/pictureAddress';
 
@@ -10,10 +9,9 @@ export interface LastUser {
   image?: string;
 }
 
-/** Nobody when that was another than who registered the phone. */
 export async function readLastUser(): Promise<LastUser | undefined> {
   const user = await lastUser.read();
-  if (!user?.id || !(await registeredFlag.isOwner(user.id))) return undefined;
+  if (!user?.id) return undefined;
   const { id, image } = user;
   return {
     id: String(id),

@@ -11,7 +11,6 @@ import { useDeviceInfo } from '../useDeviceInfo';
 import { useReportFailure } from '../useReportFailure';
 import { useTexts } from '../useTexts';
 import { CodeForm } from './CodeForm';
-import { useDeviceRegistration } from './DeviceRegistrationContext';
 import { SuccessDialog } from './SuccessDialog';
 import { useLeaveRegistration } from './useLeaveRegistration';
 
@@ -21,7 +20,6 @@ export function DeviceCodeStep() {
   const leave = useLeaveRegistration();
   const { uuid } = useDeviceInfo();
   const reportFailure = useReportFailure();
-  const [{ userId }] = useDeviceRegistration();
   const [isVerified, setVerified] = useState(false);
 
   const verify = async (code: string) => {
@@ -31,7 +29,7 @@ export function DeviceCodeStep() {
     if (failure) return reportFailure(failure);
     makeStale('/device/getRegisteredDevices');
     setVerified(true);
-    await registeredFlag.store(true, userId);
+    await registeredFlag.store(true);
   };
 
   const resend = async () => {

@@ -1,17 +1,15 @@
 import { registeredFlag } from '@/device/registeredFlag';
 import { useTexts } from '../useTexts';
 import { Advantage } from './Advantage';
-import { useDeviceRegistration } from './DeviceRegistrationContext';
 import { useLeaveRegistration } from './useLeaveRegistration';
 
 /** The service knows the phone already; only the phone had forgotten. */
 export function DeviceRegisteredStep() {
   const { t } = useTexts();
   const leave = useLeaveRegistration();
-  const [{ userId }] = useDeviceRegistration();
 
   const finish = async () => {
-    await registeredFlag.store(true, userId);
+    await registeredFlag.store(true);
     leave();
   };
 

@@ -8,8 +8,6 @@ export interface DeviceRegistration {
   /** Dial code and digits. */
   phone: string;
   pinCode: string;
-  /** Who registers the phone. */
-  userId?: number | null;
 }
 
 interface Steps {

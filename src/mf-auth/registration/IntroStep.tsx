@@ -23,9 +23,8 @@ export function IntroStep() {
     if (!isCurrent()) return undefined;
     if (!answers) return reportFailure(failure);
     const [isRegistered, user] = answers;
-    const { id, cellphone } = user ?? {};
-    if (isRegistered) return move({ step: 7, userId: id });
-    return move({ userId: id, ...(cellphone ? { step: 4, phone: cellphone } : { step: 2 }) });
+    if (isRegistered) return move({ step: 7 });
+    return move(user?.cellphone ? { step: 4, phone: user.cellphone } : { step: 2 });
   };
 
   return (
