@@ -50,7 +50,7 @@ describe('the data cache', () => {
     expect(sandbox.requests(INFO)).toHaveLength(1);
   });
 
-  it('shows the next user nothing of the one before, and forgets that one', async () => {
+  it('shows the next user nothing of the one before', async () => {
     await sandbox.signIn('owner@mivelo.test');
     status.mockClear();
     const view = render(page(null));
@@ -61,8 +61,6 @@ describe('the data cache', () => {
       session.hold('');
       view.rerender(page(null));
     });
-    expect(storedKeys()).toEqual([expect.stringContaining('app.json')]);
-
     await act(async () => void (await sandbox.signIn('member@mivelo.test')));
     await act(async () => view.rerender(page(<Email />)));
     await screen.findByText('member@mivelo.test');

@@ -3,13 +3,11 @@ import { SWRConfig, type SWRConfiguration, useSWRConfig } from 'swr';
 import { cacheDefaults } from './cacheDefaults';
 import { firstAnswer } from './firstAnswer';
 import { followSharedData } from './followSharedData';
-import { useForgetFormerEntries } from './formerEntries';
 import { sharedFirst } from './sharedFirst';
 import { userScopedKeys } from './userScopedKeys';
 
 function Upkeep() {
   const { cache } = useSWRConfig();
-  useForgetFormerEntries();
   useEffect(() => followSharedData(cache), [cache]);
   return null;
 }

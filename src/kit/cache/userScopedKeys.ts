@@ -1,7 +1,6 @@
 import { use, useEffect, useMemo, useState } from 'react';
-import { type BareFetcher, type Key, type Middleware, unstable_serialize } from 'swr';
+import type { BareFetcher, Key, Middleware } from 'swr';
 import { cacheScope } from './cacheScope';
-import { useShownEntry } from './formerEntries';
 
 const SCOPE_TIME_LIMIT_MS = 15_000;
 
@@ -60,7 +59,5 @@ export const userScopedKeys: Middleware = (useNext) => (key, fetcher, options) =
     );
   }
   const scope = useScope(plainKey, options.suspense);
-  const storedKey = scope ? scopedKey(scope, key) : key;
-  useShownEntry(unstable_serialize(storedKey));
-  return useNext(storedKey, fetcher && fetcherIn(scope, fetcher), options);
+  return useNext(scope ? scopedKey(scope, key) : key, fetcher && fetcherIn(scope, fetcher), options);
 };

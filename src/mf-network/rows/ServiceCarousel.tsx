@@ -12,7 +12,6 @@ import { useTexts } from '../useTexts';
 import { CategoryCard } from './CategoryCard';
 import { ServiceCarouselSkeleton } from './ServiceCarouselSkeleton';
 import './ServiceCarousel.css';
-import './arrows.css';
 
 /** What people make up themselves comes first, then what the user likes, the latest before the others. */
 function inOrder(services: readonly SharingService[], likes: readonly string[]): SharingService[] {

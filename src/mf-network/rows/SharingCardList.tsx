@@ -15,7 +15,6 @@ import { useTexts } from '../useTexts';
 import { cardsInSight } from './cardsInSight';
 import { RowOutcome } from './RowOutcome';
 import './CardRow.css';
-import './arrows.css';
 
 /** Where all groups of a row are: the search asks what the row has asked, from the same list. */
 function searchAddress(row: string): string {
