@@ -29,7 +29,9 @@ afterEach(() => setScreenWidth(1024));
 async function open(name: string, page: React.ReactNode) {
   await sandbox.signIn(`${name}@mivelo.test`);
   await UserStore.getUserInfo();
-  await act(async () => renderInRouter('/account/any', <MVCacheConfig>{page}</MVCacheConfig>));
+  await act(async () =>
+    renderInRouter('/account/any', <MVCacheConfig provider={() => new Map()}>{page}</MVCacheConfig>),
+  );
 }
 
 const saves = () => sandbox.requests(`${UMS}/updateSettings`);

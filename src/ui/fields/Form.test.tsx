@@ -61,7 +61,7 @@ describe('Form', () => {
     const { store } = show([
       { form: 'dropdown', entry: 'code', data, title: 'IconName.year', validator: { min: 1 } },
       { form: 'dropdown', entry: 'name', data, title: 'IconName.month', validator: { min: 1 } },
-      { form: 'checkbox', entry: 'address', title: 'IconName.retry', validator: { bool: true } },
+      { form: 'checkbox', entry: 'address', title: 'VersionNotSupported.button', validator: { bool: true } },
     ]);
     act(() => store.set('address', true));
     fireEvent.submit(document.querySelector('form') as HTMLFormElement);
@@ -113,10 +113,10 @@ describe('Form', () => {
   });
 
   it('keeps a promo code out of the way until it is asked for', async () => {
-    const promo = { form: 'promoinput', entry: 'code', helpTitle: 'IconName.retry' } as const;
+    const promo = { form: 'promoinput', entry: 'code', helpTitle: 'VersionNotSupported.button' } as const;
     show([promo]);
     expect(screen.queryByRole('textbox')).toBeNull();
-    await userEvent.click(screen.getByRole('button', { name: 'Try again' }));
+    await userEvent.click(screen.getByRole('button', { name: 'Update' }));
     expect(document.activeElement).toBe(screen.getByRole('textbox'));
     cleanup();
     const { container } = show([{ ...promo, disabled: true }]);

@@ -27,7 +27,7 @@ export default function Buttons() {
       </Sample>
       <Sample name="with an icon, own case">
         <Button title="DialogModal.confirm" icon="ios-card" color="red" onPress={press} />
-        <Button title="NoConnection.button" icon="md-pulse" lower onPress={press} />
+        <Button title="VersionNotSupported.button" icon="md-pulse" lower onPress={press} />
         <Button title="Success.Touchable.clipboard" icon="md-share" outline lower clipboard="mivelo" />
       </Sample>
       <Sample name="a long label">

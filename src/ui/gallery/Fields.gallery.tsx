@@ -56,7 +56,7 @@ const languages = [
   { input: 'Español', output: 'es' },
 ];
 const services = ['Films', 'Films and series', 'Family films', 'Music for the family', 'Books'];
-const tooltip = { title: 'IconName.retry', description: 'Regex.password' } as const;
+const tooltip = { title: 'VersionNotSupported.button', description: 'Regex.password' } as const;
 
 const entries: FormEntry[] = [
   { form: 'input', entry: 'name', title: 'LoginOrSignup.Signup.name', half: true, validator: { min: 2 } },

@@ -34,7 +34,6 @@ const texts = {
       full: 'Full',
       pending: 'Pending',
       pendingRequests: 'Pending requests',
-      active: 'Active',
       accepted: 'Accepted',
       custom: 'Custom',
       ended: 'Terminated',

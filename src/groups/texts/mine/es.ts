@@ -36,7 +36,6 @@ export default {
       full: 'Completo',
       pending: 'Pendiente',
       pendingRequests: 'Nuevas solicitudes',
-      active: 'Activo',
       accepted: 'Solicitud aceptada',
       custom: 'Personalizado',
       ended: 'Terminado',

@@ -36,7 +36,6 @@ export default {
       full: 'Al completo',
       pending: 'In attesa',
       pendingRequests: 'Nuove richieste',
-      active: 'Attivo',
       accepted: 'Richiesta accettata',
       custom: 'Personalizzato',
       ended: 'Terminato',

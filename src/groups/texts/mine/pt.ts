@@ -36,7 +36,6 @@ export default {
       full: 'Completo',
       pending: 'Pendente',
       pendingRequests: 'Novos pedidos',
-      active: 'Ativo',
       accepted: 'Pedido aceite',
       custom: 'Personalizado',
       ended: 'Terminado',

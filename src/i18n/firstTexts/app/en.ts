@@ -26,16 +26,13 @@ const texts = {
   IconName: {
     back: 'Back',
     close: 'Close',
-    retry: 'Try again',
     month: 'Month',
     year: 'Year',
     previousMonth: 'Previous month',
     nextMonth: 'Next month',
   },
   Loader: {
-    compression: 'Preparing your picture',
     generic: 'Loading',
-    removeCard: 'Removing your credit card',
     saveCard: 'Saving your credit card',
   },
   VersionModal: {

@@ -27,16 +27,13 @@ export default {
   IconName: {
     back: 'Volver',
     close: 'Cerrar',
-    retry: 'Reintentar',
     month: 'Mes',
     year: 'Año',
     previousMonth: 'Mes anterior',
     nextMonth: 'Mes siguiente',
   },
   Loader: {
-    compression: 'Preparando tu imagen',
     generic: 'Cargando',
-    removeCard: 'Eliminando tu tarjeta de crédito',
     saveCard: 'Guardando tu tarjeta de crédito',
   },
   VersionModal: {

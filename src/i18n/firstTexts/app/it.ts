@@ -27,16 +27,13 @@ export default {
   IconName: {
     back: 'Indietro',
     close: 'Chiudi',
-    retry: 'Riprova',
     month: 'Mese',
     year: 'Anno',
     previousMonth: 'Mese precedente',
     nextMonth: 'Mese successivo',
   },
   Loader: {
-    compression: 'Stiamo preparando l’immagine',
     generic: 'Caricamento',
-    removeCard: 'Stiamo rimuovendo la carta',
     saveCard: 'Stiamo salvando la carta',
   },
   VersionModal: {

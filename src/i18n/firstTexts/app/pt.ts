@@ -27,16 +27,13 @@ export default {
   IconName: {
     back: 'Voltar',
     close: 'Fechar',
-    retry: 'Tentar de novo',
     month: 'Mês',
     year: 'Ano',
     previousMonth: 'Mês anterior',
     nextMonth: 'Mês seguinte',
   },
   Loader: {
-    compression: 'A preparar a tua imagem',
     generic: 'A carregar',
-    removeCard: 'A remover o teu cartão de crédito',
     saveCard: 'A guardar o teu cartão de crédito',
   },
   VersionModal: {

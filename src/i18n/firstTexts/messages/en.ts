@@ -38,11 +38,6 @@ const texts = {
       invalidPromoCode: 'Invalid promo code',
       disabledPromoInput: "Promo codes can't be used right now",
     },
-    Login: {
-      email: "We couldn't log you in. Check your email and password.",
-      facebook: "We couldn't log you in with Facebook. Please try again.",
-      google: "We couldn't log you in with Google. Please try again.",
-    },
     Captcha: {
       failed: "We couldn't run the security check. Please try again.",
       blocked: "The security check isn't loading. Check your connection or your ad blocker.",
@@ -52,7 +47,6 @@ const texts = {
       MAX_ATTEMPTS_EXCEEDED: 'You have made too many requests! Try again tomorrow.',
     },
     ResetPassword: {
-      resend: "We couldn't send you the email again. Please try later.",
       LINK_EXPIRED_EXCEPTION: 'Your request has expired. Make a new request to change password.',
       RESET_PASSWORD_NOT_PRESENT: 'Request timed out. Make a new password change request',
       reset: 'An error occurred while resetting the password',
@@ -70,7 +64,6 @@ const texts = {
       WrongUsernamePassword: wrongLogin,
     },
     SignUp: {
-      signUp: "We couldn't create your account. Please try again.",
       usedEmail: "There's already an account with this email. Try logging in.",
     },
     Auth: {
@@ -80,7 +73,6 @@ const texts = {
   },
   NoConnection: {
     body: "You're offline. Check your connection and try again.",
-    button: 'Try again',
   },
   Success: {
     VerifyEmail: {
@@ -90,7 +82,6 @@ const texts = {
       recover: 'The recovery email has been sent successfully. Please check your email inbox',
     },
     ResetPassword: {
-      resend: 'We sent you the email again. Check your inbox.',
       reset: 'Your password has been successfully reset!',
     },
     Touchable: {

@@ -39,11 +39,6 @@ export default {
       invalidPromoCode: 'Código promocional no válido',
       disabledPromoInput: 'Ahora mismo no se pueden usar códigos promocionales',
     },
-    Login: {
-      email: 'No se ha podido iniciar sesión. Revisa tu correo y tu contraseña.',
-      facebook: 'No se ha podido iniciar sesión con Facebook. Inténtalo de nuevo.',
-      google: 'No se ha podido iniciar sesión con Google. Inténtalo de nuevo.',
-    },
     Captcha: {
       failed: 'No hemos podido hacer la comprobación de seguridad. Inténtalo de nuevo.',
       blocked: 'La comprobación de seguridad no se carga. Revisa tu conexión o tu bloqueador de anuncios.',
@@ -53,7 +48,6 @@ export default {
       MAX_ATTEMPTS_EXCEEDED: 'Has hecho demasiadas solicitudes. Vuelve a intentarlo mañana.',
     },
     ResetPassword: {
-      resend: 'No hemos podido reenviarte el correo. Inténtalo más tarde.',
       LINK_EXPIRED_EXCEPTION: 'Este enlace ha caducado. Pide otro para cambiar tu contraseña.',
       RESET_PASSWORD_NOT_PRESENT: 'Esta solicitud ya no es válida. Pide de nuevo el cambio de contraseña.',
       reset: 'No hemos podido restablecer tu contraseña. Inténtalo de nuevo.',
@@ -71,7 +65,6 @@ export default {
       WrongUsernamePassword: wrongLogin,
     },
     SignUp: {
-      signUp: 'No hemos podido crear tu cuenta. Inténtalo de nuevo.',
       usedEmail: 'Ya hay una cuenta con este correo. Prueba a iniciar sesión.',
     },
     Auth: {
@@ -82,7 +75,6 @@ export default {
   },
   NoConnection: {
     body: 'Estás sin conexión. Revisa tu red e inténtalo de nuevo.',
-    button: 'Reintentar',
   },
   Success: {
     VerifyEmail: {
@@ -92,7 +84,6 @@ export default {
       recover: 'Te hemos enviado el correo de recuperación. Revisa tu bandeja de entrada.',
     },
     ResetPassword: {
-      resend: 'Te hemos reenviado el correo. Revisa tu bandeja de entrada.',
       reset: '¡Contraseña cambiada!',
     },
     Touchable: {

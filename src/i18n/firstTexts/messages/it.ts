@@ -39,11 +39,6 @@ export default {
       invalidPromoCode: 'Codice promo non valido',
       disabledPromoInput: 'Al momento non è possibile usare codici promo',
     },
-    Login: {
-      email: 'Accesso non riuscito. Controlla email e password.',
-      facebook: 'Accesso con Facebook non riuscito. Riprova.',
-      google: 'Accesso con Google non riuscito. Riprova.',
-    },
     Captcha: {
       failed: 'Non siamo riusciti a fare il controllo di sicurezza. Riprova.',
       blocked: 'Il controllo di sicurezza non si carica. Controlla la connessione o l’ad blocker.',
@@ -53,7 +48,6 @@ export default {
       MAX_ATTEMPTS_EXCEEDED: 'Hai fatto troppe richieste. Riprova domani.',
     },
     ResetPassword: {
-      resend: 'Non siamo riusciti a inviarti di nuovo l’email. Riprova più tardi.',
       LINK_EXPIRED_EXCEPTION: 'Questo link è scaduto. Richiedine un altro per cambiare la password.',
       RESET_PASSWORD_NOT_PRESENT:
         'Questa richiesta non è più valida. Chiedi di nuovo di cambiare la password.',
@@ -72,7 +66,6 @@ export default {
       WrongUsernamePassword: wrongLogin,
     },
     SignUp: {
-      signUp: 'Non siamo riusciti a creare il tuo account. Riprova.',
       usedEmail: 'Esiste già un account con questa email. Prova ad accedere.',
     },
     Auth: {
@@ -83,7 +76,6 @@ export default {
   },
   NoConnection: {
     body: 'Sei offline. Controlla la connessione e riprova.',
-    button: 'Riprova',
   },
   Success: {
     VerifyEmail: {
@@ -93,7 +85,6 @@ export default {
       recover: 'Ti abbiamo inviato l’email di recupero. Controlla la posta in arrivo.',
     },
     ResetPassword: {
-      resend: 'Ti abbiamo inviato di nuovo l’email. Controlla la posta in arrivo.',
       reset: 'Password reimpostata!',
     },
     Touchable: {

@@ -39,11 +39,6 @@ export default {
       invalidPromoCode: 'Código promocional inválido',
       disabledPromoInput: 'De momento não é possível usar códigos promocionais',
     },
-    Login: {
-      email: 'Não foi possível iniciar sessão. Verifica o email e a palavra-passe.',
-      facebook: 'Não foi possível iniciar sessão com o Facebook. Tenta de novo.',
-      google: 'Não foi possível iniciar sessão com o Google. Tenta de novo.',
-    },
     Captcha: {
       failed: 'Não conseguimos fazer a verificação de segurança. Tenta de novo.',
       blocked: 'A verificação de segurança não carrega. Vê a tua ligação ou o teu bloqueador de anúncios.',
@@ -53,7 +48,6 @@ export default {
       MAX_ATTEMPTS_EXCEEDED: 'Fizeste demasiados pedidos. Tenta de novo amanhã.',
     },
     ResetPassword: {
-      resend: 'Não conseguimos reenviar-te o email. Tenta mais tarde.',
       LINK_EXPIRED_EXCEPTION: 'Este link expirou. Pede outro para mudares a palavra-passe.',
       RESET_PASSWORD_NOT_PRESENT: 'Este pedido já não é válido. Pede de novo para mudar a palavra-passe.',
       reset: 'Não conseguimos repor a tua palavra-passe. Tenta de novo.',
@@ -71,7 +65,6 @@ export default {
       WrongUsernamePassword: wrongLogin,
     },
     SignUp: {
-      signUp: 'Não conseguimos criar a tua conta. Tenta de novo.',
       usedEmail: 'Já existe uma conta com este email. Tenta iniciar sessão.',
     },
     Auth: {
@@ -82,7 +75,6 @@ export default {
   },
   NoConnection: {
     body: 'Estás sem ligação à internet. Verifica a rede e tenta de novo.',
-    button: 'Tentar de novo',
   },
   Success: {
     VerifyEmail: {
@@ -92,7 +84,6 @@ export default {
       recover: 'Enviámos-te o email de recuperação. Vê a tua caixa de entrada.',
     },
     ResetPassword: {
-      resend: 'Reenviámos-te o email. Vê a tua caixa de entrada.',
       reset: 'Palavra-passe alterada!',
     },
     Touchable: {

@@ -1,7 +1,3 @@
-import logIn from '../logIn/en';
-
-const { LoginOrSignup } = logIn;
-
 const texts = {
   CityAutoCompleteField: {
     Errors: {
@@ -9,15 +5,8 @@ const texts = {
     },
   },
   MissingSignupInfoPage: {
-    ...LoginOrSignup.CompleteSignup,
+    title: 'Complete registration',
     button: 'Continue',
-    Tos: {
-      first: 'I accept the',
-      second: 'Terms of Use',
-      third: 'and I have read the',
-      fourth: 'Privacy Policy',
-    },
-    Errors: LoginOrSignup.Errors,
   },
   Regex: {
     email: 'It must be a valid email address',

@@ -1,7 +1,4 @@
-import logIn from '../logIn/es';
 import type en from './en';
-
-const { LoginOrSignup } = logIn;
 
 export default {
   CityAutoCompleteField: {
@@ -10,15 +7,8 @@ export default {
     },
   },
   MissingSignupInfoPage: {
-    ...LoginOrSignup.CompleteSignup,
+    title: 'Completa tu registro',
     button: 'Continuar',
-    Tos: {
-      first: 'Acepto los',
-      second: 'Términos de uso',
-      third: 'y he leído la',
-      fourth: 'Política de privacidad',
-    },
-    Errors: LoginOrSignup.Errors,
   },
   Regex: {
     email: 'Escribe un correo válido',

@@ -1,7 +1,4 @@
-import logIn from '../logIn/it';
 import type en from './en';
-
-const { LoginOrSignup } = logIn;
 
 export default {
   CityAutoCompleteField: {
@@ -10,15 +7,8 @@ export default {
     },
   },
   MissingSignupInfoPage: {
-    ...LoginOrSignup.CompleteSignup,
+    title: 'Completa la registrazione',
     button: 'Continua',
-    Tos: {
-      first: 'Accetto i',
-      second: 'Termini d’uso',
-      third: 'e ho letto',
-      fourth: 'l’Informativa sulla privacy',
-    },
-    Errors: LoginOrSignup.Errors,
   },
   Regex: {
     email: 'Inserisci un’email valida',

@@ -1,7 +1,4 @@
-import logIn from '../logIn/pt';
 import type en from './en';
-
-const { LoginOrSignup } = logIn;
 
 export default {
   CityAutoCompleteField: {
@@ -10,15 +7,8 @@ export default {
     },
   },
   MissingSignupInfoPage: {
-    ...LoginOrSignup.CompleteSignup,
+    title: 'Conclui o registo',
     button: 'Continuar',
-    Tos: {
-      first: 'Aceito os',
-      second: 'Termos de utilização',
-      third: 'e li a',
-      fourth: 'Política de privacidade',
-    },
-    Errors: LoginOrSignup.Errors,
   },
   Regex: {
     email: 'Escreve um email válido',

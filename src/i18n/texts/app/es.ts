@@ -1,46 +1,11 @@
 import type en from './en';
 
 export default {
-  LoginOrSignup: {
-    continueWith_NONE: 'Continuar',
-    continueWith_TOUCH_ID: 'Continuar con Touch ID',
-    continueWith_FACE_ID: 'Continuar con Face ID',
-    continueWith_FINGERPRINT: 'Continuar con tu huella',
-    continueWith_FACE_AUTHENTICATION: 'Continuar con tu cara',
-    continueWith_IRIS_AUTHENTICATION: 'Continuar con tu iris',
-    BiometricAskLoginTitle: {
-      NONE: '',
-      TOUCH_ID: '',
-      FACE_ID: '',
-      FINGERPRINT: 'Verifica tu identidad para entrar con tu huella',
-      FACE_AUTHENTICATION: 'Verifica tu identidad para entrar con tu cara',
-      IRIS_AUTHENTICATION: 'Verifica tu identidad para entrar con tu iris',
-    },
-    BiometricAskActivateTitle: {
-      NONE: '',
-      TOUCH_ID: '',
-      FACE_ID: '',
-      FINGERPRINT: 'Verifica tu identidad para activar el acceso con huella',
-      FACE_AUTHENTICATION: 'Verifica tu identidad para activar el acceso con reconocimiento facial',
-      IRIS_AUTHENTICATION: 'Verifica tu identidad para activar el acceso con reconocimiento del iris',
-    },
-  },
-  App: {
-    spinnerAuth: 'Iniciando sesión…',
-    spinnerUser: 'Cargando tu perfil…',
-  },
   AppReview: {
     title: '¿Te gusta Mivelo?',
     body: 'Dínoslo con unas estrellas. Es solo un segundo.',
     submit: 'Enviar',
     later: 'Quizás más tarde',
-  },
-  DevNavigator: {
-    button: 'Ir',
-    description: 'Abre cualquier pantalla por su dirección',
-    route: 'Dirección',
-    routePlaceholder: 'p. ej. /home/full',
-    title: 'Ir a una pantalla',
   },
   Header: {
     searchPlaceholder: 'Buscar grupos',
@@ -48,11 +13,6 @@ export default {
     account: 'Cuenta',
     referral: 'Invita a amigos',
     notifications: 'Notificaciones',
-  },
-  HypeModal: {
-    button: 'Entendido',
-    description: 'Recuerda introducir el código && para recibir 10 € de regalo en HYPE',
-    title: 'Un regalo de HYPE',
   },
   MenuBar: {
     profile: 'Perfil',
@@ -109,9 +69,6 @@ export default {
     button: 'Entendido',
     description: '¡Felicidades! Has recibido un cupón de && para empezar a compartir.',
     title: '¡Un regalo para ti!',
-  },
-  Tooltip: {
-    disabled: 'No disponible por ahora',
   },
   PaymentHistory: {
     promo: {

@@ -1,46 +1,11 @@
 import type en from './en';
 
 export default {
-  LoginOrSignup: {
-    continueWith_NONE: 'Continua',
-    continueWith_TOUCH_ID: 'Continua con Touch ID',
-    continueWith_FACE_ID: 'Continua con Face ID',
-    continueWith_FINGERPRINT: 'Continua con l’impronta',
-    continueWith_FACE_AUTHENTICATION: 'Continua con il viso',
-    continueWith_IRIS_AUTHENTICATION: 'Continua con l’iride',
-    BiometricAskLoginTitle: {
-      NONE: '',
-      TOUCH_ID: '',
-      FACE_ID: '',
-      FINGERPRINT: 'Verifica la tua identità per accedere con l’impronta',
-      FACE_AUTHENTICATION: 'Verifica la tua identità per accedere con il viso',
-      IRIS_AUTHENTICATION: 'Verifica la tua identità per accedere con l’iride',
-    },
-    BiometricAskActivateTitle: {
-      NONE: '',
-      TOUCH_ID: '',
-      FACE_ID: '',
-      FINGERPRINT: 'Verifica la tua identità per attivare l’accesso con l’impronta',
-      FACE_AUTHENTICATION: 'Verifica la tua identità per attivare l’accesso con il riconoscimento del viso',
-      IRIS_AUTHENTICATION: 'Verifica la tua identità per attivare l’accesso con il riconoscimento dell’iride',
-    },
-  },
-  App: {
-    spinnerAuth: 'Accesso in corso…',
-    spinnerUser: 'Caricamento del profilo…',
-  },
   AppReview: {
     title: 'Ti piace Mivelo?',
     body: 'Diccelo con le stelle. Ci vuole solo un secondo.',
     submit: 'Invia',
     later: 'Magari più tardi',
-  },
-  DevNavigator: {
-    button: 'Vai',
-    description: 'Apri una schermata dal suo indirizzo',
-    route: 'Indirizzo',
-    routePlaceholder: 'es. /home/full',
-    title: 'Vai a una schermata',
   },
   Header: {
     searchPlaceholder: 'Cerca gruppi',
@@ -48,11 +13,6 @@ export default {
     account: 'Account',
     referral: 'Invita amici',
     notifications: 'Notifiche',
-  },
-  HypeModal: {
-    button: 'Ho capito',
-    description: 'Ricordati di inserire il codice && per ricevere 10 € in regalo su HYPE',
-    title: 'Un regalo da HYPE',
   },
   MenuBar: {
     profile: 'Profilo',
@@ -109,9 +69,6 @@ export default {
     button: 'Ho capito',
     description: 'Complimenti! Hai ricevuto un coupon di && per iniziare a condividere.',
     title: 'Un regalo per te!',
-  },
-  Tooltip: {
-    disabled: 'Al momento non disponibile',
   },
   PaymentHistory: {
     promo: {

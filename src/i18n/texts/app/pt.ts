@@ -1,46 +1,11 @@
 import type en from './en';
 
 export default {
-  LoginOrSignup: {
-    continueWith_NONE: 'Continuar',
-    continueWith_TOUCH_ID: 'Continuar com o Touch ID',
-    continueWith_FACE_ID: 'Continuar com o Face ID',
-    continueWith_FINGERPRINT: 'Usar impressão digital',
-    continueWith_FACE_AUTHENTICATION: 'Continuar com o rosto',
-    continueWith_IRIS_AUTHENTICATION: 'Continuar com a íris',
-    BiometricAskLoginTitle: {
-      NONE: '',
-      TOUCH_ID: '',
-      FACE_ID: '',
-      FINGERPRINT: 'Verifica a tua identidade para entrares com a impressão digital',
-      FACE_AUTHENTICATION: 'Verifica a tua identidade para entrares com o rosto',
-      IRIS_AUTHENTICATION: 'Verifica a tua identidade para entrares com a íris',
-    },
-    BiometricAskActivateTitle: {
-      NONE: '',
-      TOUCH_ID: '',
-      FACE_ID: '',
-      FINGERPRINT: 'Verifica a tua identidade para ativares o acesso com impressão digital',
-      FACE_AUTHENTICATION: 'Verifica a tua identidade para ativares o acesso com reconhecimento facial',
-      IRIS_AUTHENTICATION: 'Verifica a tua identidade para ativares o acesso com reconhecimento da íris',
-    },
-  },
-  App: {
-    spinnerAuth: 'A iniciar sessão…',
-    spinnerUser: 'A carregar o teu perfil…',
-  },
   AppReview: {
     title: 'Gostas da Mivelo?',
     body: 'Diz-nos com estrelas. É só um segundo.',
     submit: 'Enviar',
     later: 'Talvez mais tarde',
-  },
-  DevNavigator: {
-    button: 'Ir',
-    description: 'Abre qualquer ecrã pelo seu endereço',
-    route: 'Endereço',
-    routePlaceholder: 'p. ex. /home/full',
-    title: 'Ir para um ecrã',
   },
   Header: {
     searchPlaceholder: 'Procurar grupos',
@@ -48,11 +13,6 @@ export default {
     account: 'Conta',
     referral: 'Convida amigos',
     notifications: 'Notificações',
-  },
-  HypeModal: {
-    button: 'Percebi',
-    description: 'Não te esqueças de inserir o código && para receberes 10 € de oferta no HYPE',
-    title: 'Uma oferta do HYPE',
   },
   MenuBar: {
     profile: 'Perfil',
@@ -109,9 +69,6 @@ export default {
     button: 'Percebi',
     description: 'Parabéns! Recebeste um cupão de && para começares a partilhar.',
     title: 'Uma oferta para ti!',
-  },
-  Tooltip: {
-    disabled: 'Indisponível de momento',
   },
   PaymentHistory: {
     promo: {

@@ -21,12 +21,6 @@ const texts = {
       SomethingWrong: 'Oops something went wrong, please try later: %%',
       SomethingWrongNew: 'Oops something went wrong, please try later: {{error}}',
     },
-    temp: {
-      facebookTempDisable:
-        "You can't log in with Facebook right now. Recover your password and log in with your email instead.",
-      tempDisableTitle: 'Facebook login is unavailable',
-      email: 'Email',
-    },
     Server: {
       VerifiedData: 'These details are verified. To change them, contact support.',
       MARKET_NOT_ALLOWED: 'This group is for people in another country',
@@ -78,8 +72,6 @@ const texts = {
     },
     RiskManagementErrors: {
       Create: accountLimited,
-      Sharings: accountLimited,
-      Contacts: accountLimited,
       editPost: accountLimited,
       acceptRequest: accountLimited,
       writeChat: accountLimited,
@@ -103,12 +95,6 @@ const texts = {
       alreadyConnected: 'Oops, Account already linked on the platform!',
       wrongEmail: somethingWrong,
     },
-    AccountSettings: {
-      update: "We couldn't save your settings. Please try again.",
-    },
-    ChannelModal: {
-      publish: "We couldn't publish your message. Please try again.",
-    },
     ContactNetwork: {
       Header: {
         serviceSelection: 'To create a sharing group select a service',
@@ -118,11 +104,7 @@ const texts = {
       refuseInGroup: 'User cannot be removed because they are sharing a group with you',
       accept: 'An error occurred while accepting the invitation',
       refuse: 'An error occurred during the rejection/removal of the invitation/contact',
-      refuseAdmin: "You can't remove the admin of a group you belong to",
       send: 'There was a problem while sending the request',
-    },
-    CreateInfoModal: {
-      send: "We couldn't send your first message. Write it in the group chat.",
     },
     CreateStore: {
       publish: {
@@ -135,7 +117,6 @@ const texts = {
     },
     CryptoStore: {
       decryptSymmetricKey: "We couldn't open the saved credentials. Please try again.",
-      saveUser: "We couldn't activate your Vaultlet. Please try again.",
       setVault: 'An error occurred while saving credentials',
     },
     DeleteAccountModal: {
@@ -164,9 +145,6 @@ const texts = {
     GoogleModal: {
       connect: 'There was a problem connecting your Google account',
     },
-    HeaderPost: {
-      quit: 'An error occurred while leaving the group',
-    },
     ImageUpload: {
       size: 'The image you chose is larger than $$',
       notImage: 'The extension for the file you are trying to upload must be either JPEG or PNG',
@@ -194,7 +172,6 @@ const texts = {
     },
     PostMembers: {
       kickJoiner: 'An error occurred during the removal of the joiner',
-      kickUser: "We couldn't remove this person from the group. Please try again.",
       rememberPayment: "We couldn't send the payment reminder. Please try again.",
       openReminder: "We don't know whether the reminder went out. Wait a little before you send another.",
     },
@@ -265,18 +242,7 @@ const texts = {
         setRating: 'An error occurred while verifying the credentials',
       },
     },
-    UploadDocumentModal: {
-      500: "We couldn't upload your document. Please try again.",
-      UD05: "We can't accept this document. Try another photo or another document.",
-      back: "We couldn't upload the back of your document. Please try again.",
-      file_not_supported: "This type of file isn't supported. Choose another one.",
-      file_size_exceeded: 'This file is too large. Choose a smaller one.',
-      front: "We couldn't upload the front of your document. Please try again.",
-      greyscale_not_supported: "Black and white images aren't accepted. Upload a colour photo.",
-    },
     VerifyEmailModal: {
-      check: "We couldn't check your email. Please try again.",
-      checkNotVerified: "Your email isn't verified yet. Open the link we sent you.",
       resend: 'There was a problem while sending the verification email',
     },
     VerifyPhoneModal: {
@@ -293,7 +259,6 @@ const texts = {
       too_many_request: tooManyRequests,
     },
     VerifyIBANModal: {
-      verify: "We couldn't verify your IBAN. Please try again.",
       verifyCode: codeNotChecked,
       newCode: 'An error occurred when a new code was sent.',
       invalid_code: wrongCode,
@@ -301,26 +266,13 @@ const texts = {
       too_many_request: 'You have done too many faulty tries, contact support for a new code',
       alreadyVerified: 'This IBAN is already verified',
     },
-    Withdraw: {
-      deactivated: 'Withdrawals are disabled for your account. Contact support.',
-      rejected: 'Your document was rejected. Upload it again to withdraw your money.',
-    },
-    WithdrawDocumentUpload: {
-      onPress: "We couldn't upload your document. Please try again.",
-    },
     WithdrawForm: {
-      missingDocument: 'Upload an identity document before you withdraw',
-      saveIban: "We couldn't save your IBAN. Check it and try again.",
-      uploadDocument: "We couldn't upload your document. Please try again.",
       insufficentFunds: "You don't have enough funds to make a withdrawal.",
       disabled: {
         A: paidOutByItself,
         B: paidOutByItself,
         J: 'You have already requested the transfer of the money in your wallet. Your request will be processed by one of our operators within a few days.',
       },
-    },
-    WithdrawModal: {
-      do: "We couldn't complete the withdrawal. Please try again.",
     },
     VerifyFeedbackModal: {
       verify: 'There was an error while submitting feedback',

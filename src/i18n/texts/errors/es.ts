@@ -10,7 +10,6 @@ const tooManyTries = 'Demasiados intentos fallidos. Pide un código nuevo.';
 const tooManyRequests = 'Demasiados intentos fallidos. Contacta con soporte para obtener un código nuevo.';
 const wrongCode = 'El código de verificación no es correcto. Inténtalo de nuevo.';
 const codeNotChecked = 'No hemos podido comprobar el código. Inténtalo de nuevo.';
-const documentNotUploaded = 'No hemos podido subir tu documento. Inténtalo de nuevo.';
 const paidOutByItself =
   'Ahora mismo no puedes retirar tu saldo. Te enviaremos el dinero automáticamente en cuanto se pueda retirar todo.';
 const notLeft = 'No hemos podido completar tu salida del grupo. Inténtalo de nuevo.';
@@ -21,12 +20,6 @@ export default {
     Generic: {
       SomethingWrong: 'Ups, algo ha salido mal. Inténtalo más tarde: %%',
       SomethingWrongNew: 'Ups, algo ha salido mal. Inténtalo más tarde: {{error}}',
-    },
-    temp: {
-      facebookTempDisable:
-        'Ahora mismo no puedes entrar con Facebook. Recupera tu contraseña y entra con tu correo.',
-      tempDisableTitle: 'Facebook no está disponible',
-      email: 'Correo electrónico',
     },
     Server: {
       VerifiedData: 'Estos datos están verificados. Para cambiarlos, contacta con soporte.',
@@ -76,8 +69,6 @@ export default {
     },
     RiskManagementErrors: {
       Create: accountLimited,
-      Sharings: accountLimited,
-      Contacts: accountLimited,
       editPost: accountLimited,
       acceptRequest: accountLimited,
       writeChat: accountLimited,
@@ -101,12 +92,6 @@ export default {
       alreadyConnected: 'Esta cuenta ya está vinculada a Mivelo. Prueba con otra.',
       wrongEmail: somethingWrong,
     },
-    AccountSettings: {
-      update: 'No hemos podido guardar tus ajustes. Inténtalo de nuevo.',
-    },
-    ChannelModal: {
-      publish: 'No hemos podido publicar tu mensaje. Inténtalo de nuevo.',
-    },
     ContactNetwork: {
       Header: {
         serviceSelection: 'Para crear un grupo, elige un servicio',
@@ -116,11 +101,7 @@ export default {
       refuseInGroup: 'No puedes eliminar a esta persona: está en un grupo contigo',
       accept: 'No hemos podido aceptar la invitación. Inténtalo de nuevo.',
       refuse: 'No hemos podido eliminar el contacto o la invitación. Inténtalo de nuevo.',
-      refuseAdmin: 'No puedes eliminar al admin de un grupo en el que estás',
       send: 'No hemos podido enviar la solicitud. Inténtalo de nuevo.',
-    },
-    CreateInfoModal: {
-      send: 'No hemos podido enviar tu primer mensaje. Escríbelo en el chat del grupo.',
     },
     CreateStore: {
       publish: {
@@ -133,7 +114,6 @@ export default {
     },
     CryptoStore: {
       decryptSymmetricKey: 'No hemos podido abrir los datos de acceso guardados. Inténtalo de nuevo.',
-      saveUser: 'No hemos podido activar tu Vaultlet. Inténtalo de nuevo.',
       setVault: 'No hemos podido guardar los datos de acceso. Inténtalo de nuevo.',
     },
     DeleteAccountModal: {
@@ -162,9 +142,6 @@ export default {
     GoogleModal: {
       connect: 'No hemos podido vincular tu cuenta de Google. Inténtalo de nuevo.',
     },
-    HeaderPost: {
-      quit: notLeft,
-    },
     ImageUpload: {
       size: 'La imagen que has elegido pesa más de $$',
       notImage: 'La foto tiene que ser JPEG o PNG',
@@ -192,7 +169,6 @@ export default {
     },
     PostMembers: {
       kickJoiner: 'No hemos podido quitar al participante. Inténtalo de nuevo.',
-      kickUser: 'No hemos podido quitar a esta persona del grupo. Inténtalo de nuevo.',
       rememberPayment: 'No hemos podido enviar el recordatorio de pago. Inténtalo de nuevo.',
       openReminder: 'No sabemos si el recordatorio se ha enviado. Espera un poco antes de mandar otro.',
     },
@@ -263,18 +239,7 @@ export default {
         setRating: 'No hemos podido verificar los datos de acceso. Inténtalo de nuevo.',
       },
     },
-    UploadDocumentModal: {
-      500: documentNotUploaded,
-      UD05: 'No podemos aceptar este documento. Prueba con otra foto u otro documento.',
-      back: 'No hemos podido subir el reverso de tu documento. Inténtalo de nuevo.',
-      file_not_supported: 'Este tipo de archivo no es compatible. Elige otro.',
-      file_size_exceeded: 'Este archivo pesa demasiado. Elige uno más pequeño.',
-      front: 'No hemos podido subir el anverso de tu documento. Inténtalo de nuevo.',
-      greyscale_not_supported: 'No aceptamos imágenes en blanco y negro. Sube una foto en color.',
-    },
     VerifyEmailModal: {
-      check: 'No hemos podido comprobar tu correo. Inténtalo de nuevo.',
-      checkNotVerified: 'Tu correo aún no está verificado. Abre el enlace que te hemos enviado.',
       resend: 'No hemos podido enviarte el correo de verificación. Inténtalo de nuevo.',
     },
     VerifyPhoneModal: {
@@ -290,7 +255,6 @@ export default {
       too_many_request: tooManyRequests,
     },
     VerifyIBANModal: {
-      verify: 'No hemos podido verificar tu IBAN. Inténtalo de nuevo.',
       verifyCode: codeNotChecked,
       newCode: 'No hemos podido enviarte un código nuevo. Inténtalo de nuevo.',
       invalid_code: wrongCode,
@@ -298,26 +262,13 @@ export default {
       too_many_request: 'Demasiados intentos fallidos. Contacta con soporte para obtener un código nuevo.',
       alreadyVerified: 'Este IBAN ya está verificado',
     },
-    Withdraw: {
-      deactivated: 'Los retiros están desactivados en tu cuenta. Contacta con soporte.',
-      rejected: 'Hemos rechazado tu documento. Súbelo de nuevo para retirar tu dinero.',
-    },
-    WithdrawDocumentUpload: {
-      onPress: documentNotUploaded,
-    },
     WithdrawForm: {
-      missingDocument: 'Antes de retirar dinero, sube un documento de identidad',
-      saveIban: 'No hemos podido guardar tu IBAN. Revísalo e inténtalo de nuevo.',
-      uploadDocument: documentNotUploaded,
       insufficentFunds: 'No tienes saldo suficiente para retirar dinero',
       disabled: {
         A: paidOutByItself,
         B: paidOutByItself,
         J: 'Ya has pedido la transferencia del dinero de tu Wallet. Nuestro equipo la gestionará en unos días.',
       },
-    },
-    WithdrawModal: {
-      do: 'No hemos podido completar el retiro. Inténtalo de nuevo.',
     },
     VerifyFeedbackModal: {
       verify: 'No hemos podido enviar tu opinión. Inténtalo de nuevo.',

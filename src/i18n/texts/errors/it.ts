@@ -10,7 +10,6 @@ const tooManyTries = 'Troppi tentativi non riusciti. Richiedi un nuovo codice.';
 const tooManyRequests = 'Troppi tentativi non riusciti. Contatta il supporto per avere un nuovo codice.';
 const wrongCode = 'Il codice di verifica non è corretto. Riprova.';
 const codeNotChecked = 'Non siamo riusciti a controllare il codice. Riprova.';
-const documentNotUploaded = 'Non siamo riusciti a caricare il tuo documento. Riprova.';
 const paidOutByItself =
   'Al momento non puoi prelevare il tuo credito. Ti invieremo i soldi in automatico appena saranno tutti prelevabili.';
 const notLeft = 'Non siamo riusciti a completare la tua uscita dal gruppo. Riprova.';
@@ -21,12 +20,6 @@ export default {
     Generic: {
       SomethingWrong: 'Ops, qualcosa è andato storto. Riprova più tardi: %%',
       SomethingWrongNew: 'Ops, qualcosa è andato storto. Riprova più tardi: {{error}}',
-    },
-    temp: {
-      facebookTempDisable:
-        'Al momento non puoi accedere con Facebook. Recupera la password e accedi con la tua email.',
-      tempDisableTitle: 'Facebook non è disponibile',
-      email: 'Email',
     },
     Server: {
       VerifiedData: 'Questi dati sono verificati. Per cambiarli, contatta il supporto.',
@@ -78,8 +71,6 @@ export default {
     },
     RiskManagementErrors: {
       Create: accountLimited,
-      Sharings: accountLimited,
-      Contacts: accountLimited,
       editPost: accountLimited,
       acceptRequest: accountLimited,
       writeChat: accountLimited,
@@ -103,12 +94,6 @@ export default {
       alreadyConnected: 'Questo account è già collegato a Mivelo. Provane un altro.',
       wrongEmail: somethingWrong,
     },
-    AccountSettings: {
-      update: 'Non siamo riusciti a salvare le impostazioni. Riprova.',
-    },
-    ChannelModal: {
-      publish: 'Non siamo riusciti a pubblicare il tuo messaggio. Riprova.',
-    },
     ContactNetwork: {
       Header: {
         serviceSelection: 'Per creare un gruppo, scegli un servizio',
@@ -118,11 +103,7 @@ export default {
       refuseInGroup: 'Non puoi rimuovere questa persona: è in un gruppo con te',
       accept: 'Non siamo riusciti ad accettare l’invito. Riprova.',
       refuse: 'Non siamo riusciti a rimuovere il contatto o l’invito. Riprova.',
-      refuseAdmin: 'Non puoi rimuovere l’admin di un gruppo di cui fai parte',
       send: 'Non siamo riusciti a inviare la richiesta. Riprova.',
-    },
-    CreateInfoModal: {
-      send: 'Non siamo riusciti a inviare il tuo primo messaggio. Scrivilo nella chat del gruppo.',
     },
     CreateStore: {
       publish: {
@@ -135,7 +116,6 @@ export default {
     },
     CryptoStore: {
       decryptSymmetricKey: 'Non siamo riusciti ad aprire le credenziali salvate. Riprova.',
-      saveUser: 'Non siamo riusciti ad attivare il tuo Vaultlet. Riprova.',
       setVault: 'Non siamo riusciti a salvare le credenziali. Riprova.',
     },
     DeleteAccountModal: {
@@ -163,9 +143,6 @@ export default {
     },
     GoogleModal: {
       connect: 'Non siamo riusciti a collegare il tuo account Google. Riprova.',
-    },
-    HeaderPost: {
-      quit: notLeft,
     },
     ImageUpload: {
       size: 'L’immagine che hai scelto supera $$',
@@ -195,7 +172,6 @@ export default {
     },
     PostMembers: {
       kickJoiner: 'Non siamo riusciti a rimuovere il partecipante. Riprova.',
-      kickUser: 'Non siamo riusciti a rimuovere questa persona dal gruppo. Riprova.',
       rememberPayment: 'Non siamo riusciti a inviare il promemoria di pagamento. Riprova.',
       openReminder: 'Non sappiamo se il promemoria è partito. Aspetta un po’ prima di inviarne un altro.',
     },
@@ -265,18 +241,7 @@ export default {
         setRating: 'Non siamo riusciti a verificare le credenziali. Riprova.',
       },
     },
-    UploadDocumentModal: {
-      500: documentNotUploaded,
-      UD05: 'Non possiamo accettare questo documento. Prova con un’altra foto o un altro documento.',
-      back: 'Non siamo riusciti a caricare il retro del documento. Riprova.',
-      file_not_supported: 'Questo tipo di file non è supportato. Scegline un altro.',
-      file_size_exceeded: 'Questo file è troppo grande. Scegline uno più leggero.',
-      front: 'Non siamo riusciti a caricare il fronte del documento. Riprova.',
-      greyscale_not_supported: 'Non accettiamo immagini in bianco e nero. Carica una foto a colori.',
-    },
     VerifyEmailModal: {
-      check: 'Non siamo riusciti a controllare la tua email. Riprova.',
-      checkNotVerified: 'La tua email non è ancora verificata. Apri il link che ti abbiamo inviato.',
       resend: 'Non siamo riusciti a inviarti l’email di verifica. Riprova.',
     },
     VerifyPhoneModal: {
@@ -292,7 +257,6 @@ export default {
       too_many_request: tooManyRequests,
     },
     VerifyIBANModal: {
-      verify: 'Non siamo riusciti a verificare il tuo IBAN. Riprova.',
       verifyCode: codeNotChecked,
       newCode: 'Non siamo riusciti a inviarti un nuovo codice. Riprova.',
       invalid_code: wrongCode,
@@ -300,26 +264,13 @@ export default {
       too_many_request: 'Troppi tentativi non riusciti. Contatta il supporto per avere un nuovo codice.',
       alreadyVerified: 'Questo IBAN è già verificato',
     },
-    Withdraw: {
-      deactivated: 'I prelievi sono disattivati per il tuo account. Contatta il supporto.',
-      rejected: 'Il tuo documento è stato rifiutato. Caricalo di nuovo per prelevare.',
-    },
-    WithdrawDocumentUpload: {
-      onPress: documentNotUploaded,
-    },
     WithdrawForm: {
-      missingDocument: 'Prima di prelevare, carica un documento d’identità',
-      saveIban: 'Non siamo riusciti a salvare il tuo IBAN. Controllalo e riprova.',
-      uploadDocument: documentNotUploaded,
       insufficentFunds: 'Non hai abbastanza credito per fare un prelievo',
       disabled: {
         A: paidOutByItself,
         B: paidOutByItself,
         J: 'Hai già richiesto il trasferimento dei soldi del tuo Wallet. Il nostro team se ne occuperà entro qualche giorno.',
       },
-    },
-    WithdrawModal: {
-      do: 'Non siamo riusciti a completare il prelievo. Riprova.',
     },
     VerifyFeedbackModal: {
       verify: 'Non siamo riusciti a inviare il tuo feedback. Riprova.',

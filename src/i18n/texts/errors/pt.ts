@@ -10,7 +10,6 @@ const tooManyTries = 'Demasiadas tentativas falhadas. Pede um novo código.';
 const tooManyRequests = 'Demasiadas tentativas falhadas. Contacta o suporte para receberes um novo código.';
 const wrongCode = 'O código de verificação não está correto. Tenta de novo.';
 const codeNotChecked = 'Não conseguimos verificar o código. Tenta de novo.';
-const documentNotUploaded = 'Não conseguimos carregar o teu documento. Tenta de novo.';
 const paidOutByItself =
   'De momento não podes levantar o teu saldo. Enviamos-te o dinheiro automaticamente assim que for possível levantá-lo todo.';
 const notLeft = 'Não conseguimos concluir a tua saída do grupo. Tenta de novo.';
@@ -21,12 +20,6 @@ export default {
     Generic: {
       SomethingWrong: 'Ups, algo correu mal. Tenta mais tarde: %%',
       SomethingWrongNew: 'Ups, algo correu mal. Tenta mais tarde: {{error}}',
-    },
-    temp: {
-      facebookTempDisable:
-        'De momento não podes entrar com o Facebook. Recupera a palavra-passe e entra com o teu email.',
-      tempDisableTitle: 'O Facebook não está disponível',
-      email: 'Email',
     },
     Server: {
       VerifiedData: 'Estes dados estão verificados. Para os mudares, contacta o suporte.',
@@ -75,8 +68,6 @@ export default {
     },
     RiskManagementErrors: {
       Create: accountLimited,
-      Sharings: accountLimited,
-      Contacts: accountLimited,
       editPost: accountLimited,
       acceptRequest: accountLimited,
       writeChat: accountLimited,
@@ -100,12 +91,6 @@ export default {
       alreadyConnected: 'Esta conta já está associada à Mivelo. Experimenta outra.',
       wrongEmail: somethingWrong,
     },
-    AccountSettings: {
-      update: 'Não conseguimos guardar as tuas definições. Tenta de novo.',
-    },
-    ChannelModal: {
-      publish: 'Não conseguimos publicar a tua mensagem. Tenta de novo.',
-    },
     ContactNetwork: {
       Header: {
         serviceSelection: 'Para criares um grupo, escolhe um serviço',
@@ -115,11 +100,7 @@ export default {
       refuseInGroup: 'Não podes remover esta pessoa: está num grupo contigo',
       accept: 'Não conseguimos aceitar o convite. Tenta de novo.',
       refuse: 'Não conseguimos remover o contacto ou o convite. Tenta de novo.',
-      refuseAdmin: 'Não podes remover o admin de um grupo em que estás',
       send: 'Não conseguimos enviar o pedido. Tenta de novo.',
-    },
-    CreateInfoModal: {
-      send: 'Não conseguimos enviar a tua primeira mensagem. Escreve-a no chat do grupo.',
     },
     CreateStore: {
       publish: {
@@ -132,7 +113,6 @@ export default {
     },
     CryptoStore: {
       decryptSymmetricKey: 'Não conseguimos abrir os dados de acesso guardados. Tenta de novo.',
-      saveUser: 'Não conseguimos ativar o teu Vaultlet. Tenta de novo.',
       setVault: 'Não conseguimos guardar os dados de acesso. Tenta de novo.',
     },
     DeleteAccountModal: {
@@ -161,9 +141,6 @@ export default {
     GoogleModal: {
       connect: 'Não conseguimos associar a tua conta do Google. Tenta de novo.',
     },
-    HeaderPost: {
-      quit: notLeft,
-    },
     ImageUpload: {
       size: 'A imagem que escolheste tem mais de $$',
       notImage: 'A foto tem de ser JPEG ou PNG',
@@ -191,7 +168,6 @@ export default {
     },
     PostMembers: {
       kickJoiner: 'Não conseguimos remover o participante. Tenta de novo.',
-      kickUser: 'Não conseguimos remover esta pessoa do grupo. Tenta de novo.',
       rememberPayment: 'Não conseguimos enviar o lembrete de pagamento. Tenta de novo.',
       openReminder: 'Não sabemos se o lembrete foi enviado. Espera um pouco antes de enviares outro.',
     },
@@ -261,18 +237,7 @@ export default {
         setRating: 'Não conseguimos verificar os dados de acesso. Tenta de novo.',
       },
     },
-    UploadDocumentModal: {
-      500: documentNotUploaded,
-      UD05: 'Não podemos aceitar este documento. Experimenta outra foto ou outro documento.',
-      back: 'Não conseguimos carregar o verso do documento. Tenta de novo.',
-      file_not_supported: 'Este tipo de ficheiro não é compatível. Escolhe outro.',
-      file_size_exceeded: 'Este ficheiro é demasiado grande. Escolhe um mais pequeno.',
-      front: 'Não conseguimos carregar a frente do documento. Tenta de novo.',
-      greyscale_not_supported: 'Não aceitamos imagens a preto e branco. Carrega uma foto a cores.',
-    },
     VerifyEmailModal: {
-      check: 'Não conseguimos verificar o teu email. Tenta de novo.',
-      checkNotVerified: 'O teu email ainda não está verificado. Abre o link que te enviámos.',
       resend: 'Não conseguimos enviar-te o email de verificação. Tenta de novo.',
     },
     VerifyPhoneModal: {
@@ -288,7 +253,6 @@ export default {
       too_many_request: tooManyRequests,
     },
     VerifyIBANModal: {
-      verify: 'Não conseguimos verificar o teu IBAN. Tenta de novo.',
       verifyCode: codeNotChecked,
       newCode: 'Não conseguimos enviar-te um novo código. Tenta de novo.',
       invalid_code: wrongCode,
@@ -296,26 +260,13 @@ export default {
       too_many_request: 'Demasiadas tentativas falhadas. Contacta o suporte para receberes um novo código.',
       alreadyVerified: 'Este IBAN já está verificado',
     },
-    Withdraw: {
-      deactivated: 'Os levantamentos estão desativados na tua conta. Contacta o suporte.',
-      rejected: 'O teu documento foi recusado. Carrega-o de novo para levantares o dinheiro.',
-    },
-    WithdrawDocumentUpload: {
-      onPress: documentNotUploaded,
-    },
     WithdrawForm: {
-      missingDocument: 'Antes de levantares dinheiro, carrega um documento de identificação',
-      saveIban: 'Não conseguimos guardar o teu IBAN. Verifica-o e tenta de novo.',
-      uploadDocument: documentNotUploaded,
       insufficentFunds: 'Não tens saldo suficiente para fazer um levantamento',
       disabled: {
         A: paidOutByItself,
         B: paidOutByItself,
         J: 'Já pediste a transferência do dinheiro da tua Carteira. A nossa equipa trata do pedido dentro de alguns dias.',
       },
-    },
-    WithdrawModal: {
-      do: 'Não conseguimos concluir o levantamento. Tenta de novo.',
     },
     VerifyFeedbackModal: {
       verify: 'Não conseguimos enviar a tua opinião. Tenta de novo.',

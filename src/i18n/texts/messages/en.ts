@@ -3,9 +3,6 @@ const groupLeft = 'You have successfully left the group';
 
 const texts = {
   Info: {
-    AccountTrust: {
-      info: 'Complete your profile and your missions to raise your trust level',
-    },
     RefundStore: {
       answered: 'Your refund request has already been answered',
     },
@@ -13,7 +10,6 @@ const texts = {
       newCode: 'We sent you a new verification code. You should be getting it shortly.',
     },
     CreateStore: {
-      uploadCover: 'The cover image is being uploaded',
       publish: 'Your group is still being created',
     },
     DialogModal: {
@@ -49,15 +45,8 @@ const texts = {
       },
     },
     Withdraw: {
-      pending: "We're checking your document. You can withdraw as soon as it's approved.",
       sending: "We're requesting your withdrawal of %%",
       onWay: 'Your withdrawal of %% is on its way to your bank. We tell you how it ends.',
-    },
-    WithdrawDocumentType: {
-      disabled: "This document isn't accepted in your country. Choose another one.",
-    },
-    WithdrawForm: {
-      uploadDocument: 'Your document is being uploaded',
     },
   },
   Success: {
@@ -65,16 +54,12 @@ const texts = {
       error: 'An error occurred during the sending of the request',
       success: 'Request sent successfully',
     },
-    AccountSettings: {
-      update: 'Your settings have been saved',
-    },
     ContactsModule: {
       accept: 'The invitation was accepted',
       refuse: 'The contact or invitation has been successfully removed!',
       send: 'The request has been sent!',
     },
     CryptoStore: {
-      saveUser: 'Your Vaultlet is active',
       setVault: 'Credentials encrypted and saved successfully',
     },
     DeleteAccountModal: {
@@ -104,9 +89,6 @@ const texts = {
     GoogleModal: {
       connect: 'Your Google account has been successfully connected!',
     },
-    HeaderPost: {
-      quit: groupLeft,
-    },
     ModalAvatar: {
       change: 'Your profile picture has been successfully changed',
       delete: 'Your profile picture has been removed',
@@ -116,7 +98,6 @@ const texts = {
     },
     PostMembers: {
       kickJoiner: 'Done! The user will be removed on the reported date',
-      kickUser: 'The user has been removed from the group',
     },
     PostMoreModal: {
       cancel: 'The request was successfully canceled',
@@ -136,11 +117,9 @@ const texts = {
     },
     RelationshipModal: {
       set: 'The relationship with the user has been successfully changed',
-      success: 'Relationship confirmed',
     },
     Request: {
       accept: 'The request was accepted!',
-      acceptPaymentFailed: "Request accepted, but the payment didn't go through",
       decline: 'The request was rejected',
     },
     Vaultlet: {
@@ -150,12 +129,7 @@ const texts = {
       },
       message: 'You can send me the invite link to && or here in chat, thanks!',
     },
-    UploadDocumentModal: {
-      back: 'We received the back of your document',
-      front: 'We received the front of your document',
-    },
     VerifyEmailModal: {
-      check: 'Your email is verified!',
       resend:
         "The verification email has been sent to your address. If you don't see it, please check the spam folder",
     },
@@ -164,13 +138,6 @@ const texts = {
     },
     VerifyIBANModal: {
       verifyCode: 'Your IBAN has been successfully verified!',
-    },
-    WithdrawForm: {
-      saveIban: 'Your IBAN has been saved',
-      uploadDocument: 'We received your document',
-    },
-    WithdrawModal: {
-      do: 'Your withdrawal request has been sent',
     },
   },
 };

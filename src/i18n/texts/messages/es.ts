@@ -5,9 +5,6 @@ const groupLeft = 'Has salido del grupo';
 
 export default {
   Info: {
-    AccountTrust: {
-      info: 'Completa tu perfil y tus misiones para subir tu nivel de fiabilidad',
-    },
     RefundStore: {
       answered: 'Mientras tanto, tu solicitud de reembolso ya ha recibido respuesta',
     },
@@ -15,7 +12,6 @@ export default {
       newCode: 'Te hemos enviado un nuevo código de verificación. Te llegará en breve.',
     },
     CreateStore: {
-      uploadCover: 'Estamos subiendo la imagen de portada',
       publish: 'Todavía estamos creando tu grupo',
     },
     DialogModal: {
@@ -52,15 +48,8 @@ export default {
       },
     },
     Withdraw: {
-      pending: 'Estamos revisando tu documento. Podrás retirar dinero en cuanto lo aprobemos.',
       sending: 'Estamos pidiendo tu retiro de %%',
       onWay: 'Tu retiro de %% va camino de tu banco. Te contamos cómo termina.',
-    },
-    WithdrawDocumentType: {
-      disabled: 'Este documento no se acepta en tu país. Elige otro.',
-    },
-    WithdrawForm: {
-      uploadDocument: 'Estamos subiendo tu documento',
     },
   },
   Success: {
@@ -68,16 +57,12 @@ export default {
       error: 'No hemos podido enviar tu solicitud. Inténtalo de nuevo.',
       success: 'Solicitud enviada',
     },
-    AccountSettings: {
-      update: 'Hemos guardado tus ajustes',
-    },
     ContactsModule: {
       accept: 'Has aceptado la invitación',
       refuse: 'Contacto o invitación eliminados',
       send: '¡Solicitud enviada!',
     },
     CryptoStore: {
-      saveUser: 'Tu Vaultlet está activo',
       setVault: 'Datos de acceso cifrados y guardados',
     },
     DeleteAccountModal: {
@@ -105,9 +90,6 @@ export default {
     GoogleModal: {
       connect: '¡Cuenta de Google vinculada!',
     },
-    HeaderPost: {
-      quit: groupLeft,
-    },
     ModalAvatar: {
       change: 'Foto de perfil actualizada',
       delete: 'Foto de perfil eliminada',
@@ -117,7 +99,6 @@ export default {
     },
     PostMembers: {
       kickJoiner: '¡Hecho! Esta persona saldrá del grupo en la fecha indicada.',
-      kickUser: 'Esta persona ya no está en el grupo',
     },
     PostMoreModal: {
       cancel: 'Solicitud retirada',
@@ -137,11 +118,9 @@ export default {
     },
     RelationshipModal: {
       set: 'Relación actualizada',
-      success: 'Relación confirmada',
     },
     Request: {
       accept: '¡Solicitud aceptada!',
-      acceptPaymentFailed: 'Solicitud aceptada, pero el pago no se ha completado',
       decline: 'Solicitud rechazada',
     },
     Vaultlet: {
@@ -151,12 +130,7 @@ export default {
       },
       message: 'Puedes enviarme el enlace de invitación a && o por aquí, ¡gracias!',
     },
-    UploadDocumentModal: {
-      back: 'Hemos recibido el reverso de tu documento',
-      front: 'Hemos recibido el anverso de tu documento',
-    },
     VerifyEmailModal: {
-      check: '¡Tu correo está verificado!',
       resend: 'Te hemos enviado el correo de verificación. Si no lo ves, mira en la carpeta de spam.',
     },
     VerifyPhoneModal: {
@@ -164,13 +138,6 @@ export default {
     },
     VerifyIBANModal: {
       verifyCode: '¡IBAN verificado!',
-    },
-    WithdrawForm: {
-      saveIban: 'Hemos guardado tu IBAN',
-      uploadDocument: 'Hemos recibido tu documento',
-    },
-    WithdrawModal: {
-      do: 'Solicitud de retiro enviada',
     },
   },
 } satisfies typeof en;

@@ -5,9 +5,6 @@ const groupLeft = 'Hai lasciato il gruppo';
 
 export default {
   Info: {
-    AccountTrust: {
-      info: 'Completa il profilo e le missioni per aumentare il tuo livello di affidabilità',
-    },
     RefundStore: {
       answered: 'Nel frattempo la tua richiesta di rimborso ha già ricevuto risposta',
     },
@@ -15,7 +12,6 @@ export default {
       newCode: 'Ti abbiamo inviato un nuovo codice di verifica. Arriverà a breve.',
     },
     CreateStore: {
-      uploadCover: 'Stiamo caricando l’immagine di copertina',
       publish: 'Stiamo ancora creando il tuo gruppo',
     },
     DialogModal: {
@@ -52,15 +48,8 @@ export default {
       },
     },
     Withdraw: {
-      pending: 'Stiamo controllando il tuo documento. Potrai prelevare appena sarà approvato.',
       sending: 'Stiamo chiedendo il tuo prelievo di %%',
       onWay: 'Il tuo prelievo di %% è in viaggio verso la tua banca. Ti diciamo com’è andata.',
-    },
-    WithdrawDocumentType: {
-      disabled: 'Questo documento non è accettato nel tuo Paese. Scegline un altro.',
-    },
-    WithdrawForm: {
-      uploadDocument: 'Stiamo caricando il tuo documento',
     },
   },
   Success: {
@@ -68,16 +57,12 @@ export default {
       error: 'Non siamo riusciti a inviare la tua richiesta. Riprova.',
       success: 'Richiesta inviata',
     },
-    AccountSettings: {
-      update: 'Abbiamo salvato le tue impostazioni',
-    },
     ContactsModule: {
       accept: 'Hai accettato l’invito',
       refuse: 'Contatto o invito rimosso',
       send: 'Richiesta inviata!',
     },
     CryptoStore: {
-      saveUser: 'Il tuo Vaultlet è attivo',
       setVault: 'Credenziali cifrate e salvate',
     },
     DeleteAccountModal: {
@@ -105,9 +90,6 @@ export default {
     GoogleModal: {
       connect: 'Account Google collegato!',
     },
-    HeaderPost: {
-      quit: groupLeft,
-    },
     ModalAvatar: {
       change: 'Foto del profilo aggiornata',
       delete: 'Foto del profilo rimossa',
@@ -117,7 +99,6 @@ export default {
     },
     PostMembers: {
       kickJoiner: 'Fatto! Questa persona uscirà dal gruppo alla data indicata.',
-      kickUser: 'Questa persona non fa più parte del gruppo',
     },
     PostMoreModal: {
       cancel: 'Richiesta ritirata',
@@ -137,11 +118,9 @@ export default {
     },
     RelationshipModal: {
       set: 'Relazione aggiornata',
-      success: 'Relazione confermata',
     },
     Request: {
       accept: 'Richiesta accettata!',
-      acceptPaymentFailed: 'Richiesta accettata, ma il pagamento non è andato a buon fine',
       decline: 'Richiesta rifiutata',
     },
     Vaultlet: {
@@ -151,12 +130,7 @@ export default {
       },
       message: 'Puoi inviarmi il link d’invito a && o qui in chat, grazie!',
     },
-    UploadDocumentModal: {
-      back: 'Abbiamo ricevuto il retro del tuo documento',
-      front: 'Abbiamo ricevuto il fronte del tuo documento',
-    },
     VerifyEmailModal: {
-      check: 'La tua email è verificata!',
       resend: 'Ti abbiamo inviato l’email di verifica. Se non la vedi, controlla nello spam.',
     },
     VerifyPhoneModal: {
@@ -164,13 +138,6 @@ export default {
     },
     VerifyIBANModal: {
       verifyCode: 'IBAN verificato!',
-    },
-    WithdrawForm: {
-      saveIban: 'Abbiamo salvato il tuo IBAN',
-      uploadDocument: 'Abbiamo ricevuto il tuo documento',
-    },
-    WithdrawModal: {
-      do: 'Richiesta di prelievo inviata',
     },
   },
 } satisfies typeof en;

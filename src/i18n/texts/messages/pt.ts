@@ -5,9 +5,6 @@ const groupLeft = 'Saíste do grupo';
 
 export default {
   Info: {
-    AccountTrust: {
-      info: 'Completa o perfil e as missões para subires o teu nível de confiança',
-    },
     RefundStore: {
       answered: 'Entretanto, o teu pedido de reembolso já teve resposta',
     },
@@ -15,7 +12,6 @@ export default {
       newCode: 'Enviámos-te um novo código de verificação. Vai chegar em breve.',
     },
     CreateStore: {
-      uploadCover: 'Estamos a carregar a imagem de capa',
       publish: 'Ainda estamos a criar o teu grupo',
     },
     DialogModal: {
@@ -51,15 +47,8 @@ export default {
       },
     },
     Withdraw: {
-      pending: 'Estamos a verificar o teu documento. Podes levantar dinheiro assim que for aprovado.',
       sending: 'Estamos a pedir o teu levantamento de %%',
       onWay: 'O teu levantamento de %% vai a caminho do teu banco. Contamos-te como correu.',
-    },
-    WithdrawDocumentType: {
-      disabled: 'Este documento não é aceite no teu país. Escolhe outro.',
-    },
-    WithdrawForm: {
-      uploadDocument: 'Estamos a carregar o teu documento',
     },
   },
   Success: {
@@ -67,16 +56,12 @@ export default {
       error: 'Não conseguimos enviar o teu pedido. Tenta de novo.',
       success: 'Pedido enviado',
     },
-    AccountSettings: {
-      update: 'Guardámos as tuas definições',
-    },
     ContactsModule: {
       accept: 'Aceitaste o convite',
       refuse: 'Contacto ou convite removido',
       send: 'Pedido enviado!',
     },
     CryptoStore: {
-      saveUser: 'O teu Vaultlet está ativo',
       setVault: 'Dados de acesso encriptados e guardados',
     },
     DeleteAccountModal: {
@@ -104,9 +89,6 @@ export default {
     GoogleModal: {
       connect: 'Conta do Google associada!',
     },
-    HeaderPost: {
-      quit: groupLeft,
-    },
     ModalAvatar: {
       change: 'Foto de perfil atualizada',
       delete: 'Foto de perfil removida',
@@ -116,7 +98,6 @@ export default {
     },
     PostMembers: {
       kickJoiner: 'Feito! Esta pessoa sai do grupo na data indicada.',
-      kickUser: 'Esta pessoa já não está no grupo',
     },
     PostMoreModal: {
       cancel: 'Pedido retirado',
@@ -136,11 +117,9 @@ export default {
     },
     RelationshipModal: {
       set: 'Relação atualizada',
-      success: 'Relação confirmada',
     },
     Request: {
       accept: 'Pedido aceite!',
-      acceptPaymentFailed: 'Pedido aceite, mas o pagamento não foi concluído',
       decline: 'Pedido recusado',
     },
     Vaultlet: {
@@ -150,12 +129,7 @@ export default {
       },
       message: 'Envia-me o link do convite para && ou aqui no chat, por favor!',
     },
-    UploadDocumentModal: {
-      back: 'Recebemos o verso do teu documento',
-      front: 'Recebemos a frente do teu documento',
-    },
     VerifyEmailModal: {
-      check: 'O teu email está verificado!',
       resend: 'Enviámos-te o email de verificação. Se não o vires, procura na pasta de spam.',
     },
     VerifyPhoneModal: {
@@ -163,13 +137,6 @@ export default {
     },
     VerifyIBANModal: {
       verifyCode: 'IBAN verificado!',
-    },
-    WithdrawForm: {
-      saveIban: 'Guardámos o teu IBAN',
-      uploadDocument: 'Recebemos o teu documento',
-    },
-    WithdrawModal: {
-      do: 'Pedido de levantamento enviado',
     },
   },
 } satisfies typeof en;
