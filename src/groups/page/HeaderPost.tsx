@@ -43,7 +43,7 @@ export const MoreButton = observer(function MoreButton({ className }: { classNam
   );
 });
 
-/** The top bar of a group on phones: who runs it, its chat and its settings. */
+/** The top bar of a group on phones: who runs it, its chat and its settings. The card below it is `PostHeader`. */
 export const HeaderPost = observer(function HeaderPost() {
   const { adminDetails, id, isAdminGone } = PostStore;
   return (

@@ -110,7 +110,7 @@ const AccessPeriod = observer(function AccessPeriod({ post }: { post: PostDetail
   );
 });
 
-/** What the group is, what it costs this user and how many slots are free. */
+/** The first card of a group's page: what it is, what it costs this user and how many slots are free. The bar above is `HeaderPost`. */
 export const PostHeader = observer(function PostHeader({ children }: { children?: ReactNode }) {
   const { isUserAccepted, isShut } = PostStore;
   const post = PostStore.post as PostDetails;

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { useIsWide } from '@/kit/hooks/useIsWide';
+import { type AccountTab, accountTabs } from '@/kit/page/accountTabs';
 import { hasPlace } from '@/kit/page/places';
 import { UserStore } from '@/stores/UserStore';
 import { TopTabPager } from '../tabs/TopTabPager';
@@ -9,7 +10,7 @@ import { Text } from '../text/Text';
 import { Screen, type ScreenProps } from './Screen';
 
 interface AccountScreenProps extends Omit<ScreenProps, 'frame'> {
-  tab: 'trust' | 'wallet' | 'settings';
+  tab: AccountTab;
   children?: ReactNode;
 }
 
@@ -22,9 +23,7 @@ export const AccountScreen = observer(function AccountScreen({ tab, ...screen }:
   if (!isWide) return <Screen {...screen} />;
 
   // Who can only withdraw has no use for the trust of others.
-  const tabs = UserStore.isForcedPayout
-    ? (['wallet', 'settings'] as const)
-    : (['trust', 'wallet', 'settings'] as const);
+  const hasUse = (name: AccountTab) => name !== 'trust' || !UserStore.isForcedPayout;
   return (
     <Screen
       {...screen}
@@ -37,9 +36,9 @@ export const AccountScreen = observer(function AccountScreen({ tab, ...screen }:
           target="/account"
           route={tab}
           hasOthers
-          routes={tabs
-            .filter((key) => hasPlace(`/account/${key}`))
-            .map((key) => ({ key, title: LanguageStore.get(`NewHeader.account.${key}`) }))}
+          routes={accountTabs
+            .filter(({ name, page }) => hasPlace(page) && hasUse(name))
+            .map(({ name }) => ({ key: name, title: LanguageStore.get(`NewHeader.account.${name}`) }))}
           // The next part takes the place of this one once it is there.
           renderScene={() => content}
         />

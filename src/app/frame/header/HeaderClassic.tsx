@@ -8,6 +8,7 @@ import { ProfileIcon } from '@/icons/ProfileIcon';
 import { HostLink } from '@/kit/buttons/HostLink';
 import { useCreateGroup } from '@/kit/hooks/useCreateGroup';
 import { useCounted } from '@/kit/lists/useCounted';
+import { accountTabs } from '@/kit/page/accountTabs';
 import { mainPlaceOf } from '@/kit/page/places';
 import { NotificationsButton } from '@/kit/page/topBar/NotificationsButton';
 import { fullNameOf } from '@/kit/people/fullNameOf';
@@ -89,12 +90,14 @@ const MyGroups = observer(function MyGroups() {
   );
 });
 
-const TRUST = '/account/trust';
+/** The settings stand for the whole account here, and come first. */
+const account = accountTabs.toReversed().map(({ name, page }) => ({
+  id: `HeaderClassic.avatarMenu.${name === 'settings' ? 'account' : name}` as const,
+  to: page,
+}));
 
 const avatarMenu: readonly MenuEntry[] = [
-  { id: 'HeaderClassic.avatarMenu.account', to: '/account/settings' },
-  { id: 'HeaderClassic.avatarMenu.wallet', to: '/account/wallet' },
-  { id: 'HeaderClassic.avatarMenu.trust', to: TRUST },
+  ...account,
   { id: 'HeaderClassic.avatarMenu.contacts', to: '/social' },
   { id: 'HeaderClassic.avatarMenu.faqs', to: '/faqs' },
   { id: 'HeaderClassic.avatarMenu.logout', onPress: () => AppShellStore.clearStorage() },
@@ -103,7 +106,7 @@ const avatarMenu: readonly MenuEntry[] = [
 const UserMenu = observer(function UserMenu({ isOpen: isPlaceOpen }: HeaderClassicProps) {
   const { user } = UserStore;
   // Who can only withdraw has no use for the trust of others.
-  const hasUse = (place: string) => place !== TRUST || !UserStore.isForcedPayout;
+  const hasUse = (place: string) => place !== '/account/trust' || !UserStore.isForcedPayout;
   const entries = avatarMenu.filter(({ to }) => !to || (isPlaceOpen(to) && hasUse(to)));
   return (
     <HeaderMenu entries={entries} navigateToUrl={go}>
