@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { classNames } from '../classNames';
-import { pictureAddress } from '../pictures/pictureAddress';
 import './ListItemCard.css';
 
 type Slot = 'root' | 'title' | 'description' | 'startAdornment' | 'endAdornment';
@@ -8,8 +7,6 @@ type Slot = 'root' | 'title' | 'description' | 'startAdornment' | 'endAdornment'
 interface ListItemCardProps {
   title?: ReactNode;
   description?: ReactNode;
-  /** The address of a picture at the start, such as a service's logo. */
-  picture?: string | null;
   startAdornment?: ReactNode;
   endAdornment?: ReactNode;
   classes?: Partial<Record<Slot, string>>;
@@ -17,11 +14,10 @@ interface ListItemCardProps {
   onClick?: () => unknown;
 }
 
-/** A row with a border: a picture, two lines of text, and what can be done with them. */
+/** A row with a border: two lines of text between what stands at its ends. */
 export function ListItemCard({
   title,
   description,
-  picture,
   startAdornment,
   endAdornment,
   classes = {},
@@ -29,15 +25,6 @@ export function ListItemCard({
 }: ListItemCardProps) {
   const content = (
     <>
-      {picture && (
-        <img
-          className="ListItemCard--picture"
-          src={pictureAddress(picture)}
-          alt=""
-          loading="lazy"
-          decoding="async"
-        />
-      )}
       {startAdornment && (
         <span className={classNames('ListItemCard--start', classes.startAdornment)}>{startAdornment}</span>
       )}

@@ -8,8 +8,6 @@ import { useGoBack } from './useGoBack';
 
 interface TitledPageProps extends Pick<PageWrapperProps, 'activeTab'> {
   title: string;
-  /** Where the way back leads for who has opened the page by its address; home without it. */
-  above?: string;
   /** Stands beside the title. */
   action?: ReactNode;
   /** Needs no data, so it is there at once. */
@@ -20,17 +18,9 @@ interface TitledPageProps extends Pick<PageWrapperProps, 'activeTab'> {
 }
 
 /** A page of a micro-frontend with a title and a way back, which stay when its content is late or fails. */
-export function TitledPage({
-  title,
-  above,
-  action,
-  head,
-  waiting,
-  activeTab = 'home',
-  children,
-}: TitledPageProps) {
+export function TitledPage({ title, action, head, waiting, activeTab = 'home', children }: TitledPageProps) {
   const navigateToUrl = useNavigateToUrl();
-  const goBack = useGoBack(above);
+  const goBack = useGoBack();
 
   return (
     <PageWrapper

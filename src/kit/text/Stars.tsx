@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import type { CSSProperties } from 'react';
 import { locale } from '@/lib/locale';
-import { classNames } from '../classNames';
 import './Stars.css';
 
 interface StarsProps {
@@ -9,13 +8,12 @@ interface StarsProps {
   value: number;
   /** Height of a star, in pixels. */
   size?: number;
-  className?: string;
 }
 
 /** How somebody or something was rated. */
-export const Stars = observer(function Stars({ value, size = 16, className }: StarsProps) {
+export const Stars = observer(function Stars({ value, size = 16 }: StarsProps) {
   const shown = Math.round(Math.min(Math.max(value, 0), 5) * 10) / 10;
   const look = { '--star': `${size}px`, '--filled': `${shown * 20}%` } as CSSProperties;
   const name = `${String(shown).replace('.', locale.decimalSeparator)} / 5`;
-  return <span role="img" aria-label={name} className={classNames('Stars', className)} style={look} />;
+  return <span role="img" aria-label={name} className="Stars" style={look} />;
 });

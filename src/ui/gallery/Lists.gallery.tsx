@@ -97,12 +97,7 @@ export default function Lists() {
           body={longMail}
           action="…"
         />
-        <ListItemCard
-          title={longName}
-          description={longMail}
-          picture={samplePhoto}
-          endAdornment="€ 1.234,50"
-        />
+        <ListItemCard title={longName} description={longMail} endAdornment="€ 1.234,50" />
       </Sample>
       <Sample name="on the way">
         <Skeletons of={ContactSkeletonRow} count={2} />

@@ -1,5 +1,4 @@
 import type { ReactNode } from 'react';
-import { classNames } from '@/kit/classNames';
 import { PlainTooltip } from '@/kit/overlays/PlainTooltip';
 import { fullNameOf } from '@/kit/people/fullNameOf';
 import { TextButton } from '../buttons/TextButton';
@@ -20,20 +19,13 @@ interface UserAvatarStripProps {
   onSeeAll?: () => unknown;
   /** Stands there while there is nobody. Without it nothing does. */
   emptyComponent?: ReactNode;
-  className?: string;
 }
 
 /** The faces of people in one line, each of which leads to the profile. */
-export function UserAvatarStrip({
-  users = [],
-  title,
-  onSeeAll,
-  emptyComponent,
-  className,
-}: UserAvatarStripProps) {
+export function UserAvatarStrip({ users = [], title, onSeeAll, emptyComponent }: UserAvatarStripProps) {
   if (users.length === 0 && !emptyComponent) return null;
   return (
-    <section className={classNames('UserAvatarStrip', className)}>
+    <section className="UserAvatarStrip">
       <header>
         {title && <h2>{title}</h2>}
         {onSeeAll && users.length > 0 && <TextButton id="UserAvatarStrip.seeAll" onPress={onSeeAll} />}
