@@ -1,6 +1,5 @@
 import '../../../sandbox/testing/phone';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
-import { Link, MemoryRouter } from 'react-router';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { JsonStorage } from '@/device/jsonStorage';
 import { LanguageStore } from '@/i18n/LanguageStore';
@@ -22,16 +21,9 @@ const stored = (name: string) => JsonStorage.get<number>(`AppReview.${name}`);
 const pass = (ms: number) => act(() => vi.advanceTimersByTimeAsync(ms));
 const isOpen = () => screen.queryByRole('dialog', { name: 'Do you like Mivelo?' }) !== null;
 
-const phone = (path: string) => (
-  <MemoryRouter initialEntries={[path]}>
-    <AppReview />
-    <Link to="/post/5">a message</Link>
-  </MemoryRouter>
-);
-
 /** Starts the app for somebody who is signed in, and gives it the time to ask. */
-async function start(path = '/home/full') {
-  const app = render(phone(path));
+async function start() {
+  const app = render(<AppReview />);
   const asked = sandbox.requests(HAS_RATED).length + 1;
   await vi.waitFor(() => expect(sandbox.requests(HAS_RATED).at(asked - 1)?.status).toBeDefined());
   await pass(100);
@@ -98,35 +90,20 @@ it('takes a renewed token for no other start', async () => {
   expect(userOf(renewed)).toBe(userOf(session.token));
   act(() => session.hold(renewed));
   await pass(500);
-  rerender(phone('/home/full'));
+  rerender(<AppReview />);
   await pass(500);
   expect([await stored('count'), sandbox.requests(HAS_RATED).length]).toEqual([1, 1]);
 });
 
-it('waits until nothing else is open, and never asks during a payment', async () => {
+it('waits until nothing else is open', async () => {
   await JsonStorage.set('AppReview.count', 4);
   ModalStore.pending('howWallet');
-  const { unmount } = await start();
+  await start();
   await pass(6000);
   expect(isOpen()).toBe(false);
   act(() => ModalStore.idle('howWallet'));
   await pass(5000);
   expect(isOpen()).toBe(true);
-  unmount();
-
-  await start('/post/5/payment');
-  await pass(20_000);
-  expect(isOpen()).toBe(false);
-});
-
-it('follows nobody to another page', async () => {
-  await JsonStorage.set('AppReview.count', 4);
-  await start();
-  await pass(5000);
-  expect(isOpen()).toBe(true);
-  fireEvent.click(screen.getByText('a message'));
-  await pass(6000);
-  expect(isOpen()).toBe(false);
 });
 
 it('closes once the stars are saved', async () => {

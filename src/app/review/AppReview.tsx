@@ -1,12 +1,10 @@
 import { observer } from 'mobx-react-lite';
-import { Suspense, useEffect, useEffectEvent, useState } from 'react';
-import { useLocation } from 'react-router';
+import { Suspense, useEffect, useState } from 'react';
 import { waitForTurn } from '@/device/turns';
 import { lazyScreen } from '@/kit/lazyScreen';
-import { findRow } from '@/lib/matchRow';
+import { sleep } from '@/lib/sleep';
 import { userOf } from '@/services/session';
 import { AuthStore } from '@/stores/auth/AuthStore';
-import { rowsOf } from '../features';
 import { reviewPrompt } from './reviewPrompt';
 
 const ReviewDialog = lazyScreen(() => import('./ReviewDialog'));
@@ -17,44 +15,27 @@ const WAIT_MS = 4000;
 /** Asks people to rate the app, now and then. Stands only on phones, while somebody is signed in. */
 const AppReview = observer(function AppReview() {
   const user = userOf(AuthStore.token);
-  const { pathname } = useLocation();
-  const [state, setState] = useState<'quiet' | 'due' | 'open'>('quiet');
+  const [isOpen, setOpen] = useState(false);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another user is another start, a renewed token isn't
   useEffect(() => {
     let isCurrent = true;
-    setState('quiet');
-    reviewPrompt.isDue().then((isDue) => {
-      if (isDue && isCurrent) setState('due');
-    }, console.warn);
+    let leave = () => {};
+    const ask = async () => {
+      if (!(await reviewPrompt.isDue())) return;
+      await sleep(WAIT_MS);
+      if (!isCurrent) return;
+      leave = waitForTurn('app review', { prepare: ReviewDialog.preload, open: () => setOpen(true) });
+    };
+    ask().catch(console.warn);
     return () => {
       isCurrent = false;
+      leave();
+      setOpen(false);
     };
   }, [user]);
 
-  /** Not in the middle of anything, such as a chat: only in the app's main places. */
-  const isMainPlace = useEffectEvent(() => findRow(rowsOf('normal'), pathname)?.row.hasNavBar);
-  useEffect(() => {
-    if (state !== 'due') return undefined;
-    let leave = () => {};
-    const timer = setTimeout(() => {
-      leave = waitForTurn('app review', {
-        isDue: () => isMainPlace(),
-        prepare: ReviewDialog.preload,
-        open: () => setState('open'),
-      });
-    }, WAIT_MS);
-    return () => {
-      clearTimeout(timer);
-      leave();
-    };
-  }, [state]);
-
-  // Whoever is led elsewhere, such as by a message, leaves it behind. It asks another time.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: it belongs to the page on which it has opened
-  useEffect(() => () => setState((now) => (now === 'open' ? 'due' : now)), [pathname]);
-
-  return <Suspense>{state === 'open' && <ReviewDialog onClose={() => setState('quiet')} />}</Suspense>;
+  return <Suspense>{isOpen && <ReviewDialog onClose={() => setOpen(false)} />}</Suspense>;
 });
 
 export default AppReview;
