@@ -1,7 +1,6 @@
 import { createContext, type ReactNode, useContext, useMemo } from 'react';
 import useSWR from 'swr';
 import { address } from '@/lib/address';
-import { inTime } from '@/lib/inTime';
 import { fetchAb } from '@/services/fetchers';
 import { share, sharedData } from '@/services/sharedData';
 
@@ -29,9 +28,6 @@ interface Props {
 /** A visit keeps its variants, so that the app doesn't change under the user's fingers. */
 export const VISIT_MS = 90 * 60_000;
 
-/** How long a screen waits for the list, below which the whole app stands, and then for what the list lacks. */
-export const PATIENCE_MS = 1500;
-
 const none: ExperimentAssignment[] = [];
 
 const ALL = '/user-experiments';
@@ -58,7 +54,7 @@ export const useAbTest = (): AbTest => useContext(AbTestContext);
 function useAssignments(load: () => Promise<ExperimentAssignment[]>, suspense: boolean) {
   const loadSafely = async () => {
     try {
-      const list = await inTime(load(), PATIENCE_MS);
+      const list = await load();
       return Array.isArray(list) ? list : none;
     } catch (error) {
       console.error(error);
