@@ -1,10 +1,10 @@
-import { type ReactNode, useEffect } from 'react';
+import type { ReactNode } from 'react';
 import { Translate } from '@/i18n/Translate';
 import { AppleIcon } from '@/icons/AppleIcon';
 import { FacebookIcon } from '@/icons/FacebookIcon';
 import { GoogleIcon } from '@/icons/GoogleIcon';
-import { whenIdle } from '@/lib/whenIdle';
 import { settings } from '@/services/settings';
+import { useSocialLogin } from '@/stores/auth/useSocialLogin';
 import { OsVersionGate } from './gates/OsVersionGate';
 import { PlatformGate } from './gates/PlatformGate';
 import { UserAgentGate } from './gates/UserAgentGate';
@@ -31,19 +31,9 @@ function SocialLoginButton({ icon, children, ...button }: SocialLoginButtonProps
 /** Google signs nobody in inside Facebook's own browser. */
 const FACEBOOK_BROWSERS = ['FBAN', 'FBAV'];
 
-/** Comes once the screen is usable: browsers only let a log-in window open right after the press. */
-async function preload(): Promise<void> {
-  await whenIdle();
-  const [{ preloadSocialLogin }] = await Promise.all([
-    import('@/device/social/preloadSocialLogin'),
-    import('@/stores/auth/socialSignIn'),
-  ]);
-  await preloadSocialLogin();
-}
-
 /** The accounts that people can get in with, as far as we have a key there and they work on this device. */
 export function SocialLogins({ onChoose }: { onChoose: (provider: SocialProvider) => void }) {
-  useEffect(() => void preload().catch(console.warn), []);
+  useSocialLogin();
 
   return (
     <>

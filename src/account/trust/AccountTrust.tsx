@@ -3,6 +3,7 @@ import useSWR from 'swr';
 import { useReturn } from '@/kit/hooks/useReturn';
 import { fetchUms } from '@/services/fetchers';
 import { MISSIONS_PATH } from '@/services/missionsPath';
+import { useSocialLogin } from '@/stores/auth/useSocialLogin';
 import { UserStore } from '@/stores/UserStore';
 import { AccountScreen } from '@/ui/page/AccountScreen';
 import { MissionGroup } from './MissionGroup';
@@ -23,6 +24,7 @@ export default function AccountTrust() {
   // Some of it is up to others, or was done elsewhere.
   useEffect(lookForNews, []);
   useReturn(lookForNews);
+  useSocialLogin();
 
   return (
     <AccountScreen

@@ -14,6 +14,7 @@ import { useAction } from '@/kit/buttons/useAction';
 import { useGoBack } from '@/kit/page/useGoBack';
 import { latestOnly } from '@/lib/latestOnly';
 import { dispatchPixel } from '@/services/pixel';
+import { useSocialLogin } from '@/stores/auth/useSocialLogin';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { OnBoardLayout } from '@/ui/page/OnBoardLayout';
@@ -82,6 +83,7 @@ const ContactsPage = observer(function ContactsPage() {
   const [isAsking, setAsking] = useState(false);
   const [isCovered, setCovered] = useState(false);
   const goBack = useGoBack();
+  useSocialLogin();
   const { run } = useAction((provider: ImportProvider) =>
     lookAt(provider, (job) => {
       setCovered(true);
