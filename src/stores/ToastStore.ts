@@ -16,9 +16,6 @@ const wrongArgument = (method: string) => AppError.type('ToastStore', method) as
 const textKey = (prefix: string, key: string): string =>
   prefix && key.includes('.') ? `${prefix}.${key}` : key;
 
-/** The colours of what says that an attempt came to nothing. */
-const vain = ['red', 'yellow'];
-
 /** The one short message at the top of the screen. A new one takes the place of the one before. */
 export const ToastStore = createStore(
   class ToastStore extends BaseStore {
@@ -39,9 +36,6 @@ export const ToastStore = createStore(
     #hideTimer: ReturnType<typeof setTimeout> | undefined;
     /** Somebody has signed out, and nobody has done anything since: whatever speaks now began before. */
     #isSilent = false;
-    /** What was pressed last, and what had been when the message came. */
-    #pressed: object | undefined;
-    #cause: object | undefined;
 
     override factory() {
       clearTimeout(this.#hideTimer);
@@ -56,19 +50,14 @@ export const ToastStore = createStore(
       this.kill();
     }
 
-    /** To be called at a sign-out. The next press ends it. */
+    /** To be called at a sign-out. */
     silence() {
       this.#isSilent = true;
     }
 
-    /**
-     * Somebody begins something, and is to hear of it. When it is what came to nothing before, the message about that goes: it
-     * must not stand over the success.
-     */
-    listen(pressed?: object) {
+    /** Somebody begins something, and is to hear of it. */
+    listen() {
       this.#isSilent = false;
-      this.#pressed = pressed;
-      if (pressed && pressed === this.#cause && vain.includes(this.color)) this.kill();
     }
 
     /** Lets the one message through that tells of the sign-out itself. */
@@ -102,7 +91,6 @@ export const ToastStore = createStore(
       this.about = '';
       this.link = link ?? '';
       this.ms = ms;
-      this.#cause = this.#pressed;
       this.animate();
       return undefined;
     }

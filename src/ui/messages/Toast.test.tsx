@@ -35,35 +35,6 @@ it.each([
   expect(ToastStore.opacity).toBe(0);
 });
 
-it('takes an error away when the same is tried anew, and with no other press', () => {
-  const send = vi.fn(() => ToastStore.error('Button.press'));
-  render(
-    <>
-      <Toast />
-      <button type="button" onClick={send}>
-        send
-      </button>
-      <button type="button">look</button>
-    </>,
-  );
-  const afterPress = (name: string) => {
-    fireEvent.click(screen.getByText(name));
-    return [ToastStore.opacity, ToastStore.color];
-  };
-  expect([afterPress('send'), afterPress('look')]).toEqual([
-    [1, 'red'],
-    [1, 'red'],
-  ]);
-  // Its answer is still to come.
-  send.mockReturnValue(false);
-  expect(afterPress('send')).toEqual([0, 'red']);
-  send.mockImplementation(() => !ToastStore.success('Request sent'));
-  expect([afterPress('send'), afterPress('send')]).toEqual([
-    [1, 'violet'],
-    [1, 'violet'],
-  ]);
-});
-
 it('says nothing after a sign-out of what began before it, until the next press', async () => {
   render(
     <>

@@ -36,7 +36,7 @@ function ToastIcon({ name }: { name: string }) {
 /** Enter in a field is a click, too. */
 function hear({ target }: Event) {
   const pressed = (target as Element).closest(PRESSABLE);
-  if (pressed && !pressed.classList.contains('Toast')) ToastStore.listen(pressed);
+  if (pressed && !pressed.classList.contains('Toast')) ToastStore.listen();
 }
 
 function press() {
