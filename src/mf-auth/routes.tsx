@@ -17,6 +17,7 @@ const devices = {
   title: 'own',
   noShadow: true,
   hasNavBar: true,
+  hasOwnBars: true,
   ...access,
 } as const;
 

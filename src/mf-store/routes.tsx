@@ -12,7 +12,13 @@ const MfStore = microFrontendScreen({
   basename: '/',
 });
 
-const store = { in: ['normal'], title: 'own', screen: 'store', show: () => <MfStore /> } as const;
+const store = {
+  in: ['normal'],
+  title: 'own',
+  hasOwnBars: true,
+  screen: 'store',
+  show: () => <MfStore />,
+} as const;
 
 export default {
   rows: [
