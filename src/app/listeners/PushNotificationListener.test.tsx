@@ -50,7 +50,13 @@ it('answers a request once, in the snackbar', async () => {
 });
 
 it.each([
-  ['a request', { notificationType: NotificationType.JOIN_REQUEST, notificationId: 5 }, '/feed/requests', 3],
+  ['a request', { notificationType: NotificationType.FAST_REQUEST, notificationId: 5 }, '/feed/requests', 3],
+  [
+    'a plain wish to join',
+    { notificationType: NotificationType.JOIN_REQUEST, notificationId: 5 },
+    '/feed/notifications',
+    3,
+  ],
   [
     'news',
     { notificationType: 'App\\Notifications\\Joiner\\Removed', notificationId: 5 },
@@ -60,7 +66,7 @@ it.each([
   ['what names no kind', { url: 'https://evil.example' }, '/feed/notifications', 1],
   [
     'a request that nobody could answer',
-    { notificationType: NotificationType.JOIN_REQUEST, notificationId: '5/../6?x=' },
+    { notificationType: NotificationType.GROUP_INVITE, notificationId: '5/../6?x=' },
     '/feed/requests',
     1,
   ],

@@ -11,34 +11,19 @@ export const NotificationType = {
 } as const;
 export type NotificationType = (typeof NotificationType)[keyof typeof NotificationType];
 
-interface Kind {
-  /** The tab of the feed where the user finds it. */
-  place: 'requests' | 'notifications';
-  /** Somebody asks the owner of a group to be let in. */
-  isToJoin?: boolean;
-}
+/** Somebody asks the owner of a group to be let in. */
+const joinRequests: readonly string[] = [
+  NotificationType.JOIN_REQUEST,
+  NotificationType.JOIN_AND_CONTACT_REQUEST,
+  NotificationType.FAST_REQUEST,
+  NotificationType.FAST_REQUEST_WITH_BUTTONS,
+];
+export const isToJoin = (type: string): boolean => joinRequests.includes(type);
 
-const request: Kind = { place: 'requests' };
-const joinRequest: Kind = { place: 'requests', isToJoin: true };
+const answerable: readonly string[] = Object.values(NotificationType);
 
-const kinds: Record<NotificationType, Kind> = {
-  [NotificationType.JOIN_REQUEST]: joinRequest,
-  [NotificationType.JOIN_AND_CONTACT_REQUEST]: joinRequest,
-  [NotificationType.FAST_REQUEST]: joinRequest,
-  [NotificationType.FAST_REQUEST_WITH_BUTTONS]: joinRequest,
-  [NotificationType.GROUP_INVITE]: request,
-  [NotificationType.CONTACT_REQUEST]: request,
-  [NotificationType.RELATION_UPDATE]: request,
-  [NotificationType.GROUP_VALIDATION]: request,
-};
-
-/** What the app makes of a notification. The service has more kinds than the app tells apart: all others are news. */
-export const kindOf = (type: string): Kind =>
-  Object.hasOwn(kinds, type) ? kinds[type as NotificationType] : { place: 'notifications' };
-
-export const isToJoin = (type: string): boolean => Boolean(kindOf(type).isToJoin);
-
-export const canBeAnswered = (type: string): boolean => kindOf(type).place === 'requests';
+/** The service has more kinds than the app tells apart: all others are news. */
+export const canBeAnswered = (type: string): boolean => answerable.includes(type);
 
 /** Whether a message, of these kinds or another, is about what people are to each other. */
 export const isAboutContacts = (type: string): boolean => /Contact|User/.test(type);

@@ -4,12 +4,21 @@ import { ModalStore } from '../ModalStore';
 import { NavigationStore } from '../NavigationStore';
 import type { RequestAction } from '../notifications/answerRequest';
 import { handleRequestAction } from '../notifications/handleRequestAction';
-import { kindOf, NotificationType } from '../notifications/NotificationItem';
+import { NotificationType } from '../notifications/NotificationItem';
 import { SnackbarStore } from '../SnackbarStore';
 import { ToastStore } from '../ToastStore';
 
 /** What a message may ask that a yes or no answers. */
 export const pushActionTypes: readonly string[] = Object.values(NotificationType);
+
+/** For these a message leads to the requests, for all others to the notifications. */
+const toRequests: readonly string[] = [
+  NotificationType.FAST_REQUEST,
+  NotificationType.FAST_REQUEST_WITH_BUTTONS,
+  NotificationType.GROUP_INVITE,
+  NotificationType.GROUP_VALIDATION,
+  NotificationType.CONTACT_REQUEST,
+];
 
 /** What a push message brings besides its text. It comes from outside: each part is read for itself, or left out. */
 export function readPush(data: unknown) {
@@ -27,9 +36,9 @@ export function readPush(data: unknown) {
   };
 }
 
-/** Opens the place where the user finds what a message tells. */
-export function openFeed(data: unknown): void {
-  const { place } = kindOf(readPush(data).type);
+/** Opens the feed for what a message tells. Whoever has begun to answer it goes on where that is done. */
+export function openFeed(data: unknown, isAnswer = false): void {
+  const place = isAnswer || toRequests.includes(readPush(data).type) ? 'requests' : 'notifications';
   // A dialog would stand before it.
   if (NavigationStore.stack(`/feed/${place}`)) ModalStore.idleAll();
 }
@@ -51,5 +60,5 @@ export async function openPushNotification(actionId: string | undefined, data: u
   const isAnswer = (actionId === 'accept' || actionId === 'decline') && readPush(data).canBeAnswered;
   // Whoever has signed out finds the request after the next sign-in.
   if (isAnswer && session.token) await runPushAction(actionId, data);
-  else openFeed(data);
+  else openFeed(data, isAnswer);
 }
