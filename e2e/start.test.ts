@@ -106,7 +106,7 @@ describe('opening the app', () => {
         return { addresses: addresses as string[], unused: [...replies.keys()] };
       });
       expect(early.unused).toEqual([]);
-      expect(early.addresses.length).toBeGreaterThan(7);
+      expect(early.addresses.length).toBeGreaterThan(6);
       expect(asked.filter((address) => early.addresses.includes(address)).sort()).toEqual(
         early.addresses.sort(),
       );

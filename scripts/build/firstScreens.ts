@@ -79,10 +79,7 @@ const questions: Partial<Record<Visitor, Questions>> = {
   },
   wide: {
     at: ['/', '/home/full'],
-    ask: [
-      ['NETWORK', 'carousel/search?direction=desc&props=createdAt&page=0&size=24'],
-      ['NETWORK', 'sharingServices/groups'],
-    ],
+    ask: [['NETWORK', 'sharingServices/groups']],
   },
 };
 

@@ -22,7 +22,7 @@ export default function VersionNotSupported() {
   return (
     <div className="VersionNotSupported">
       <header>
-        <img src={logoImage} alt="Mivelo" width="32" height="32" />
+        <img src={logoImage} alt="logo" width="32" height="32" />
       </header>
       <main>
         <ToolsIllustration />

@@ -9,10 +9,10 @@ import { WELCOME } from '@/ui/page/welcomeSteps';
 
 async function skip(target: string | null): Promise<void> {
   if (target) NavigationStore.setFrom(target);
+  UserStore.updateOnBoarding('completed');
   const isDone = await finishWelcome();
   LandingStore.endSkipping();
-  if (isDone) UserStore.updateOnBoarding('completed');
-  else NavigationStore.topTab(WELCOME);
+  if (!isDone) NavigationStore.topTab(WELCOME);
 }
 
 /** Opens the app at once to a new user who came for a group. Where that fails, the welcome is the way on. */

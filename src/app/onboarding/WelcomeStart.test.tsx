@@ -35,7 +35,12 @@ it.each([
   renderInRouter(address, <WelcomeStart />);
   await waitFor(() => expect(UserStore.status.user).toBe('SUCCESS'));
   expect(NavigationStore.from).toBe('/post/42');
-  await waitFor(() => expect(sandbox.requests(MARK)).toHaveLength(1));
+  expect(
+    sandbox
+      .requests()
+      .map(({ path }) => path)
+      .filter((path) => [FIRST_TIME, MARK].includes(path)),
+  ).toEqual([MARK, FIRST_TIME]);
 });
 
 it('goes on with the welcome when the app could not be opened, and forgets no group', async () => {
@@ -44,7 +49,6 @@ it('goes on with the welcome when the app could not be opened, and forgets no gr
   await waitFor(() => expect(NavigationStore.navigator?.location.pathname).toBe('/welcome_v2'));
   expect(ToastStore.hint).toBe('ConnectionError.message');
   expect([UserStore.status.user, NavigationStore.from]).toEqual(['SUCCESS_OB', '/post/42']);
-  expect(sandbox.requests(MARK)).toEqual([]);
 });
 
 it.each([
