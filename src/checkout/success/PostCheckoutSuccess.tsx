@@ -43,17 +43,21 @@ const Sent = observer(function Sent({ isCardNew }: Pick<PostCheckoutSuccessProps
       steps={isSaved ? steps : undefined}
       button={`${radix}.button`}
       onPress={goOn}
-      otherWay={!isSaved && <TextButton id="PostCheckoutSuccess.FastCheckout.Yes.button" onPress={goBack} />}
+      below={
+        <>
+          {!isSaved && <TextButton id="PostCheckoutSuccess.FastCheckout.Yes.button" onPress={goBack} />}
+          <div className="SuccessPage--tips">
+            <b>
+              <Text id="PostCheckoutSuccess.tips" />
+            </b>
+            <p>
+              <Text id="PostCheckoutSuccess.tipOne" /> <Text id="PostCheckoutSuccess.tipTwo" />
+            </p>
+          </div>
+        </>
+      }
     >
       {!isSaved && <Text id="PostCheckoutSuccess.checkoutFinished" />}
-      <div className="SuccessPage--tips">
-        <b>
-          <Text id="PostCheckoutSuccess.tips" />
-        </b>
-        <p>
-          <Text id="PostCheckoutSuccess.tipOne" /> <Text id="PostCheckoutSuccess.tipTwo" />
-        </p>
-      </div>
     </SuccessPage>
   );
 });

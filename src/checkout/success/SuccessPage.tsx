@@ -15,9 +15,9 @@ interface SuccessPageProps {
   steps?: ReactNode[];
   button: TextKey;
   onPress: () => unknown;
-  /** Leads elsewhere than the button. */
-  otherWay?: ReactNode;
   children?: ReactNode;
+  /** What stands under the button. */
+  below?: ReactNode;
 }
 
 /** Closes a way through several pages: it has worked, and this comes next. */
@@ -28,8 +28,8 @@ export const SuccessPage = ({
   steps,
   button,
   onPress,
-  otherWay,
   children,
+  below,
 }: SuccessPageProps) => (
   <Screen noBack title={<Text id={title} />}>
     <div className="SuccessPage">
@@ -42,7 +42,7 @@ export const SuccessPage = ({
       )}
       {children}
       <Button title={button} color="red" onPress={onPress} />
-      {otherWay}
+      {below}
     </div>
   </Screen>
 );
