@@ -2,7 +2,6 @@ import { accessSeeds } from './seeds/access.ts';
 import { accountSeeds } from './seeds/accounts.ts';
 import { advertisingSeeds } from './seeds/advertising.ts';
 import { campaignPeople, pastPromotions } from './seeds/campaignStories.ts';
-import { catalogueSeeds } from './seeds/catalogue.ts';
 import { chatSeeds } from './seeds/chat.ts';
 import { contactSeeds } from './seeds/contacts.ts';
 import { controlSeeds } from './seeds/control.ts';
@@ -20,10 +19,12 @@ import { payoutAccountSeeds } from './seeds/payoutAccounts.ts';
 import { payoutPeople } from './seeds/payoutStories.ts';
 import { peopleSeeds } from './seeds/people.ts';
 import { personalSettingsSeeds } from './seeds/personalSettings.ts';
+import { planSeeds } from './seeds/plans.ts';
 import { promotionSeeds } from './seeds/promotions.ts';
 import { proofSeeds } from './seeds/proofs.ts';
 import { ratingsOf } from './seeds/ratings.ts';
 import { referralPeople, referralTokens } from './seeds/referralStories.ts';
+import { serviceSeeds } from './seeds/services.ts';
 import { settingSeeds } from './seeds/settings.ts';
 import { storeSeeds } from './seeds/store.ts';
 import { supportSeeds } from './seeds/support.ts';
@@ -53,7 +54,8 @@ function seeded() {
     ledger,
     ...promotionSeeds(),
     promoTokens: [...couponSeeds(), ...offerTokens(), ...pastPromotions(), ...referralTokens()],
-    ...catalogueSeeds(),
+    services: serviceSeeds(),
+    plans: planSeeds(),
     ...groups,
     ...contactSeeds(),
     notifications: [...openRequests(accounts, groups), ...pastMessages(accounts, groups.groups, ledger)],

@@ -189,7 +189,7 @@ export const accountSeeds = () => ({
       about: 'Has no group yet',
       name: 'Vera',
       surname: 'Bassi',
-      serviceLikes: ['netflix', 'disney_plus', 'apple_music'],
+      serviceLikes: ['spotify', 'disney_plus', 'apple_music'],
     }),
     settled({
       id: 200104,

@@ -4,12 +4,7 @@ type GroupText = [planId: number, title: string, description: string, taken: num
 /** Groups of each market, in its language, besides those that the cases to try are about. */
 export const groupTexts: Record<string, GroupText[]> = {
   IT: [
-    [
-      22,
-      'Netflix Premium 4K',
-      'Account attivo da tre anni, mai un problema. Ognuno ha il suo profilo con PIN: vi chiedo solo di non cambiare la password.',
-      1,
-    ],
+    [141, 'Documentari la sera', 'CuriosityStream in inglese con sottotitoli. Tre profili, qualità HD.', 1],
     [
       32,
       'Spotify Family, posti liberi',
@@ -30,7 +25,12 @@ export const groupTexts: Record<string, GroupText[]> = {
     ],
     [131, 'Dropbox Family', 'Cartelle private, spazio condiviso di 2 TB. Pago io il 3 di ogni mese.', 4],
     [81, 'Nintendo Switch Online', 'Gruppo famiglia da otto: mi serve solo la mail del vostro account.', 5],
-    [141, 'Documentari la sera', 'CuriosityStream in inglese con sottotitoli. Tre profili, qualità HD.', 1],
+    [
+      22,
+      'Netflix Premium 4K',
+      'Account attivo da tre anni, mai un problema. Ognuno ha il suo profilo con PIN: vi chiedo solo di non cambiare la password.',
+      1,
+    ],
     [
       121,
       'Kaspersky Plus, 5 dispositivi',

@@ -1,13 +1,14 @@
 import { encrypt } from '../encryption.ts';
 import { feeFor } from '../world/fee.ts';
-import { catalogueSeeds, type Plan } from './catalogue.ts';
+import type { Plan } from './catalogue.ts';
 import type { Group, Membership, Secret } from './groups.ts';
 import { moneySeeds } from './money.ts';
+import { planSeeds } from './plans.ts';
+import { serviceSeeds } from './services.ts';
 import { daysAgo, inDays } from './time.ts';
 
-const catalogue = catalogueSeeds();
-const plans = new Map(catalogue.plans.map((plan) => [plan.id, plan]));
-const services = new Map(catalogue.services.map((service) => [service.tag, service]));
+const plans = new Map(planSeeds().map((plan) => [plan.id, plan]));
+const services = new Map(serviceSeeds().map((service) => [service.tag, service]));
 const { currencies } = moneySeeds();
 
 /** An open group as its plan wants it; give what differs. */

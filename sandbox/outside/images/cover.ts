@@ -16,7 +16,7 @@ const patterns = [
 
 /** In the corner, beside the photo of who runs the group and above the name; lower where a menu is in the corner. */
 const side = `.drawing { transform: translate(54%, 6%) scale(.58) }
-@media (min-height: 95px) { .drawing { transform: translate(62%, 5%) scale(.42) } }
+@media (min-height: 95px) { .drawing { transform: translate(64%, 4%) scale(.39) } }
 @media (min-height: 130px) { .drawing { transform: translate(46%, 8%) scale(.56) } }`;
 
 /**

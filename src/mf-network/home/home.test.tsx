@@ -85,7 +85,7 @@ it('shows the services that somebody likes before the others, the latest first',
   await openAs('visitor@mivelo.test');
   await findService('Netflix');
   const names = [...document.querySelectorAll('.CategoryCard')].map((tile) => tile.getAttribute('title'));
-  expect(names.slice(0, 4)).toEqual(['Discover More', 'Apple Music', 'Disney+', 'Netflix']);
+  expect(names.slice(0, 4)).toEqual(['Discover More', 'Apple Music', 'Disney+', 'Spotify']);
 });
 
 it.each([
