@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Translate } from '@/i18n/Translate';
 import { RouterRedirect } from '@/kit/page/RouterRedirect';
 import { isError } from '@/services/AppError';
-import { confirmEmail } from '@/stores/auth/verification';
+import { verifyEmail } from '@/stores/auth/verification';
 import { linkSecrets } from '@/stores/linkSecrets';
 import { ToastStore } from '@/stores/ToastStore';
 import { useLinkQuery } from '@/stores/useLinkQuery';
@@ -11,7 +11,7 @@ import './VerifyEmail.css';
 
 async function verify(email: string | null, secret: string | null): Promise<boolean> {
   if (!email || !secret) return ToastStore.error('VerifyEmail.invalid');
-  const reply = await confirmEmail(email, secret);
+  const reply = await verifyEmail(email, secret);
   return isError(reply)
     ? ToastStore.failure(reply, 'VerifyEmail.error')
     : ToastStore.success('VerifyEmail.success');

@@ -1,17 +1,10 @@
 import { withQuery } from '@/lib/address';
 import { request } from './request';
+import { readJson, UnsuccessfulReply } from './UnsuccessfulReply';
 
-/** What a data hook's fetcher raises when the service answers with anything but success. */
-export class HTTPException extends Error {
+/** What a data hook's fetcher raises. */
+export class HTTPException extends UnsuccessfulReply {
   override readonly name = 'HTTPException';
-  constructor(
-    readonly status: number,
-    readonly statusText: string,
-    /** The JSON body of the reply, or null. */
-    readonly data: unknown,
-  ) {
-    super(`${status} ${statusText}`);
-  }
 }
 
 export interface FetchOptions {
@@ -29,11 +22,8 @@ export type Fetcher = <T = unknown>(
 ) => Promise<T>;
 
 export async function parseResponse(reply: Response): Promise<unknown> {
-  const isJson = reply.headers.get('content-type')?.includes('application/json');
-  const data = isJson ? await reply.json() : null;
-  if (!reply.ok) throw new HTTPException(reply.status, reply.statusText, data);
-  if (isJson) return data;
-  return reply.status === 204 ? null : reply.text();
+  const { isJson, data } = await readJson(reply, HTTPException);
+  return isJson || reply.status === 204 ? data : reply.text();
 }
 
 /** A data hook says soon that something doesn't come, and asks again by itself. */

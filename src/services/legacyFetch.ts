@@ -1,27 +1,14 @@
 import { request } from './request';
 import { session } from './session';
 import { settings } from './settings';
+import { readJson, UnsuccessfulReply } from './UnsuccessfulReply';
 
-/** What `legacyFetch` raises when a service answers with anything but success. */
-export class LegacyFetchException extends Error {
+/** What `legacyFetch` raises. */
+export class LegacyFetchException extends UnsuccessfulReply {
   override readonly name = 'LegacyFetchException';
-  constructor(
-    readonly status: number,
-    readonly statusText: string,
-    readonly data: unknown,
-  ) {
-    super(`${status} ${statusText}`);
-  }
 }
 
 export const currentToken = (): string => session.token;
-
-async function read(reply: Response): Promise<unknown> {
-  const isJson = reply.headers.get('content-type')?.includes('application/json');
-  const data = isJson ? await reply.json() : null;
-  if (!reply.ok) throw new LegacyFetchException(reply.status, reply.statusText, data);
-  return data;
-}
 
 const ask = (address: string, scheme: string, { headers: own, signal: _, ...init }: RequestInit = {}) =>
   request({
@@ -32,7 +19,7 @@ const ask = (address: string, scheme: string, { headers: own, signal: _, ...init
       if (token && !headers.has('Authorization')) headers.set('Authorization', scheme + token);
       return headers;
     },
-    read,
+    read: async (reply) => (await readJson(reply, LegacyFetchException)).data,
   });
 
 /**

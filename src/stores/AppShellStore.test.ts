@@ -17,6 +17,7 @@ import { LandingStore } from './LandingStore';
 import { LoaderStore } from './LoaderStore';
 import { ModalStore } from './ModalStore';
 import { NavigationStore } from './NavigationStore';
+import { openPromoModal } from './openPromoModal';
 import { ToastStore } from './ToastStore';
 import { TrackingStore } from './TrackingStore';
 import { UserStore } from './UserStore';
@@ -285,7 +286,7 @@ describe('The greeting of a user whom a friend invited', () => {
       status: 200,
       body: { active: true, promoTag, amount },
     });
-    await AppShellStore.openPromoModal();
+    await openPromoModal();
     // Whoever has no card hears of that first.
     await opensByItself(() => ModalStore.isPending('creditCard'));
     ModalStore.idle('creditCard');

@@ -120,11 +120,6 @@ export const AppShellStore = createStore(
       linkSecrets.forget();
     }
 
-    async openPromoModal(): Promise<void> {
-      const { openPromoModal } = await import('./openPromoModal');
-      return openPromoModal();
-    }
-
     /** Whether the service knows this phone. Nothing when it doesn't say. */
     async isDeviceRegistered(token = session.token): Promise<boolean | undefined> {
       if (!this.deviceId) return undefined;

@@ -4,7 +4,8 @@ import { networkClient } from '@/services/clients';
 import { addSecretStatus } from '@/services/groups/addSecretStatus';
 import type { FeedPost } from '@/services/groups/Group';
 import { readPosts } from '@/services/groups/readPosts';
-import { type SharingPostHit, toFeedPosts } from '@/services/groups/SharingPostHit';
+import type { SharingPostHit } from '@/services/groups/SharingPostHit';
+import { toFeedPosts } from '@/services/groups/toFeedPosts';
 
 export type Posts = FeedPost[] | ErrorValue;
 

@@ -1,4 +1,5 @@
-import { readHits, type SharingPostHit } from '@/services/groups/SharingPostHit';
+import { readHits } from '@/services/groups/readHits';
+import type { SharingPostHit } from '@/services/groups/SharingPostHit';
 
 /** A person as the search describes them. */
 export interface PersonHit {

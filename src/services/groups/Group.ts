@@ -113,15 +113,12 @@ export interface FeedPost {
   /** No group: an advert stands here, and the row says nothing else. */
   banner?: unknown;
   details: Pick<PostDetails, 'id' | 'title' | 'frequency' | 'freeSlots' | 'totalSlots'> &
-    Partial<
-      Pick<PostDetails, 'status' | 'serviceId' | 'serviceTag' | 'isPublic' | 'createdAt' | 'description'>
-    > & {
+    Partial<Pick<PostDetails, 'status' | 'serviceId' | 'serviceTag' | 'isPublic' | 'createdAt'>> & {
       image?: string;
       price: MoneyLike;
       fee: MoneyLike;
     };
-  admin: Pick<PostAdmin, 'id' | 'name' | 'surname'> &
-    Partial<Pick<PostAdmin, 'image' | 'trust' | 'lastSession'>>;
+  admin: Pick<PostAdmin, 'id' | 'name' | 'surname'> & Partial<Pick<PostAdmin, 'image' | 'trust'>>;
   me: { status?: MembershipStatus; lastPayment?: string; youWillLeave?: string };
   /** False when the service says that nothing is saved. */
   rating?: SecretStatus | false;

@@ -1,6 +1,5 @@
-import { isMoneyLike, Money, type MoneyLike } from '@/lib/Money';
-import { imageAddress } from '../imageAddress';
-import type { FeedPost, SecretStatus } from './Group';
+import type { MoneyLike } from '@/lib/Money';
+import type { SecretStatus } from './Group';
 import type { GroupStatus } from './groupStatus';
 import type { Timeframe } from './postFormRules';
 
@@ -58,78 +57,3 @@ export interface SharingPostHit {
     adminAvgTime?: number;
   };
 }
-
-/** As the service sends it: any field may be missing. */
-type BareHit = Partial<Omit<SharingPostHit, 'admin'>> & { admin?: Partial<SharingPostHit['admin']> };
-
-const whatIsMissing = {
-  frequency: 'monthly',
-  totalAvailability: 0,
-  tags: [],
-  joiners: [],
-  active: true,
-} satisfies BareHit;
-
-const nobody: SharingPostHit['admin'] = { userId: 0, adminName: '', adminSurname: '' };
-
-function readHit(hit: BareHit): SharingPostHit | [] {
-  const { sharingPostId, postTitle, monthlyPrice, feePrice } = hit;
-  if (!sharingPostId || !postTitle || !isMoneyLike(monthlyPrice)) return [];
-  return {
-    ...whatIsMissing,
-    ...hit,
-    sharingPostId,
-    postTitle,
-    monthlyPrice,
-    feePrice: isMoneyLike(feePrice) ? feePrice : Money.zero(monthlyPrice.currency),
-    admin: { ...nobody, ...hit.admin },
-  };
-}
-
-/** Groups that were found. One without a name or a price can't be shown: it is left out, and no other with it. */
-export const readHits = (answer: object | null | undefined): SharingPostHit[] =>
-  Object.values(answer ?? {}).flatMap(readHit);
-
-const statusOf = ({ active }: SharingPostHit): GroupStatus =>
-  active === true ? 'active' : active || 'suspended';
-
-function toFeedPost(hit: SharingPostHit) {
-  const { admin, category, categoryId, joiners, marketCountry, points, relation, secretStatus } = hit;
-  return {
-    admin: {
-      id: admin.userId,
-      image: imageAddress(admin.imagePath),
-      name: admin.adminName,
-      surname: admin.adminSurname,
-      trust: hit.trust,
-      ...admin,
-    },
-    details: {
-      id: hit.sharingPostId,
-      title: hit.postTitle,
-      postDescription: hit.postDescription,
-      image: hit.imagePath,
-      price: hit.monthlyPrice,
-      fee: hit.feePrice,
-      frequency: hit.frequency,
-      subscription: hit.frequency.toUpperCase(),
-      freeSlots: hit.freeAvailability,
-      totalSlots: hit.totalAvailability,
-      isPublic: !hit.hide,
-      status: statusOf(hit),
-      serviceId: hit.serviceId,
-      serviceGroupId: hit.version,
-      serviceTag: hit.tags[0],
-      createdAt: hit.createdAt,
-      updatedAt: hit.updatedAt,
-      version: hit.updatedAt,
-      ...{ category, categoryId, joiners, marketCountry, points, relation, secretStatus },
-    },
-    me: {},
-    rating: secretStatus === 'MISSING' ? (false as const) : secretStatus,
-  };
-}
-
-/** Search results as the cards show groups. */
-export const toFeedPosts = (answer: object | null | undefined): FeedPost[] =>
-  readHits(answer).map(toFeedPost);

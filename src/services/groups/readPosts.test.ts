@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import type { FeedPost } from './Group';
+import { readHits } from './readHits';
 import { readOwnPosts, readPosts } from './readPosts';
-import { readHits } from './SharingPostHit';
 import { standingIn } from './standing';
 
 const price = { value: 3, currency: 'EUR' };

@@ -1,8 +1,8 @@
-import { runInAction, when } from 'mobx';
+import { runInAction } from 'mobx';
 import { BaseStore, createStore } from '@/lib/BaseStore';
 import { session } from '@/services/session';
 import { AuthStatus } from '../AppEnums';
-import * as verification from './verification';
+import { forgetVerifiedEmail } from './verification';
 
 /**
  * Whether somebody is signed in, and the fields of the forms around it with the requests that send them. Requests that
@@ -12,7 +12,6 @@ export const AuthStore = createStore(
   class AuthStore extends BaseStore {
     status!: AuthStatus;
 
-    email!: string;
     cellphonePrefix!: string;
     cellphone!: string;
     denyWhatsapp!: boolean;
@@ -24,7 +23,6 @@ export const AuthStore = createStore(
     override factory() {
       this.token = '';
       this.status = AuthStatus.PENDING;
-      this.email = '';
       this.cellphonePrefix = '';
       this.cellphone = '';
       this.denyWhatsapp = false;
@@ -66,19 +64,8 @@ export const AuthStore = createStore(
 
     override reset() {
       super.reset();
-      verification.forgetVerifiedEmail();
+      forgetVerifiedEmail();
       session.forget().catch((failure) => console.error('The stored session could not be removed', failure));
-    }
-
-    async recoverAccount(): Promise<boolean | undefined> {
-      const passwords = await import('./passwords').catch(console.warn);
-      return passwords ? passwords.recoverAccount(this.email) : false;
-    }
-
-    /** A link may open the app before the session is restored; the user's token goes along if there is one. */
-    async verifyEmail(email: string, verificationToken: string): Promise<boolean> {
-      await when(() => this.status !== AuthStatus.PENDING);
-      return verification.verifyEmail(email, verificationToken);
     }
   },
 );

@@ -4,8 +4,7 @@ import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { ToastStore } from '../ToastStore';
 import { UserStore } from '../UserStore';
 import { AuthClient } from './AuthClient';
-import { AuthStore } from './AuthStore';
-import { resetPassword2, updatePassword, v2RecoverAccount } from './passwords';
+import { recoverAccount, resetPassword2, updatePassword, v2RecoverAccount } from './passwords';
 
 const sandbox = useSandbox();
 const MAIL = '/mv-ums/ums/sendPasswordResetEmail';
@@ -48,12 +47,11 @@ describe('A forgotten password', () => {
   });
 
   it('can be reported from a form that shows its own messages', async () => {
-    AuthStore.set('email', email);
-    expect(await AuthStore.recoverAccount()).toBe(true);
+    expect(await recoverAccount(email)).toBe(true);
     sandbox.fault({ path: MAIL, drop: true });
-    expect(await AuthStore.recoverAccount()).toBeUndefined();
+    expect(await recoverAccount(email)).toBeUndefined();
     sandbox.fault({ path: MAIL, status: 400 });
-    expect(await AuthStore.recoverAccount()).toBe(false);
+    expect(await recoverAccount(email)).toBe(false);
     expect(ToastStore.opacity).toBe(0);
   });
 

@@ -10,7 +10,7 @@ import { makeStale } from '@/services/sharedData';
 const VERIFIED_KEY = 'VerifyEmail';
 
 /** Confirms an e-mail address with the secret part of the link that was sent there. Gives the failure, if it fails. */
-export async function confirmEmail(email: string, verificationToken: string): Promise<unknown> {
+export async function verifyEmail(email: string, verificationToken: string): Promise<unknown> {
   const body = { email, verificationToken };
   // A link may work once, and that was before the connection broke.
   const send = (token?: null) =>
@@ -28,10 +28,6 @@ export async function confirmEmail(email: string, verificationToken: string): Pr
   }
   return reply;
 }
-
-/** The same without a reason. */
-export const verifyEmail = async (email: string, verificationToken: string): Promise<boolean> =>
-  !isError(await confirmEmail(email, verificationToken));
 
 /** Whether some address was confirmed in this browser: nobody knows whose. */
 export const isEmailVerifiedHere = (): boolean => Boolean(pageStorage.get(VERIFIED_KEY));

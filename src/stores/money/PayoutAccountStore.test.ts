@@ -3,7 +3,6 @@ import { fetchFinancial } from '@/services/fetchers';
 import { movementsOf } from '../../../sandbox/money/ledger';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { PayoutAccountStore } from './PayoutAccountStore';
-import { RequirementsStore } from './RequirementsStore';
 import { WalletStore } from './WalletStore';
 
 const sandbox = useSandbox();
@@ -52,14 +51,6 @@ it('asks for the money of a closed market once, however often the browser sends 
   sandbox.fault({ path: START, status: 500 });
   sandbox.fault({ path: '/mv-financial/financial/wallet/getWalletBalance', status: 500 });
   expect(await PayoutAccountStore.requestCountryClosedWithdraw()).toBe(false);
-});
-
-it('hands in the address that somebody owes, and hears at once that it is no longer missing', async () => {
-  await sandbox.signIn('unverified@mivelo.test');
-  await RequirementsStore.fetchRequirements();
-  expect(RequirementsStore.requirements).toContain('address');
-  await RequirementsStore.updateAddress({ line1: 'Via Roma 1', city: 'Milano', postalCode: '20100' });
-  expect(RequirementsStore.requirements).not.toContain('address');
 });
 
 it('asks for the money of a closed market when none is held any more, and anew when it comes back', async () => {

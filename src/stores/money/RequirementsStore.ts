@@ -1,7 +1,5 @@
 import { BaseStore, createStore } from '@/lib/BaseStore';
-import { isError } from '@/services/AppError';
-import { financialClient, umsClient } from '@/services/clients';
-import type { UserInfo } from '@/services/records';
+import { financialClient } from '@/services/clients';
 import { remoteSettings } from '@/services/remoteSettings';
 import { RemoteConfiguration } from '../user/RemoteConfiguration';
 
@@ -20,23 +18,6 @@ export const RequirementsStore = createStore(
       return this.ask('requirements', answer, (requirements) => {
         this.requirements = Object.values(requirements ?? {});
       });
-    }
-
-    /** Hands in where the user lives. */
-    async updateAddress(address: { line1: string; city: string; postalCode: string }) {
-      // Not from the session's start: the same data may have been changed on another device.
-      const user = await umsClient.get<UserInfo>('getUserInfo');
-      if (isError(user)) return user;
-      const { name, surname, email, birthday, country } = user;
-      const { line1, city, postalCode } = address;
-      const person = { name, surname, email, countryResidence: country, birthday };
-      const reply = await umsClient.post('updateAccountForStripeUrgency', {
-        ...person,
-        address: line1,
-        city,
-        postalCode,
-      });
-      return isError(reply) ? reply : this.fetchRequirements();
     }
 
     /** The data without which the operator lets nobody go on. */

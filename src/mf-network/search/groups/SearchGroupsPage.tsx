@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { wasGroupHidden } from '@/services/groups/isGroupHidden';
-import { readHits, type SharingPostHit } from '@/services/groups/SharingPostHit';
+import { readHits } from '@/services/groups/readHits';
+import type { SharingPostHit } from '@/services/groups/SharingPostHit';
 import { CardSkeletons } from '../../cards/CardSkeletons';
 import { InfiniteCardGrid } from '../../cards/InfiniteCardGrid';
 import { SharingCardChooser } from '../../cards/SharingCardChooser';
