@@ -1,4 +1,4 @@
-import { describe, it } from 'vitest';
+import { describe, expect, it } from 'vitest';
 import { Invitation } from './screens/Invitation';
 import { Phone } from './screens/Phone';
 import { PhoneRegistration } from './screens/PhoneRegistration';
@@ -40,8 +40,9 @@ describe('a friend’s link, opened on a phone, leads to the group and counts fo
     await registration.begin();
     await registration.giveNumber('3471234567');
     await app.press('Resend email');
-    await app.sees(/Resend email in|Resend.*\d/);
-    const { pathname, search } = new URL((await app.outbox())[0]?.link ?? '');
+    const link = async () => (await app.outbox())[0]?.link;
+    await expect.poll(link).toBeTruthy();
+    const { pathname, search } = new URL((await link()) ?? '');
     return pathname + search;
   };
 
