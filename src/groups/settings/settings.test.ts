@@ -84,10 +84,9 @@ it('does to a group what was asked there, though another is open by then', async
   expect([closed.map(({ body }) => body), PostStore.isClosed]).toEqual([[storyIds.joined], false]);
 });
 
-it('does nothing that was agreed on while nobody can say whether it still holds', async () => {
+it('does what was agreed on, though nobody can say whether it still holds', async () => {
   closeGroup();
   loadsNoMore();
   await ModalStore.dialog.onPress();
-  expect([ToastStore.hint, ModalStore.isPending('dialog')]).toEqual(['Error.DialogModal.renew', true]);
-  expect(sandbox.requests('/mv-network/network/sharingPost/suspendPost')).toEqual([]);
+  expect(sandbox.requests('/mv-network/network/sharingPost/suspendPost')).toHaveLength(1);
 });

@@ -41,9 +41,6 @@ const texts = {
       invalid_code: wrongCode,
       no_code_found: 'This code is no longer valid. Ask for a new one.',
     },
-    DialogModal: {
-      renew: "We couldn't check whether this still holds. Please try again.",
-    },
     CreditCard: {
       remove: "We couldn't remove your card. Please try again.",
     },

@@ -39,9 +39,6 @@ export default {
       invalid_code: wrongCode,
       no_code_found: 'Este código ya no es válido. Pide otro.',
     },
-    DialogModal: {
-      renew: 'No hemos podido comprobar si sigue siendo así. Inténtalo de nuevo.',
-    },
     CreditCard: {
       remove: 'No hemos podido eliminar tu tarjeta. Inténtalo de nuevo.',
     },

@@ -40,9 +40,6 @@ export default {
       invalid_code: wrongCode,
       no_code_found: 'Questo codice non è più valido. Chiedine un altro.',
     },
-    DialogModal: {
-      renew: 'Non siamo riusciti a verificare se è ancora così. Riprova.',
-    },
     CreditCard: {
       remove: 'Non siamo riusciti a eliminare la tua carta. Riprova.',
     },

@@ -39,9 +39,6 @@ export default {
       invalid_code: wrongCode,
       no_code_found: 'Este código já não é válido. Pede outro.',
     },
-    DialogModal: {
-      renew: 'Não conseguimos ver se ainda é assim. Tenta de novo.',
-    },
     CreditCard: {
       remove: 'Não conseguimos eliminar o teu cartão. Tenta de novo.',
     },
