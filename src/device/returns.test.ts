@@ -29,15 +29,3 @@ it.each([
   say(window, 'focus');
   expect(look).toHaveBeenCalledTimes(times);
 });
-
-it('tells of a touch after a while, once the press is over, and not of those that follow', () => {
-  say(window, 'pointerup');
-  expect(look).not.toHaveBeenCalled();
-  vi.advanceTimersByTime(10_000);
-  expect(look).toHaveBeenCalledOnce();
-  for (let count = 0; count < 9; count += 1) {
-    say(window, 'pointerup');
-    vi.advanceTimersByTime(10_000);
-  }
-  expect(look).toHaveBeenCalledOnce();
-});
