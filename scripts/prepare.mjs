@@ -62,6 +62,7 @@ function sourceHash() {
 
 /** Builds the app and the sandbox, unless nothing they are made of has changed. */
 export function buildApp() {
+  installPackages();
   const wanted = sourceHash();
   if (textOf(BUILD_MARK) === wanted) return;
   console.log('Building ...');

@@ -1,6 +1,5 @@
-import { buildApp, installPackages } from './prepare.mjs';
+import { buildApp } from './prepare.mjs';
 
-installPackages();
 buildApp();
 const { startServer } = await import('../build/sandbox/server.js');
 await startServer();

@@ -1,18 +1,21 @@
 import { fileURLToPath } from 'node:url';
 import { build, type Rolldown } from 'vite';
 import type { EarlyNeeds } from '../../src/app/early/early.ts';
+import { browserFloor } from './floor/browserFloor.ts';
+import { TARGET } from './floor/oldestBrowsers.ts';
 
 /** The script that stands inside the host page itself. */
 export async function earlyScript(needs: EarlyNeeds): Promise<string> {
   const built = await build({
     configFile: false,
     logLevel: 'warn',
+    plugins: [browserFloor()],
     publicDir: false,
     define: { __EARLY__: JSON.stringify(needs) },
     resolve: { alias: { '@': fileURLToPath(new URL('../../src', import.meta.url)) } },
     build: {
       write: false,
-      target: 'es2022',
+      target: TARGET,
       rolldownOptions: { input: 'src/app/early/early.ts', output: { format: 'iife' } },
     },
   });

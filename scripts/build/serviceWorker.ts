@@ -1,6 +1,8 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { build, type Plugin, type ResolvedConfig } from 'vite';
+import { browserFloor } from './floor/browserFloor.ts';
+import { TARGET } from './floor/oldestBrowsers.ts';
 
 /** What the worker brings to the device, by the addresses of the files. */
 function contentOf(folder: string) {
@@ -35,11 +37,13 @@ export function serviceWorker(): Plugin {
         await build({
           configFile: false,
           logLevel: 'warn',
+          plugins: [browserFloor()],
           publicDir: false,
           define: {
             __BUILD__: JSON.stringify(contentOf(outDir)),
           },
           build: {
+            target: TARGET,
             outDir,
             emptyOutDir: false,
             rolldownOptions: {

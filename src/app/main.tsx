@@ -16,6 +16,7 @@ import { followViewportHeight } from './start/viewportHeight';
 
 setPages(firstRows);
 followViewportHeight();
+if (!CSS.supports('selector(:has(a))')) void import('./start/markHas').then(({ markHas }) => markHas());
 followNewBuilds(() => ModalStore.pending('version', undefined, { hasTyped: true }));
 firstScreen
   .whenItStands()

@@ -34,9 +34,7 @@ export const JsonStorage = {
   /** Null when nothing usable is stored; fails when the stored text is not JSON. */
   async get<T = unknown>(key: string): Promise<T | null> {
     const value = await store().get(key);
-    return value === null || value === undefined || value === '' || value === 'undefined'
-      ? null
-      : JSON.parse(value);
+    return value && value !== 'undefined' ? JSON.parse(value) : null;
   },
 
   async remove(key: string): Promise<void> {

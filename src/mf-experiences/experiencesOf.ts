@@ -22,6 +22,6 @@ export const experiencesOf = (marketCountry = ''): ExperienceRecord[] =>
     const content = contents[`./content/${id}/content.json`];
     const description = descriptions[`./content/${id}/description.md`];
     if (!content || !description) return [];
-    const dates = content.details.dates.toSorted((one, other) => one - other);
+    const dates = [...content.details.dates].sort((one, other) => one - other);
     return { ...content, id, details: { ...content.details, dates }, description };
   });

@@ -46,7 +46,7 @@ export const ExperienceRow = observer(function ExperienceRow({ hits }: { hits: r
           back: LanguageStore.get('FullNetwork.back'),
           forward: LanguageStore.get('FullNetwork.forward'),
         }}
-        data={hits.toSorted((one, other) => placeOf(one) - placeOf(other))}
+        data={[...hits].sort((one, other) => placeOf(one) - placeOf(other))}
         renderItem={({ item: hit }) => (
           <MvExperienceCard
             key={hit.sharingPostId}

@@ -91,7 +91,7 @@ const MyGroups = observer(function MyGroups() {
 });
 
 /** The settings stand for the whole account here, and come first. */
-const account = accountTabs.toReversed().map(({ name, page }) => ({
+const account = [...accountTabs].reverse().map(({ name, page }) => ({
   id: `HeaderClassic.avatarMenu.${name === 'settings' ? 'account' : name}` as const,
   to: page,
 }));

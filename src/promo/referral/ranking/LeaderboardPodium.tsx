@@ -56,7 +56,7 @@ interface LeaderboardPodiumProps {
 
 /** The three who have earned the most, the first of them raised and crowned. Places without anybody stay empty. */
 export function LeaderboardPodium({ users = [], currency }: LeaderboardPodiumProps) {
-  const best = users.toSorted((a, b) => b.score - a.score).slice(0, PLACES);
+  const best = [...users].sort((a, b) => b.score - a.score).slice(0, PLACES);
   const places = Array.from({ length: PLACES }, (_, index) => best[index] ?? emptyPlace(index + 1));
   return (
     <ol className="LeaderboardPodium">

@@ -1,0 +1,24 @@
+import { describe, expect, it } from 'vitest';
+import { lacks, newSince } from './oldBrowser';
+import { DESKTOP, PHONE, useVisit } from './visit';
+
+describe.each([
+  ['safari_ios', PHONE],
+  ['firefox', DESKTOP],
+  ['chrome', PHONE],
+] as const)('the oldest %s that the app runs in', (browser, viewport) => {
+  const visit = useVisit({ viewport });
+
+  it('opens the app, a group and the wallet', async () => {
+    const { current: app } = visit;
+    await app.page.addInitScript(lacks, newSince(browser));
+    await app.logIn('owner@mivelo.test');
+    await app.isInside();
+    expect(await app.page.evaluate(() => 'canParse' in URL)).toBe(false);
+    await app.page.getByRole('article').getByRole('link').first().click();
+    await app.isAt(/\/post\/\d+/);
+    await app.page.getByRole('heading', { level: 1 }).waitFor();
+    await app.goTo('/account/wallet');
+    await app.sees('Payment History');
+  });
+});

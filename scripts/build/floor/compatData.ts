@@ -1,0 +1,51 @@
+import { readFileSync } from 'node:fs';
+import { type BrowserName, OLDEST } from './oldestBrowsers.ts';
+
+interface Support {
+  version_added: string | false;
+  version_removed?: string;
+  prefix?: string;
+  alternative_name?: string;
+  flags?: unknown;
+}
+
+/** What the data says of a feature under `__compat`, and below that of its parts. */
+export interface Feature {
+  __compat?: { support: Partial<Record<BrowserName, Support | Support[]>> };
+  [part: string]: unknown;
+}
+type Features = Record<string, Feature>;
+
+interface CompatData {
+  api: Features;
+  css: Record<'at-rules' | 'properties' | 'selectors' | 'types', Features>;
+  html: { global_attributes: Features };
+  javascript: { builtins: Features };
+}
+
+export const compatData: CompatData = JSON.parse(
+  readFileSync('node_modules/@mdn/browser-compat-data/data.json', 'utf8'),
+);
+
+export const partsOf = (feature: Feature): [string, Feature][] =>
+  Object.entries(feature).filter((entry): entry is [string, Feature] => entry[0] !== '__compat');
+
+const comparable = (version: string): number => {
+  const [major = 0, minor = 0] = version.replace('≤', '').split('.').map(Number);
+  return major * 1000 + minor;
+};
+
+function hasIt(support: Support, oldest: string): boolean {
+  const { version_added: since, version_removed: until, prefix, alternative_name, flags } = support;
+  const isThere = (version: string) => comparable(version) <= comparable(oldest);
+  return Boolean(
+    since && isThere(since) && !(until && isThere(until)) && !prefix && !alternative_name && !flags,
+  );
+}
+
+/** Which of the oldest browsers don't have a feature yet. */
+export function missingIn({ __compat: compat }: Feature): BrowserName[] {
+  if (!compat) return [];
+  const names = Object.keys(OLDEST) as BrowserName[];
+  return names.filter((name) => ![compat.support[name] ?? []].flat().some((one) => hasIt(one, OLDEST[name])));
+}

@@ -1,0 +1,35 @@
+import { expect, it } from 'vitest';
+import { newInScript } from './newInScript';
+import { newInStyles } from './newInStyles';
+
+it.each([
+  ['URL.canParse(link)', 'URL.canParse'],
+  ['const { promise } = Promise.withResolvers()', 'Promise.withResolvers'],
+  ['people.toSorted()', 'Array.toSorted'],
+  ['list.addEventListener("scrollend", rest)', 'scrollend event'],
+  ['new window.CompressionStream("gzip")', 'CompressionStream'],
+  ['requestIdleCallback(work)', 'requestIdleCallback'],
+])('a build stops at what an old browser lacks: %s', (code, name) => {
+  expect(newInScript(code)).toMatchObject([{ name }]);
+});
+
+it.each([
+  '"canParse" in URL && URL.canParse(link)',
+  'typeof requestIdleCallback === "function" ? requestIdleCallback(work) : work()',
+  'navigator.share?.(link)',
+  'const union = sets.findLast(isFull); union.size',
+  'function scheduler() {} scheduler()',
+])('what an old browser knows, and what is asked for first, may be used: %s', (code) => {
+  expect(newInScript(code)).toEqual([]);
+});
+
+it('style sheets have the same floor', () => {
+  const names = (css: string) => newInStyles(css).map(({ name }) => name);
+  expect(names('a{color:color-mix(in srgb,red,blue);text-wrap:balance}')).toEqual([
+    'color-mix()',
+    'text-wrap',
+    'text-wrap: balance',
+  ]);
+  expect(names('@scope (a){b{height:1dvh}}')).toEqual(['dvh', '@scope']);
+  expect(names('@media (width>1px){a:hover,b::before{inset:0;color:rgb(0 0 0/5%)}}')).toEqual([]);
+});

@@ -1,0 +1,166 @@
+import { parseAst } from 'vite';
+import { compatData, type Feature, missingIn, partsOf } from './compatData.ts';
+import type { BrowserName } from './oldestBrowsers.ts';
+
+/** What a code uses, and which of the oldest browsers lack it. */
+export interface NewFeature {
+  name: string;
+  missing: BrowserName[];
+}
+
+interface Node {
+  type: string;
+  [key: string]: unknown;
+}
+
+/**
+ * Of these the app has objects in hand. Their members are known by name alone: other interfaces, and these few members, share
+ * theirs with our own records and functions.
+ */
+const IN_HAND =
+  /^(Array|Date|Error|Map|Math|Number|Object|Promise|RegExp|Set|String|TypedArray|WeakMap|AbortSignal|Animation|Blob|CanvasRenderingContext2D|Crypto|Document|DocumentFragment|Element|Event|EventTarget|File|FormData|HTMLElement|HTML(Canvas|Dialog|Image|Input|TextArea)Element|History|KeyboardEvent|Location|Node|NodeList|PointerEvent|ReadableStream|Response|Selection|Storage|URL|URLSearchParams)$/;
+
+const OWN_WORDS = /^(capture|content|isError|reset)$/;
+
+/** By name: as `X` or `window.X`, as `X.y`, as `anything.y`, and as what `addEventListener` waits for. */
+const globals = new Map<string, NewFeature>();
+const statics = new Map<string, NewFeature>();
+const members = new Map<string, NewFeature>();
+const events = new Map<string, NewFeature>();
+
+/** Of several with one name, an old one is meant. */
+function add(table: Map<string, NewFeature>, key: string, name: string, feature: Feature): void {
+  const missing = missingIn(feature);
+  const known = table.get(key);
+  if (!known || missing.length === 0) table.set(key, { name, missing });
+}
+
+for (const [type, feature] of Object.entries({ ...compatData.api, ...compatData.javascript.builtins })) {
+  add(globals, type, type, feature);
+  for (const [part, its] of partsOf(feature)) {
+    const [, name = '', kind] = /^(.*?)(_static|_event)?$/.exec(part) ?? [];
+    if (name === type) continue;
+    if (kind === '_event') add(events, name, `${name} event`, its);
+    else add(statics, `${type}.${name}`, `${type}.${name}`, its);
+    if (kind) continue;
+    if (type === 'Window') add(globals, name, name, its);
+    if (IN_HAND.test(type) && !OWN_WORDS.test(name)) add(members, name, `${type}.${name}`, its);
+  }
+}
+
+/** The last word of everything new. Most code has none of them, and needn't be read. */
+const newWords = new Set(
+  [globals, statics, members, events].flatMap((table) =>
+    [...table].filter(([, { missing }]) => missing.length).map(([key]) => key.split('.').at(-1)),
+  ),
+);
+const hasNewWord = (code: string) => code.match(/[\w$]+/g)?.some((word) => newWords.has(word)) ?? false;
+
+const isNode = (value: unknown): value is Node =>
+  typeof value === 'object' && value !== null && 'type' in value;
+
+function walk(node: Node, visit: (node: Node, parent?: Node) => void, parent?: Node): void {
+  visit(node, parent);
+  for (const key in node) {
+    const value = node[key];
+    if (Array.isArray(value)) {
+      for (const child of value) if (isNode(child)) walk(child, visit, node);
+    } else if (isNode(value)) walk(value, visit, node);
+  }
+}
+
+/** The name at the end of `x`, `x.y` or `x?.y`. */
+function nameOf(node: unknown): string | undefined {
+  if (!isNode(node)) return undefined;
+  if (node.type === 'Identifier') return String(node.name);
+  if (node.type === 'ChainExpression') return nameOf(node.expression);
+  return node.type === 'MemberExpression' && !node.computed ? nameOf(node.property) : undefined;
+}
+
+/** The names that a condition asks for. */
+function askedFor(test: unknown): (string | undefined)[] {
+  if (!isNode(test)) return [];
+  const { type, left, right, argument, operator } = test;
+  if (type === 'BinaryExpression' && operator === 'in') return [Object(left).value];
+  if (type === 'UnaryExpression') return askedFor(argument);
+  if (type === 'LogicalExpression' || type === 'BinaryExpression') return [left, right].flatMap(askedFor);
+  return [nameOf(test)];
+}
+
+/** Everything whose absence the code is ready for: `'x' in y`, `typeof x`, `if (y.x)`, `y.x?.z`, `y.x?.()`, `y.x ?? z`. */
+function guardsIn(program: Node): Set<string | undefined> {
+  const guards = new Set<string | undefined>();
+  walk(program, (node) => {
+    const { type, optional, operator } = node;
+    const tests = [
+      /^(IfStatement|ConditionalExpression)$/.test(type) && node.test,
+      type === 'LogicalExpression' && node.left,
+      type === 'UnaryExpression' && operator === 'typeof' && node.argument,
+      type === 'BinaryExpression' && operator === 'in' && node,
+      optional && (type === 'CallExpression' ? node.callee : node.object),
+    ];
+    for (const name of tests.flatMap(askedFor)) guards.add(name);
+  });
+  return guards;
+}
+
+/** The names that the code itself gives to something: these are no globals. */
+function namesGivenIn(program: Node): Set<string> {
+  const given = new Set<string>();
+  const take = (pattern: unknown): void => {
+    if (!isNode(pattern)) return;
+    if (pattern.type === 'Identifier') given.add(String(pattern.name));
+    else
+      for (const part of ['properties', 'elements', 'value', 'left', 'argument'])
+        for (const one of [pattern[part]].flat()) take(one);
+  };
+  walk(program, ({ type, id, params, param }) => {
+    if (/^VariableDeclarator$|^Class|Function/.test(type)) take(id);
+    for (const one of [params, param].flat()) take(one);
+  });
+  return given;
+}
+
+const PLACE_OF_NAME: Record<string, string> = {
+  MemberExpression: 'property',
+  Property: 'key',
+  MethodDefinition: 'key',
+  PropertyDefinition: 'key',
+};
+
+const isWindow = (name: string | undefined) => /^(window|self|globalThis)$/.test(name ?? '');
+
+/** What a code uses that one of the oldest browsers lacks, but for what it is ready to do without. */
+export function newInScript(code: string): NewFeature[] {
+  if (!hasNewWord(code)) return [];
+  const program = parseAst(code) as unknown as Node;
+  const guards = guardsIn(program);
+  const given = namesGivenIn(program);
+  const found = new Map<string, NewFeature>();
+  const note = (feature: NewFeature | undefined, name: unknown) => {
+    if (feature?.missing.length && !guards.has(String(name))) found.set(feature.name, feature);
+  };
+
+  walk(program, (node, parent) => {
+    const { type, callee } = node;
+    if (type === 'Identifier') {
+      const place = PLACE_OF_NAME[parent?.type ?? ''];
+      const isOwnName =
+        place !== undefined && parent?.[place] === node && !parent.computed && !parent.shorthand;
+      if (!isOwnName && !given.has(String(node.name))) note(globals.get(String(node.name)), node.name);
+    }
+    if (type === 'MemberExpression' && !node.computed) {
+      const name = nameOf(node.property) ?? '';
+      const object =
+        isNode(node.object) && node.object.type === 'Identifier' ? nameOf(node.object) : undefined;
+      const owner = object === 'navigator' ? 'Navigator' : given.has(object ?? '') ? undefined : object;
+      const known = isWindow(owner) ? globals.get(name) : statics.get(`${owner}.${name}`);
+      note(known ?? members.get(name), name);
+    }
+    if (type === 'CallExpression' && nameOf(callee) === 'addEventListener') {
+      const [event] = node.arguments as Node[];
+      note(events.get(String(event?.value)), event?.value);
+    }
+  });
+  return [...found.values()];
+}

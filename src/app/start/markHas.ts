@@ -1,0 +1,77 @@
+/*
+ * For browsers that don't know ":has", which are Firefox before 121: each element bears marks for what it has. The build
+ * writes them into the styles, each with the selector that it stands for.
+ */
+
+const MARK = 'data-has';
+
+const marks = new Set<string>();
+let sheetsRead = 0;
+
+function readMarks(rules: CSSRuleList): void {
+  for (const rule of rules) {
+    if (rule instanceof CSSStyleRule) {
+      for (const [, mark = ''] of rule.selectorText.matchAll(/data-has~="([^"]+)"/g)) marks.add(mark);
+    } else if ('cssRules' in rule) readMarks(rule.cssRules as CSSRuleList);
+  }
+}
+
+function all(first: Element | null, next: (element: Element) => Element | null): Element[] {
+  const found: Element[] = [];
+  for (let element = first; element; element = next(element)) found.push(element);
+  return found;
+}
+
+/** By how the selector begins: who has what it finds. */
+const owners: Record<string, (found: Element) => (Element | null)[]> = {
+  '': ({ parentElement }) => all(parentElement, (element) => element.parentElement),
+  '>': ({ parentElement }) => [parentElement],
+  '+': ({ previousElementSibling }) => [previousElementSibling],
+  '~': ({ previousElementSibling }) =>
+    all(previousElementSibling, (element) => element.previousElementSibling),
+};
+
+function markAll(): void {
+  const { styleSheets } = document;
+  if (styleSheets.length !== sheetsRead) {
+    sheetsRead = styleSheets.length;
+    for (const sheet of styleSheets) {
+      if (!sheet.href || sheet.href.startsWith(window.location.origin)) readMarks(sheet.cssRules);
+    }
+  }
+  const wanted = new Map<Element, Set<string>>();
+  for (const mark of marks) {
+    for (const selector of decodeURIComponent(mark).split(/,(?![^(]*\))/)) {
+      const [, way = '', rest = ''] = /^\s*([>+~]?)\s*(.+)$/s.exec(selector) ?? [];
+      for (const owner of [...document.querySelectorAll(rest)].flatMap((found) => owners[way]?.(found))) {
+        if (owner) wanted.set(owner, (wanted.get(owner) ?? new Set()).add(mark));
+      }
+    }
+  }
+  for (const element of document.querySelectorAll(`[${MARK}]`)) {
+    if (!wanted.has(element)) element.removeAttribute(MARK);
+  }
+  for (const [element, its] of wanted) {
+    const value = [...its].join(' ');
+    if (element.getAttribute(MARK) !== value) element.setAttribute(MARK, value);
+  }
+}
+
+let isPlanned = false;
+function plan(): void {
+  if (isPlanned) return;
+  isPlanned = true;
+  requestAnimationFrame(() => {
+    isPlanned = false;
+    markAll();
+  });
+}
+
+export function markHas(): void {
+  new MutationObserver((changes) => {
+    if (changes.some(({ attributeName }) => attributeName !== MARK)) plan();
+  }).observe(document, { attributes: true, childList: true, subtree: true });
+  const events = ['load', 'change', 'focusin', 'focusout', 'pointerdown', 'pointerup'];
+  for (const event of events) document.addEventListener(event, plan, true);
+  plan();
+}
