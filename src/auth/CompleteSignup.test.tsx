@@ -4,9 +4,7 @@ import { JsonStorage } from '@/device/jsonStorage';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { resetSignedInStores } from '@/lib/BaseStore';
 import { session } from '@/services/session';
-import { parseAttributionParams } from '@/stores/attribution/parseAttributionParams';
 import { ToastStore } from '@/stores/ToastStore';
-import { TrackingStore } from '@/stores/TrackingStore';
 import { renderInRouter } from '@/stores/testing/renderInRouter';
 import { UserStore } from '@/stores/UserStore';
 import { useSandbox } from '../../sandbox/testing/useSandbox';
@@ -49,7 +47,6 @@ beforeEach(async () => {
 
 describe('The second step of a sign-up', () => {
   it('makes the account, waits until it is set up, and signs its owner in', async () => {
-    await TrackingStore.keepAttribution(parseAttributionParams('utm_source=paper'));
     await open();
     fillIn();
     choose('Promo code', 'OLIVIA');
@@ -77,11 +74,8 @@ describe('The second step of a sign-up', () => {
     expect(await JsonStorage.get('referral_joiner_welcome_modal_conditions')).toMatchObject([
       { email: 'anna@mivelo.test', value: { promoCode: 'OLIVIA', isValid: true } },
     ]);
-    // The password has done its service, and the next person here has come another way.
+    // The password has done its service.
     await waitFor(() => expect(SignUpStore.payload).toBeUndefined());
-    await waitFor(async () =>
-      expect(await JsonStorage.get('TrackingStore')).toMatchObject({ utm: { createdAt: 0 } }),
-    );
   });
 
   it.each([

@@ -118,8 +118,6 @@ export async function createAccount(
     // Whoever comes in before the service has finished is asked for everything once more.
     await isRegistrationCompleted(reply.token);
     await AppShellStore.onAuthSuccess(reply, true);
-    // The next person on this device comes from elsewhere. What is in memory serves until the sign-out.
-    await TrackingStore.clearStorage();
     if (session.token !== reply.token) return false;
     if (isNew) tellOfSignUp();
   } catch (failure) {

@@ -78,7 +78,7 @@ export async function verifyAndDeleteUser(verificationCode: string): Promise<voi
   );
 }
 
-/** Deletes it without a code. */
+/** Offered to features: deletes it without a code. */
 export async function deleteAccount(): Promise<void> {
   await endAccount(umsClient.delete('delete'), () => true, 'DeleteAccountModal.delete');
 }

@@ -1,18 +1,17 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { InviteMailIcon } from '@/icons/InviteMailIcon';
-import { ResendLink } from '@/kit/buttons/ResendLink';
 import { useReturn } from '@/kit/hooks/useReturn';
 import { resendVerificationEmail } from '@/stores/auth/resendVerificationEmail';
 import { forgetVerifiedEmail, isEmailVerifiedHere } from '@/stores/auth/verification';
 import { ModalStore } from '@/stores/ModalStore';
 import { UserStore } from '@/stores/UserStore';
+import { ModalButton } from '@/ui/buttons/ModalButton';
 import { Modal } from '@/ui/overlays/Modal';
 import { Text } from '@/ui/text/Text';
 import './VerifyEmailModal.css';
 
 const LOOK_MS = 1000;
-const RESEND_SECONDS = 30;
 
 const ask = () => UserStore.getUserInfo();
 
@@ -56,9 +55,7 @@ const VerifyEmailModal = observer(function VerifyEmailModal() {
         <Text id="VerifyEmailModal.email.old.title" />
         <strong>{UserStore.user.email}</strong>
       </p>
-      <ResendLink time={RESEND_SECONDS} firstTime={0} onClick={resendVerificationEmail}>
-        <Text id="VerifyEmailModal.buttonResend" />
-      </ResendLink>
+      <ModalButton title="VerifyEmailModal.buttonResend" onPress={resendVerificationEmail} />
     </Modal>
   );
 });

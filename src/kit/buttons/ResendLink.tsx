@@ -3,18 +3,16 @@ import { FlatButton } from '@/kit/buttons/FlatButton';
 import './ResendLink.css';
 
 interface ResendLinkProps {
-  /** So many seconds have to pass between two presses. */
+  /** So many seconds have to pass before each press. */
   time: number;
-  /** So many before the first one. */
-  firstTime?: number;
   /** May answer false: nothing was sent, so the next press needn't wait. */
   onClick: () => unknown;
   children: ReactNode;
 }
 
 /** Asks for something to be sent again, not before it had time to arrive. */
-export function ResendLink({ time, firstTime = time, onClick, children }: ResendLinkProps) {
-  const [left, setLeft] = useState(firstTime);
+export function ResendLink({ time, onClick, children }: ResendLinkProps) {
+  const [left, setLeft] = useState(time);
 
   useEffect(() => {
     if (left === 0) return undefined;
