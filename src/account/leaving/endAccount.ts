@@ -1,9 +1,8 @@
 import { biometricLogin } from '@/device/biometricLogin';
 import { lastUser } from '@/device/lastUser';
 import { registeredFlag } from '@/device/registeredFlag';
-import { address } from '@/lib/address';
 import { type ErrorValue, failureKind, isError } from '@/services/AppError';
-import { retentionClient, umsClient } from '@/services/clients';
+import { umsClient } from '@/services/clients';
 import { AppShellStore } from '@/stores/AppShellStore';
 import { part } from '@/stores/auth/signOut';
 import { ToastStore } from '@/stores/ToastStore';
@@ -21,17 +20,11 @@ async function forgetOnDevice(userId: number): Promise<void> {
   }
 }
 
-/** Undefined when nobody says. */
-async function isGone(userId: number): Promise<boolean | undefined> {
+/** Whoever was known right before the request, and isn't any more, is gone. Undefined when nobody says. */
+async function isGone(): Promise<boolean | undefined> {
   const record = await umsClient.get('getUserInfo');
   if (!isError(record)) return false;
-  if (failureKind(record) !== 'unauthorised') return undefined;
-  // So it is when the session has run out: everybody may ask whether there is such a user.
-  const isUser = await retentionClient.get<boolean>(
-    address`/referral_promo/isReferrerIdValid/${userId}`,
-    null,
-  );
-  return isError(isUser) ? undefined : !isUser;
+  return failureKind(record) === 'unauthorised' || undefined;
 }
 
 async function sayGoodbye(userId: number): Promise<void> {
@@ -42,10 +35,9 @@ async function sayGoodbye(userId: number): Promise<void> {
 }
 
 /**
- * Sends what may delete the account, and says goodbye when it did. Its answer may get lost, and a browser may send it
- * twice: the second finds no account. Gives the answer of a request that has deleted nothing yet; nothing when the account
- * is gone, or when it was said why it isn't. `failureText` names the text in "Error" for that. `lost` takes the place of an
- * answer that got lost and was about no deletion.
+ * Sends what may delete the account, and says goodbye when it did, also when its answer got lost. Gives the answer of a
+ * request that has deleted nothing yet; nothing when the account is gone, or when it was said why it isn't. `failureText`
+ * names the text in "Error" for that. `lost` takes the place of an answer that got lost and was about no deletion.
  */
 export async function endAccount<Reply>(
   request: Promise<Reply | ErrorValue>,
@@ -56,8 +48,8 @@ export async function endAccount<Reply>(
   const userId = UserStore.user.id ?? 0;
   const [reply, hasEnded] = await part(async () => {
     const answer = await request;
-    const isOpen = isError(answer) && ['unanswered', 'unauthorised'].includes(failureKind(answer));
-    const isDone = isOpen ? await isGone(userId) : !isError(answer) && isEnd(answer);
+    const isOpen = isError(answer) && failureKind(answer) === 'unanswered';
+    const isDone = isOpen ? await isGone() : !isError(answer) && isEnd(answer);
     if (isDone) await sayGoodbye(userId);
     return [answer, isDone] as const;
   });

@@ -143,13 +143,10 @@ it.each([
   expect(session.token).not.toBe('');
 });
 
-it.each([
-  ['got lost', { lose: true }],
-  ['came to a second try of the browser', { twice: true }],
-])('says goodbye when the answer %s', async (_what, fault) => {
+it('says goodbye when the answer got lost', async () => {
   await enter('prover@mivelo.test');
   await confirm();
-  sandbox.fault({ path: VERIFY, ...fault });
+  sandbox.fault({ path: VERIFY, lose: true });
   await verifyAndDeleteUser(lastCode());
   expect([ToastStore.hint, session.token]).toEqual([FAREWELL, '']);
 });
