@@ -1,9 +1,11 @@
 import { useEffect, useState } from 'react';
+import { hasPageBefore } from '@/device/backSteps';
 import { Translate } from '@/i18n/Translate';
 import { RouterRedirect } from '@/kit/page/RouterRedirect';
 import { isError } from '@/services/AppError';
 import { verifyEmail } from '@/stores/auth/verification';
 import { linkSecrets } from '@/stores/linkSecrets';
+import { NavigationStore } from '@/stores/NavigationStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { useLinkQuery } from '@/stores/useLinkQuery';
 import { TopProgressBar } from '@/ui/messages/TopProgressBar';
@@ -20,19 +22,26 @@ async function verify(email: string | null, secret: string | null): Promise<bool
 /** Where the link in the mail leads that confirms an e-mail address. */
 export default function VerifyEmail() {
   const link = useLinkQuery();
-  const [isDone, setDone] = useState(false);
+  /** Undefined until it has ended. */
+  const [isVerified, setVerified] = useState<boolean>();
   const email = link.get('email');
   const secret = link.get('verify_token');
 
   useEffect(() => {
-    void verify(email, secret).then(() => {
+    void verify(email, secret).then((isGood) => {
       linkSecrets.forget();
-      setDone(true);
+      setVerified(isGood);
     });
   }, [email, secret]);
 
+  // On a phone the link opens on top of what needs the address, such as choosing a PIN: that goes on.
+  const isAwaited = isVerified && hasPageBefore();
+  useEffect(() => {
+    if (isAwaited) NavigationStore.navigator?.goBack();
+  }, [isAwaited]);
+
   // The way back would use the link a second time.
-  if (isDone) return <RouterRedirect to="/" />;
+  if (isVerified !== undefined && !isAwaited) return <RouterRedirect to="/" />;
   return (
     <main className="VerifyEmail">
       <TopProgressBar />
