@@ -1,4 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { Route, Routes } from 'react-router';
 import { beforeEach, expect, it } from 'vitest';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { LandingStore } from '@/stores/LandingStore';
@@ -13,7 +14,13 @@ const sandbox = useSandbox();
 beforeEach(() => LanguageStore.init('en'));
 
 const open = (token: string, postId: number = storyIds.joined) =>
-  renderInRouter(`/invite?postId=${postId}&token_referrer=${token}`, <InvitedUserLanding />);
+  renderInRouter(
+    `/invite?postId=${postId}&token_referrer=${token}`,
+    <Routes>
+      <Route path="/invite" element={<InvitedUserLanding />} />
+      <Route path="*" element={null} />
+    </Routes>,
+  );
 
 it('shows guests the group, which they find again once they have signed up', async () => {
   sandbox.state.inviteTokens.good = storyIds.joined;
@@ -46,9 +53,12 @@ it('says of a group that nobody has approved yet that it is being checked', asyn
   expect(screen.queryByRole('button', { name: /join the group/i })).toBeNull();
 });
 
-it('says that a link is invalid when the service refuses it, and leads members back to their group', async () => {
-  open('guessed');
+it.each([
+  ['is not whole', '', 'InvitedUserLanding.invalidLink'],
+  ['the service refuses', 'guessed', 'Error.Generic.SomethingWrong'],
+])('says so of a link that %s, and leads members back to their group', async (_what, token, hint) => {
+  open(token);
   await waitFor(() => expect(NavigationStore.route).toBe('/sign-up'));
-  expect(ToastStore.hint).toBe('Invalid invitation link');
+  expect(ToastStore.hint).toBe(hint);
   expect(NavigationStore.from).toBe(`/post/${storyIds.joined}`);
 });

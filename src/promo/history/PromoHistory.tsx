@@ -1,5 +1,4 @@
 import { observer } from 'mobx-react-lite';
-import useSWR from 'swr';
 import { PagerList } from '@/kit/lists/PagerList';
 import { HistoryFilter } from '@/ui/lists/HistoryFilter';
 import { NotFound } from '@/ui/lists/NotFound';
@@ -14,17 +13,6 @@ const tabsNow = () =>
     isChosen: status === (PromoTokenStore.params.status ?? 'all'),
     onPress: () => PromoTokenStore.showStatus(status),
   }));
-
-/** Other tabs and filters are worth a look only to who has had a promotion at all. */
-const NoPromotions = observer(function NoPromotions() {
-  const { data: hasNone, isLoading } = useSWR('has no promotions', PromoTokenStore.hasNone, {
-    suspense: false,
-    dedupingInterval: 0,
-  });
-  if (isLoading) return null;
-  if (hasNone) return <NotFound message="PromoHistory.none" />;
-  return <NotFound message={`PromoHistory.${PromoTokenStore.params.status ? 'empty' : 'emptyPeriod'}`} />;
-});
 
 /** Every promotion that the user ever had, the newest first. */
 const PromoHistory = observer(function PromoHistory() {
@@ -44,7 +32,7 @@ const PromoHistory = observer(function PromoHistory() {
         isRefreshed
         pager={PromoTokenStore.tokens}
         renderItem={({ item, index }) => <PromotionToken key={index} {...item} />}
-        renderEmpty={() => <NoPromotions />}
+        renderEmpty={() => <NotFound />}
       />
     </Screen>
   );

@@ -37,14 +37,3 @@ it('tells a refused request from an empty history', async () => {
   await PromoTokenStore.tokens.getFirstPage();
   expect(PromoTokenStore.tokens.length).toBe(2);
 });
-
-it('knows whether there ever was one, whatever the list is narrowed to', async () => {
-  PromoTokenStore.reset();
-  PromoTokenStore.set('params.toDate', new Date(2001, 0, 1));
-  await sandbox.signIn('promotions@mivelo.test');
-  expect(await PromoTokenStore.hasNone()).toBe(false);
-  sandbox.fault({ path: '/mv-retention/retention/getUserPromos', status: 500 });
-  expect(await PromoTokenStore.hasNone()).toBeUndefined();
-  await sandbox.signIn('visitor@mivelo.test');
-  expect(await PromoTokenStore.hasNone()).toBe(true);
-});

@@ -4,7 +4,6 @@ import type { Option } from '@/i18n/optionLists';
 import { withQuery } from '@/lib/address';
 import { BaseStore, createInstance, createStore } from '@/lib/BaseStore';
 import type { MoneyLike } from '@/lib/Money';
-import { isError } from '@/services/AppError';
 import { retentionClient } from '@/services/clients';
 import { PromoTag } from '@/services/groups/PromoToken';
 import { Pager } from '@/services/Pager';
@@ -45,23 +44,6 @@ const firstFilter = (): TokenFilter => ({
   status: PromoTokenStatus.REFERRAL.PENDING,
 });
 
-const parametersOf = (
-  { promoTag, fromDate, toDate, status, direction, props }: TokenFilter,
-  page: number,
-) => ({
-  promoTag: promoTag === EVERYTHING ? undefined : promoTag || undefined,
-  fromDate: fromDate.valueOf(),
-  // The whole of the last day belongs to it.
-  toDate: dayjs(toDate).add(1, 'day').valueOf(),
-  status: status?.toUpperCase(),
-  page,
-  direction,
-  props,
-});
-
-const getTokens = (parameters: ReturnType<typeof parametersOf>) =>
-  retentionClient.get<PromoTokenEntry[] | null>(withQuery('getUserPromos', parameters));
-
 /** The user's promotions, past ones too. */
 export const PromoTokenStore = createStore(
   class PromoTokenStore extends BaseStore {
@@ -78,13 +60,7 @@ export const PromoTokenStore = createStore(
     }
 
     getUsersTokens() {
-      return getTokens(this.tokensParameters);
-    }
-
-    /** Whether the user never had any, whatever the list is narrowed to; undefined without an answer. */
-    async hasNone(): Promise<boolean | undefined> {
-      const tokens = await getTokens(parametersOf({ ...firstFilter(), status: null }, 0));
-      return isError(tokens) ? undefined : Object.values(tokens ?? {}).length === 0;
+      return retentionClient.get<PromoTokenEntry[] | null>(withQuery('getUserPromos', this.tokensParameters));
     }
 
     /** Another promotion has other states: it begins with what is still to come. */
@@ -111,7 +87,17 @@ export const PromoTokenStore = createStore(
     }
 
     get tokensParameters() {
-      return parametersOf(this.params, this.tokens.current);
+      const { promoTag, fromDate, toDate, status, direction, props } = this.params;
+      return {
+        promoTag: promoTag === EVERYTHING ? undefined : promoTag || undefined,
+        fromDate: fromDate.valueOf(),
+        // The whole of the last day belongs to it.
+        toDate: dayjs(toDate).add(1, 'day').valueOf(),
+        status: status?.toUpperCase(),
+        page: this.tokens.current,
+        direction,
+        props,
+      };
     }
   },
 );

@@ -79,9 +79,6 @@ const texts = {
   },
   PromoHistory: {
     kind: 'Promotion',
-    empty: "No promotions here. Look under 'All', too.",
-    emptyPeriod: 'No promotions here. Try another promotion or period.',
-    none: "You haven't had a promotion yet",
   },
   PromotionToken: {
     createdAt: 'received on &&',

@@ -78,9 +78,6 @@ export default {
   },
   PromoHistory: {
     kind: 'Promoción',
-    empty: 'Aquí no hay promociones. Mira también en “Todas”.',
-    emptyPeriod: 'Aquí no hay promociones. Prueba con otra promoción u otro periodo.',
-    none: 'Todavía no has tenido ninguna promoción',
   },
   PromotionToken: {
     createdAt: 'recibida el &&',

@@ -80,9 +80,6 @@ export default {
   },
   PromoHistory: {
     kind: 'Promozione',
-    empty: 'Qui non ci sono promozioni. Guarda anche in “Tutte”.',
-    emptyPeriod: 'Qui non ci sono promozioni. Prova con un’altra promozione o un altro periodo.',
-    none: 'Non hai ancora avuto promozioni',
   },
   PromotionToken: {
     createdAt: 'ricevuta il &&',

@@ -79,9 +79,6 @@ export default {
   },
   PromoHistory: {
     kind: 'Promoção',
-    empty: 'Não há promoções aqui. Vê também em “Todas”.',
-    emptyPeriod: 'Não há promoções aqui. Experimenta outra promoção ou outro período.',
-    none: 'Ainda não tiveste nenhuma promoção',
   },
   PromotionToken: {
     createdAt: 'recebida a &&',
