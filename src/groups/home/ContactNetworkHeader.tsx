@@ -32,7 +32,7 @@ export const ContactNetworkHeader = observer(function ContactNetworkHeader() {
   return (
     <header className="ContactNetworkHeader">
       <div className="ContactNetworkHeader--user">
-        <ProfileAvatar id={id ?? undefined} image={image} size={72} />
+        <ProfileAvatar id={id ?? undefined} image={image} size={100} />
         <div>
           <b>{fullNameOf(UserStore.user)}</b>
           <Text id="ContactNetwork.Header.trust" inject={[`${Math.min(trust ?? 0, 100)}%`]} />

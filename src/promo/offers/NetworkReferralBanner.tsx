@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { FeedStore } from '@/groups/FeedStore';
 import { CloseIcon } from '@/icons/CloseIcon';
+import { MegaphoneIllustration } from '@/icons/MegaphoneIllustration';
 import { Money } from '@/lib/Money';
 import { loadWhenAnswered } from '@/services/whenAnswered';
 import { NavigationStore } from '@/stores/NavigationStore';
@@ -20,7 +21,8 @@ const NetworkReferralBanner = observer(function NetworkReferralBanner() {
   return (
     <OfferPanel
       text={
-        <h2>
+        <h2 className="NetworkReferralBanner--title">
+          <MegaphoneIllustration />
           <Text id="NetworkReferralBanner.title" inject={[Money.toString(maxPromoBalance)]} />
         </h2>
       }
@@ -28,6 +30,7 @@ const NetworkReferralBanner = observer(function NetworkReferralBanner() {
       <Button
         title="NetworkReferralBanner.button"
         color="white"
+        outline
         size="small"
         lower
         onPress={() => NavigationStore.stack('/referral')}
