@@ -41,7 +41,7 @@ async function mount() {
   const host = {
     name: '@mivelo/mf-experiences',
     basename: '/_sandbox/experiences',
-    lng: new URLSearchParams(location.search).get('lang') ?? 'en',
+    lng: new URLSearchParams(location.search).get('lang') ?? navigator.language.slice(0, 2),
     domElement: document.getElementById('mf-root'),
     navigateToUrl: (address) => location.assign(address),
     onAuthSuccess: () => undefined,
