@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { platform } from '@/device/platform';
-import { fetchUms } from '@/services/fetchers';
+import { isError } from '@/services/AppError';
+import { umsClient } from '@/services/clients';
 import type { Configurations } from '@/services/records';
 import { remoteSettings } from '@/services/remoteSettings';
 import { TopProgressBar } from '@/ui/messages/TopProgressBar';
@@ -16,8 +17,9 @@ async function isBuildSupported(): Promise<boolean> {
   const { App: NativeApp } = await import('@capacitor/app');
   const [{ build }, settings] = await Promise.all([
     NativeApp.getInfo(),
-    fetchUms<Configurations | null>('/getPublicConfigurations', null, { noToken: true }),
+    umsClient.get<Configurations | null>('getPublicConfigurations', null),
   ]);
+  if (isError(settings)) throw settings;
   const setting = `frontEnd.public.supportedVersion.${platform()}`;
   return remoteSettings.number(settings ?? {}, setting, 0) <= Number(build);
 }

@@ -68,7 +68,7 @@ export const recaptcha = createInstance(
 
     /** For what guests send. Who presses before the settings are there waits for them. */
     async getForGuest(): Promise<CaptchaResult> {
-      if (this.isEnabled === undefined) await inTime(RemoteConfiguration.getPublicConfigurations());
+      if (this.isEnabled === undefined) await RemoteConfiguration.getPublicConfigurations();
       return this.getRecaptcha(this.isEnabled);
     }
 
