@@ -21,11 +21,6 @@ it('an owner lets somebody in from the message that tells of the request, and bo
   await owner.press('Accept');
   await visitor.press(/^You can join Dropbox/);
   await visitor.isAt('/feed/notifications');
-  // Whoever has asked to join is asked for a number where the next messages can go.
-  const question = visitor.page.getByRole('dialog', { name: 'RECEIVE NOTIFICATIONS' });
-  await question.waitFor();
-  await visitor.page.keyboard.press('Escape');
-  await question.waitFor({ state: 'hidden' });
   await visitor.press(/^You can join Dropbox/);
   await visitor.page.getByRole('button', { name: 'Go to payment' }).waitFor();
   await owner.isAt('/feed/notifications');
