@@ -8,7 +8,7 @@ it('whoever deletes the account hears of the money that is left, and can’t com
   await app.tries('leave-with-money');
   await app.press('Close Account');
   await app.press('Confirm');
-  await app.sees(/still €\s27\.00 in your wallet/);
+  await app.sees(/management fee equal to €\s27\.00/);
   await app.press('Confirm');
   const field = app.page.getByLabel('Enter the code');
   await field.waitFor();

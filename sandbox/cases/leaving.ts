@@ -5,7 +5,7 @@ type Story = [name: string, person: string, what: string];
 const stories: Story[] = [
   ['leave', 'prover', 'Somebody who can delete the account with a code by text message'],
   ['leave-by-mail', 'visitor', 'The same without a phone number: the code comes by mail'],
-  ['leave-with-money', 'leaver', 'Money is left in the wallet, and would be lost'],
+  ['leave-with-money', 'leaver', 'Money is left in the wallet, and pays for the closing'],
   ['leave-as-owner', 'owner', 'An owner who wants to delete the account, which would leave members behind'],
   ['leave-unconfirmed', 'unconfirmed', 'No code can be sent anywhere: the account is deleted at once'],
 ];
