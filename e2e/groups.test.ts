@@ -89,3 +89,12 @@ it('the owner gives the group a photo as its cover, which stays one', async () =
     .evaluate((image: HTMLImageElement) => image.src);
   expect((await page.request.get(source)).headers()['content-type']).toBe('image/jpeg');
 });
+
+it("a press anywhere on a member's row opens the profile; the row's buttons keep their own", async () => {
+  const { current: app } = visit;
+  await app.tries('to-remind');
+  await app.press('Remove Marco Ferri');
+  await app.press('Go back');
+  await app.page.getByRole('listitem').filter({ hasText: 'Share expired on' }).click();
+  await app.isAt(/^\/profile\//);
+});
