@@ -39,6 +39,7 @@ describe('On a phone', () => {
     await app.press('Join the group');
     await app.press('Send the request');
     await app.sees('One or more fields are invalid');
+    await app.page.getByRole('checkbox', { name: 'Family' }).check();
     await app.page.getByRole('checkbox', { name: /sharing rules/ }).check();
     await app.press('Send the request');
     await app.isAt(`/post/${FREE_SLOTS}/checkout/success`);

@@ -10,7 +10,6 @@ import { PHONE_CODE_LENGTH, verifyPhone, verifyPhoneCode } from '@/stores/auth/p
 import { resendVerificationEmail } from '@/stores/auth/resendVerificationEmail';
 import { MarketStore } from '@/stores/MarketStore';
 import { ModalStore } from '@/stores/ModalStore';
-import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
 import { ModalButton } from '@/ui/buttons/ModalButton';
 import { Form, type FormEntry } from '@/ui/fields/Form';
@@ -21,8 +20,6 @@ import { Text } from '@/ui/text/Text';
 interface Opening {
   /** The number is wanted because a share is claimed back. */
   isRefund?: boolean;
-  /** The number is wanted because a group is to be published. */
-  isForGroup?: boolean;
   /** Of the service for which a promotion wants the number. */
   tag?: string;
   onNext?: () => unknown;
@@ -44,7 +41,7 @@ function prefixes() {
 /** Asks for the user's phone number, and for the code that is sent to it. */
 const VerifyPhoneModal = observer(function VerifyPhoneModal() {
   const [phase, setPhase] = useState<Phase>('phone');
-  const { isRefund = false, isForGroup = false, tag, onNext }: Opening = ModalStore.params.verifyPhone;
+  const { isRefund = false, tag, onNext }: Opening = ModalStore.params.verifyPhone;
 
   useEffect(() => {
     if (MarketStore.activeCountries.length === 0) void MarketStore.v2GetActiveCountries();
@@ -114,17 +111,9 @@ const VerifyPhoneModal = observer(function VerifyPhoneModal() {
       title={phase === 'email' ? 'VerifyPhoneModal.emailNotVerifiedTitle' : 'VerifyPhoneModal.title'}
       image={phase === 'email' ? <InviteMailIcon color="primary" /> : <PhoneDeviceIcon color="primary" />}
       closable
-      onClose={() => {
-        if (isForGroup) ToastStore.info('VerifyPhoneModal.notPublished');
-      }}
     >
       {phase === 'phone' && (
         <>
-          {isForGroup && (
-            <b>
-              <Text id="VerifyPhoneModal.groupDescription" />
-            </b>
-          )}
           <Text id="VerifyPhoneModal.descriptionPhone" />
           <Form
             entries={phoneFields}

@@ -25,16 +25,14 @@ it('begins anew with each group, and is never further than there are steps', asy
   await waitFor(() => expect(CheckoutStore.stepNumber).toBe(1));
 });
 
-it('marks what is missing until it is given, and says why some relationships can’t be chosen', async () => {
+it('marks what is missing until it is given', async () => {
   await LanguageStore.init('en');
   await sandbox.signIn('visitor@mivelo.test');
   await UserStore.init();
   await PostStore.open(storyIds.invited);
   renderInRouter(`/post/${storyIds.invited}/checkout`, <RelationStep id={String(storyIds.invited)} />);
   const goOn = await screen.findByRole('button', { name: /^Continue$/i });
-  // Whoever was invited pays right away.
   expect(CheckoutStore.stepCount).toBe(3);
-  expect(screen.getByText(/only for the relationships you can choose/)).toBeDefined();
   const wrong = () => screen.getAllByRole('checkbox').filter((box) => box.matches('[aria-invalid="true"]'));
   expect(wrong()).toEqual([]);
   fireEvent.click(goOn);
@@ -66,7 +64,7 @@ it('leads back to a group that has closed meanwhile, and says so', async () => {
     <RelationStep id={String(storyIds.freeSlots)} />,
   );
   const send = await screen.findByRole('button', { name: /Send the request/i });
-  fireEvent.click(screen.getByRole('checkbox', { name: /rules/ }));
+  for (const name of [/family/i, /rules/]) fireEvent.click(screen.getByRole('checkbox', { name }));
   const group = sandbox.state.groups.find(({ id }) => id === storyIds.freeSlots);
   if (group) group.closedAt = new Date(0).toISOString();
   fireEvent.click(send);

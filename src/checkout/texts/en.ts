@@ -15,18 +15,12 @@ const texts = {
       remove: 'Your card has been removed',
     },
   },
-  Info: {
-    VerifyPhoneModal: {
-      notPublished: "Your group isn't published yet: it needs a phone number",
-    },
-  },
   PostCheckout: {
     title: 'How do you know the admin?',
     declareRelation: {
       connected: 'Confirm your relationship with the admin of this group',
       not_connected: 'Select the relationship you have with &&',
     },
-    onlySome: 'The admin has opened this group only for the relationships you can choose',
     buttonContinue: 'Continue',
     buttonSend: 'Send the request',
     datePeriod: '&& -> &&',
@@ -134,7 +128,6 @@ const texts = {
   },
   VerifyPhoneModal: {
     title: 'RECEIVE NOTIFICATIONS',
-    groupDescription: 'A group needs a phone number. Once yours is confirmed, you go on to publish it.',
     descriptionPhone: 'Enter your mobile number to be able to receive your notifications via SMS',
     cellphonePrefix: 'Area Code',
     cellphonePrefixPlaceholder: 'e.g. United Kingdom (+44)',

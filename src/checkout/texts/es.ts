@@ -17,18 +17,12 @@ export default {
       remove: 'Hemos eliminado tu tarjeta',
     },
   },
-  Info: {
-    VerifyPhoneModal: {
-      notPublished: 'Tu grupo aún no está publicado: necesita un número de teléfono',
-    },
-  },
   PostCheckout: {
     title: '¿De qué conoces al admin?',
     declareRelation: {
       connected: 'Confirma tu relación con el admin de este grupo',
       not_connected: 'Elige la relación que tienes con &&',
     },
-    onlySome: 'El admin ha abierto este grupo solo para las relaciones que puedes elegir',
     buttonContinue: 'Continuar',
     buttonSend: 'Enviar solicitud',
     datePeriod: '&& – &&',
@@ -136,8 +130,6 @@ export default {
   },
   VerifyPhoneModal: {
     title: 'RECIBE AVISOS',
-    groupDescription:
-      'Un grupo necesita un número de teléfono. En cuanto confirmes el tuyo, podrás publicarlo.',
     descriptionPhone: 'Escribe tu número de teléfono para recibir tus avisos por SMS',
     cellphonePrefix: 'Prefijo',
     cellphonePrefixPlaceholder: 'p. ej. España (+34)',

@@ -17,18 +17,12 @@ export default {
       remove: 'La tua carta è stata eliminata',
     },
   },
-  Info: {
-    VerifyPhoneModal: {
-      notPublished: 'Il tuo gruppo non è ancora pubblicato: serve un numero di cellulare',
-    },
-  },
   PostCheckout: {
     title: 'Come conosci l’admin?',
     declareRelation: {
       connected: 'Conferma la tua relazione con l’admin di questo gruppo',
       not_connected: 'Scegli la relazione che hai con &&',
     },
-    onlySome: 'L’admin ha aperto questo gruppo solo alle relazioni che puoi scegliere',
     buttonContinue: 'Continua',
     buttonSend: 'Invia la richiesta',
     datePeriod: '&& – &&',
@@ -136,8 +130,6 @@ export default {
   },
   VerifyPhoneModal: {
     title: 'RICEVI GLI AVVISI',
-    groupDescription:
-      'Per aprire un gruppo serve un numero di cellulare. Appena confermi il tuo, puoi pubblicarlo.',
     descriptionPhone: 'Inserisci il tuo numero di cellulare per ricevere gli avvisi via SMS',
     cellphonePrefix: 'Prefisso',
     cellphonePrefixPlaceholder: 'es. Italia (+39)',

@@ -17,18 +17,12 @@ export default {
       remove: 'Eliminámos o teu cartão',
     },
   },
-  Info: {
-    VerifyPhoneModal: {
-      notPublished: 'O teu grupo ainda não está publicado: precisa de um número de telemóvel',
-    },
-  },
   PostCheckout: {
     title: 'De onde conheces o admin?',
     declareRelation: {
       connected: 'Confirma a tua relação com o admin deste grupo',
       not_connected: 'Escolhe a relação que tens com &&',
     },
-    onlySome: 'O admin abriu este grupo só para as relações que podes escolher',
     buttonContinue: 'Continuar',
     buttonSend: 'Enviar pedido',
     datePeriod: '&& – &&',
@@ -136,8 +130,6 @@ export default {
   },
   VerifyPhoneModal: {
     title: 'RECEBE AVISOS',
-    groupDescription:
-      'Um grupo precisa de um número de telemóvel. Assim que confirmares o teu, podes publicá-lo.',
     descriptionPhone: 'Escreve o teu número de telemóvel para receberes os avisos por SMS',
     cellphonePrefix: 'Indicativo',
     cellphonePrefixPlaceholder: 'p. ex. Portugal (+351)',

@@ -8,7 +8,7 @@ import { Form, type FormEntry } from '@/ui/fields/Form';
 import { Modal } from '@/ui/overlays/Modal';
 import { Text } from '@/ui/text/Text';
 import { CreateStore } from '../CreateStore';
-import { mayClose, publishWithMessage } from './publishGroup';
+import { publishWithMessage } from './publishGroup';
 
 const field: FormEntry = {
   form: 'input',
@@ -24,13 +24,7 @@ const field: FormEntry = {
 const CreateInfoModal = observer(function CreateInfoModal() {
   const publishing = useAction(publishWithMessage);
   return (
-    <Modal
-      target="createInfo"
-      title="CreateInfoModal.title"
-      image={<ChatIllustration />}
-      closable
-      onClose={() => mayClose(publishing.isBusy)}
-    >
+    <Modal target="createInfo" title="CreateInfoModal.title" image={<ChatIllustration />} closable>
       <Text id="CreateInfoModal.description" />
       <Form
         id="CreateInfo"

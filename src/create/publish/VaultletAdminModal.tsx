@@ -10,7 +10,7 @@ import { Text } from '@/ui/text/Text';
 import { CreateStore } from '../CreateStore';
 import { AdminCredentials, type Assurance } from './AdminCredentials';
 import { openFirstMessage } from './openFirstMessage';
-import { mayClose, publishWithCredentials } from './publishGroup';
+import { publishWithCredentials } from './publishGroup';
 
 /** Whoever has no credentials at hand goes on without them. */
 function goOnWithout() {
@@ -35,7 +35,6 @@ const VaultletAdminModal = observer(function VaultletAdminModal() {
         title="Vaultlet.AdminConfirmModal.title"
         image={<LockedIllustration />}
         closable
-        onClose={() => mayClose(publishing.isBusy)}
       >
         <Text id="Vaultlet.AdminConfirmModal.description.body" inject={values} />
         <ModalButton

@@ -30,7 +30,6 @@ export const onPressPublish = action((): void => {
     if (isForYou) void UserStore.trackFreeMonths(undefined, tag, { verifyCellphoneShowed: true });
     ModalStore.pending('verifyPhone', 'phone_verification', {
       tag,
-      isForGroup: true,
       onNext: onPressPublish,
     });
   } else if (vaultletType) {

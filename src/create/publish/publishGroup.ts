@@ -27,12 +27,6 @@ function tellElsewhere(name: string): void {
   ToastStore.tellAbout(name);
 }
 
-/** Whether a modal may be closed: not while its group is on its way, which can't be taken back. */
-export function mayClose(isPublishing: boolean): boolean {
-  if (isPublishing) ToastStore.info('CreateStore.publish');
-  return !isPublishing;
-}
-
 /** Creates the group and says its owner's first words there. */
 export async function publishWithMessage(): Promise<void> {
   const { message, name, groupTag: tag, isCustom } = CreateStore;

@@ -6,7 +6,6 @@ import { useGoBack } from '@/kit/page/useGoBack';
 import { fullNameOf } from '@/kit/people/fullNameOf';
 import { RequirementsStore } from '@/stores/money/RequirementsStore';
 import { NavigationStore } from '@/stores/NavigationStore';
-import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
 import { AppLink } from '@/ui/buttons/AppLink';
 import { Button } from '@/ui/buttons/Button';
@@ -42,7 +41,7 @@ function Ability({ of: ability, isThere }: { of: 'Payment' | 'Payout'; isThere: 
 
 /** Says in one look whether the user may be paid, and leads on to what is missing. */
 const FinancialStatusPage = observer(function FinancialStatusPage() {
-  const { financialAccount, base, isPayout, invalidateData } = useFinancialContext();
+  const { financialAccount, base, isPayout } = useFinancialContext();
   const { status, paymentEnabled, payoutEnabled } = financialAccount;
   const goBack = useGoBack('/account/wallet');
   const isWide = useIsWide();
@@ -62,13 +61,9 @@ const FinancialStatusPage = observer(function FinancialStatusPage() {
       NavigationStore.stack(`${base}/details`);
       return;
     }
-    const isKnown = await RequirementsStore.fetchRequirements();
-    if (isKnown === undefined) return;
-    // Without an answer what was known before holds.
-    if (!RequirementsStore.shouldAddInfo) leaveVerification();
-    // The provider wants something else meanwhile: the page is about to say so.
-    else if (isKnown) invalidateData();
-    else ToastStore.failure(undefined);
+    // Whoever still has to hand in something is led back here.
+    await RequirementsStore.fetchRequirements();
+    leaveVerification();
   };
 
   return (
