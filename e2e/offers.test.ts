@@ -27,6 +27,8 @@ it('a share that is paid in time earns a second group, whose month costs 0.99', 
   };
   await giveRelation();
   await app.press('Confirm');
+  const question = app.page.getByRole('dialog', { name: 'RECEIVE NOTIFICATIONS' });
+  await question.getByRole('button', { name: 'Close' }).click();
   await app.press('Back to the group');
   await giveRelation();
   await app.press(/^pay\D+0\.99/i);

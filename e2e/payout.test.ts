@@ -125,8 +125,6 @@ describe('On a phone', () => {
     await app.page.getByLabel('City').fill('Milano');
     await app.page.getByLabel('Postal code').fill('20100');
     await app.press('Save');
-    await app.press('Continue');
-    await app.press('RETURN TO THE NETWORK');
     await expect.poll(() => app.path()).toMatch(/^\/(home|v2)/);
   });
 });

@@ -10,6 +10,7 @@ import { isPending } from '../FinancialAccount';
 import { FinancialApi } from '../FinancialApi';
 import { FinancialAccountContext, type VerificationBase } from './FinancialAccountContext';
 import type { TypedDetails } from './personal/TypedDetails';
+import { leaveWhenDone } from './status/leaveVerification';
 import texts from './texts';
 import { verificationPages } from './verificationPages';
 
@@ -51,6 +52,7 @@ export default function VerificationFlow({ base }: { base: VerificationBase }) {
     await sleep(TAKEN_OVER_MS);
     await mutate();
     setReloading(false);
+    await leaveWhenDone();
   };
   const isPayout = base === '/payout/verification';
   return (
