@@ -10,5 +10,5 @@ export function keepsNothing() {
       refuse();
     }
   } as unknown as typeof BroadcastChannel;
-  Object.defineProperty(LockManager.prototype, 'request', { value: async () => refuse() });
+  Object.defineProperty(navigator, 'locks', { value: { request: async () => refuse() } });
 }

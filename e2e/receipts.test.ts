@@ -10,7 +10,7 @@ const LONG_MS = 6000;
 
 /** Does what opens a window, and gives the heading that it ends up with. */
 async function windowAfter(app: Visit, act: () => Promise<void>): Promise<string | null> {
-  const [opened] = await Promise.all([app.page.waitForEvent('popup'), act()]);
+  const [opened] = await Promise.all([app.page.context().waitForEvent('page'), act()]);
   await expect.poll(() => addressOf(opened)).toMatch(/receipts/);
   expect(await opened.evaluate(() => window.opener)).toBeNull();
   return opened.locator('h1').textContent();

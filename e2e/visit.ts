@@ -4,7 +4,7 @@ import type { LedgerEntry } from '../sandbox/control/money.ts';
 import type { PaymentCourse } from '../sandbox/outside/testCards.ts';
 import type { Fault, OutboxEntry, ReceivedRequest } from '../sandbox/seeds/control.ts';
 import type { Ticket } from '../sandbox/seeds/support.ts';
-import { addressOf, launchBrowser, newProfile } from './engine';
+import { addressOf, isCrash, launchBrowser, newProfile } from './engine';
 
 export const PHONE = { width: 390, height: 844 };
 export const DESKTOP = { width: 1280, height: 800 };
@@ -284,7 +284,7 @@ export function useVisit({
     await context.addInitScript(declineInvitations);
     const page = await context.newPage();
     crashes = [];
-    page.on('pageerror', (error) => crashes.push(error));
+    page.on('pageerror', (error) => isCrash(error) && crashes.push(error));
     visit.current = new Visit(page, address);
   });
 
