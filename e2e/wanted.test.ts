@@ -84,10 +84,11 @@ describe('a friend’s link, opened on a phone, leads to the group and counts fo
       },
     ],
     [
-      'who confirms the e-mail address on the phone',
+      'who confirms the e-mail address on the phone, and goes on with the PIN',
       async (app) => {
         await new Phone(app).openLinks(await asksForMail(app));
         await app.sees('Email verified successfully.');
+        await refuses(app);
       },
     ],
     [
