@@ -126,14 +126,10 @@ it('keeps what an owner types when the group loads anew, until it is saved', asy
   sandbox.fault({ path: `${NETWORK}/sharingPost/update`, status: 500 });
   expect(await PostStore.edit()).toBe(false);
   expect(PostStore.settings.title).toBe(' Musica ');
-  group.description = 'Changed once more';
   expect(await PostStore.edit()).toBe(true);
   expect(PostStore.settings.title).toBe('Musica');
-  expect(group.description).toBe('Changed once more');
-
-  group.description = 'And again';
   expect(await PostStore.editTitle('Altra musica')).toBe(true);
-  expect(group).toMatchObject({ title: 'Altra musica', description: 'And again' });
+  expect(group).toMatchObject({ title: 'Altra musica', description: 'Changed elsewhere' });
 });
 
 it('takes the cover that another device has chosen for no sign that the own photo has arrived', async () => {

@@ -171,7 +171,7 @@ it('shows whoever comes back to the payment what it costs now, and leads away on
   findGroup(GROUP).closedAt = new Date(0).toISOString();
   lookAgain();
   await waitFor(() => expect(screen.queryByRole('button', { name: /^pay/i })).toBeNull());
-  expect(ToastStore.hint).toBe('Info.PostButton.ended');
+  expect(ToastStore.hint).toBe('Info.PostButton.suspended');
 });
 
 it('whoever was invited asks to join with the first press, and pays once the place is there', async () => {

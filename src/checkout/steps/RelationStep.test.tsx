@@ -69,7 +69,7 @@ it('leads back to a group that has closed meanwhile, and says so', async () => {
   if (group) group.closedAt = new Date(0).toISOString();
   fireEvent.click(send);
   await waitFor(() => expect(address()).toBe(`/post/${storyIds.freeSlots}`));
-  expect(ToastStore.hint).toBe('Info.PostButton.ended');
+  expect(ToastStore.hint).toBe('Info.PostButton.suspended');
 });
 
 it('counts the card as the last of two steps for whoever was asked for none at first', async () => {

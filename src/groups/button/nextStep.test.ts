@@ -59,9 +59,8 @@ it.each<[string, keyof typeof storyIds, string | undefined, string?]>([
   ['visitor', 'hidden', 'buttonJoin', '/search?tags=youtube_premium'],
   ['visitor', 'full', 'buttonPayFull', 'Error.PostButton.payFull'],
   ['visitor', 'suspended', 'buttonSuspended', 'Info.PostButton.suspended'],
-  ['visitor', 'closed', 'PostCard.Label.ended', 'Info.PostButton.ended'],
+  ['visitor', 'closed', 'buttonSuspended', 'Info.PostButton.suspended'],
   ['visitor', 'invited', 'buttonPay', '/post/:id/checkout/invited'],
-  ['british', 'freeSlots', 'buttonUnsubscribable', 'Error.Server.MARKET_NOT_ALLOWED'],
   ['visitor', 'unverified', 'buttonInReview', 'Info.PostButton.inReview'],
   ['owner', 'unverified', 'buttonInReview', 'Info.PostButton.ownInReview'],
   ['member', 'pending', 'buttonPending', 'Info.PostButton.pending'],
@@ -73,10 +72,10 @@ it.each<[string, keyof typeof storyIds, string | undefined, string?]>([
   ['member', 'leaving', 'buttonSuspended', 'Info.PostButton.quit'],
   ['member', 'kicked', 'buttonKicked', 'Info.PostButton.kicked'],
   ['owner', 'ownSuspended', 'buttonCancelSuspension', 'Success.PostStore.cancelSuspension'],
-  ['owner', 'ownClosed', 'PostCard.Label.ended', 'Info.PostButton.ended'],
+  ['owner', 'ownClosed', 'buttonSuspended', 'Info.PostButton.suspended'],
 ])('%s in the group "%s": %s', async (person, group, title, result) => {
   await open(person, group);
-  expect(nextStep()?.title).toBe(title?.includes('.') ? title : `Post.${title}`);
+  expect(nextStep()?.title).toBe(`Post.${title}`);
   expect(await press()).toBe(result);
 });
 
@@ -85,17 +84,4 @@ it('leads whoever waits for an answer without a card to where one is given', asy
   CardStore.set('status', CardStatus.SUCCESS_EMPTY);
   expect(nextStep()?.title).toBe('Post.buttonPay');
   expect(await press()).toBe('/post/:id/payment');
-});
-
-it.each<[keyof typeof storyIds, 'CHECKOUT' | 'SAFETY' | 'PAYMENT', string]>([
-  ['invited', 'PAYMENT', '/post/:id/payment'],
-  ['invited', 'SAFETY', '/post/:id/checkout/safety'],
-  ['invited', 'CHECKOUT', '/post/:id/checkout/invited'],
-  ['freeSlots', 'PAYMENT', '/post/:id/payment'],
-])('details of "%s", looked up at %s, lead on to %s', async (group, step, place) => {
-  await open('visitor', group);
-  PostStore.set('relationship.family', 1);
-  PostStore.set('step', step);
-  NavigationStore.set('route', `/post/${storyIds[group]}/summary`);
-  expect(await press()).toBe(place);
 });

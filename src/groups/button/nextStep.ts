@@ -34,7 +34,7 @@ export interface Step {
 const placeOf = (page: string) => `${address`/post/${PostStore.id}`}/${page}`;
 
 /** A group that takes no requests says so, and others like it are looked for. */
-async function join(place = placeOf('checkout'), then?: () => void) {
+async function join(page = 'checkout', then?: () => void) {
   dispatchPixel('click-app-post-join-group-button');
   const { group } = PostStore;
   const { id = 0 } = group.post;
@@ -43,22 +43,7 @@ async function join(place = placeOf('checkout'), then?: () => void) {
   dispatchPixel('button-click-join-group');
   then?.();
   group.set('step', 'CHECKOUT');
-  NavigationStore.stack(place);
-}
-
-/** The pages of the checkout after its first. */
-const furtherPages: Partial<Record<typeof PostStore.step, string>> = {
-  SAFETY: 'checkout/safety',
-  PAYMENT: 'payment',
-};
-
-const isOnSummary = () => NavigationStore.route.includes('summary');
-
-/** For whoever looks up the details on the way in: back to where that was. */
-function goOnFromSummary(): (() => void) | undefined {
-  const page = furtherPages[PostStore.step];
-  if (!page || !isOnSummary() || !PostStore._relationship) return undefined;
-  return () => NavigationStore.stack(placeOf(page));
+  NavigationStore.stack(placeOf(page));
 }
 
 function joinAgain() {
@@ -85,19 +70,6 @@ const suspended: Step = {
   press: () => ToastStore.info('PostButton.suspended'),
 };
 
-const ended: Step = {
-  ...suspended,
-  title: 'PostCard.Label.ended',
-  press: () => ToastStore.info('PostButton.ended'),
-};
-
-/** Prices and cards are those of one market: said before anybody types a card in. */
-function isOfOtherMarket(): boolean {
-  const { marketCountry } = PostStore.post;
-  const own = UserStore.user.marketCountry;
-  return Boolean(marketCountry && own && marketCountry !== own);
-}
-
 /** What a custom group shares is looked at first. Until then nobody can be invited, or get in. */
 function stepInReview(): Step {
   const text = PostStore.isUserOwned ? 'PostButton.ownInReview' : 'PostButton.inReview';
@@ -105,30 +77,26 @@ function stepInReview(): Step {
   return { title: 'Post.buttonInReview', color: 'black', icon: 'ios-hourglass', press, note: `Info.${text}` };
 }
 
-const stepOfClosed = () => (PostStore.isSuspended ? suspended : ended);
-
 /** Of somebody who could take a slot. */
 function stepOfOutsider(): Step | undefined {
-  const { isUserOutside, isUserPending, isUserAccepted, wasInvited, userInvited, exJoiner } = PostStore;
+  const { isUserPending, isUserAccepted, wasInvited, userInvited, exJoiner } = PostStore;
   if (PostStore.isInReview) return stepInReview();
   // Nobody agrees to what they can't read.
   if (!PostStore.hasPrice) return undefined;
-  if (isUserOutside && isOfOtherMarket()) {
-    const press = () => ToastStore.error('Server.MARKET_NOT_ALLOWED');
-    const note = 'Error.Server.MARKET_NOT_ALLOWED';
-    return { title: 'Post.buttonUnsubscribable', color: 'black', icon: 'ios-alert', press, note };
-  }
   if (PostStore.isFull) {
     const tell = () => ToastStore.error('PostButton.payFull');
     const press = isUserAccepted ? openPostAcceptedCompleteModal : tell;
     return { title: 'Post.buttonPayFull', color: 'red', icon: 'ios-alert', press };
   }
-  if (wasInvited) {
-    const press = goOnFromSummary() ?? (() => join(placeOf('checkout/invited')));
-    return { title: 'Post.buttonPay', color: 'red', icon: 'ios-alert', press };
-  }
+  if (wasInvited)
+    return {
+      title: 'Post.buttonPay',
+      color: 'red',
+      icon: 'ios-alert',
+      press: () => join('checkout/invited'),
+    };
   if (isUserAccepted) {
-    const title = isOnSummary() ? 'Post.buttonPaySummary' : 'Post.buttonPay';
+    const title = NavigationStore.route.includes('summary') ? 'Post.buttonPaySummary' : 'Post.buttonPay';
     return { title, color: 'red', icon: 'ios-card', press: pay };
   }
   if (isUserPending) return stepWhilePending();
@@ -141,7 +109,7 @@ function stepOfOutsider(): Step | undefined {
     color: 'red',
     icon: 'md-log-in',
     className: 'tutorial-post-join',
-    press: goOnFromSummary() ?? (exJoiner ? joinAgain : () => join()),
+    press: exJoiner ? joinAgain : () => join(),
   };
 }
 
@@ -179,7 +147,7 @@ function stepOfOwner(): Step | undefined {
     };
     return { title: 'Post.buttonCancelSuspension', color: 'red', icon: 'ios-play', press };
   }
-  if (PostStore.isClosed) return stepOfClosed();
+  if (PostStore.isClosed) return suspended;
   if (PostStore.isInReview) return stepInReview();
   if (PostStore.isFull) {
     const press = () => ToastStore.info('PostButton.ownedFull');
@@ -204,7 +172,7 @@ export function nextStep(): Step | undefined {
     return { title: 'Post.buttonSubmitted', color: 'red', icon: 'ios-hourglass', press: askForPayment };
   const canRenew = PostStore.isLoggedUserRenewable && !PostStore.isShut;
   if (PostStore.isUserJoined && !canRenew) return stepOfMember();
-  if (PostStore.isClosed) return stepOfClosed();
+  if (PostStore.isClosed) return suspended;
   switch (userStatus) {
     case 'confirm':
       if (!PostStore.hasPrice) return undefined;

@@ -1,4 +1,3 @@
-import { when } from 'mobx';
 import { PeopleIllustration } from '@/icons/PeopleIllustration';
 import { othersLike } from '@/services/groups/othersLike';
 import { ModalStore } from '@/stores/ModalStore';
@@ -20,7 +19,4 @@ export function openPostAcceptedCompleteModal(): void {
     closable: true,
     onPress: findAnother,
   });
-  const message = ModalStore.opened('standard');
-  // Untrue as soon as a slot gets free.
-  when(() => !message.isThere() || !group.isFull, message.idle);
 }

@@ -31,7 +31,7 @@ const MemberRow = observer(function MemberRow({ member }: { member: Joiner }) {
           lower
           outline
           size="small"
-          onPress={() => remindMember(member)}
+          onPress={() => remindMember(id)}
         />
       )}
     </UserRow>

@@ -22,7 +22,7 @@ export function leaveGroup() {
   const { id, post } = group;
 
   const leave = () => group.quit({ joinerId: UserStore.user.id ?? 0, sharingPostId: id, withPromo: false });
-  const quit = confirming(leave, 'PostMoreModal.quit', post.title, group.check);
+  const quit = confirming(leave, 'PostMoreModal.quit', post.title);
 
   const onPress = async () => {
     if (!(await quit())) return;

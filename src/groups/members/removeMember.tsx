@@ -11,7 +11,7 @@ import type { Joiner } from '../post/GroupRecord';
 export function removeMember(member: Joiner) {
   const { group } = PostStore;
   const kick = () => group.kick(member.id);
-  const onPress = confirming(kick, 'PostMembers.kickJoiner', fullNameOf(member), group.check);
+  const onPress = confirming(kick, 'PostMembers.kickJoiner', fullNameOf(member));
 
   ModalStore.setDialog('KickDialog', () => {
     const now = group.joiners.find(({ id }) => id === member.id);

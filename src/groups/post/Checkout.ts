@@ -85,8 +85,8 @@ export class Checkout extends GroupPart {
 
   /** Whether nobody gets in any more, told in the words that the group's page has for it. */
   tellIfShut(): boolean {
-    const { isShut, isClosed, isSuspended, isInReview, hasPrice } = this.group;
-    if (isClosed) ToastStore.info(isSuspended ? 'PostButton.suspended' : 'PostButton.ended');
+    const { isShut, isClosed, isInReview, hasPrice } = this.group;
+    if (isClosed) ToastStore.info('PostButton.suspended');
     else if (isShut && isInReview) ToastStore.info('PostButton.inReview');
     else if (!hasPrice) ToastStore.error('PostButton.noPrice');
     else if (isShut) ToastStore.error('PostButton.payFull');

@@ -14,7 +14,7 @@ export async function changeGroup(
   group: OpenGroup,
   change: Promise<unknown>,
   general: string | ((failure: ErrorValue) => string),
-  isMade: () => boolean,
+  isMade: () => boolean | undefined,
   show: () => void,
 ): Promise<boolean> {
   const reply = await settle(change, async () => ((await group.reload()) ? isMade() : undefined));

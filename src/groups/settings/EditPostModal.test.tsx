@@ -1,4 +1,4 @@
-import { act, cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it } from 'vitest';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { ModalStore } from '@/stores/ModalStore';
@@ -63,18 +63,6 @@ it('takes no change while the one before is on its way, also when it is opened a
   expect([sandbox.requests(UPDATE).length, ToastStore.hint]).toEqual([1, 'Success.EditPostModal.edit']);
 });
 
-it('sends nothing once the settings are closed while the group is still read', async () => {
-  await PostStore.open(storyIds.requestsWaiting);
-  const settings = openSettings();
-  sandbox.fault({ path: `${NETWORK}/sharingPost/${storyIds.requestsWaiting}`, delay: 300 });
-  fireEvent.click(screen.getByRole('button', { name: 'CONFIRM' }));
-  await waitFor(() => expect(PostStore.areSettingsSent).toBe(true));
-  act(() => ModalStore.idle('editPost'));
-  await waitFor(() => expect(PostStore.areSettingsSent).toBe(false));
-  settings.unmount();
-  expect([sandbox.requests(UPDATE), ToastStore.opacity]).toEqual([[], 0]);
-});
-
 it('asks again for the plans, without which the number of slots can’t be changed', async () => {
   sandbox.fault({ path: `${NETWORK}/sharingServices/plans`, status: 503 });
   await PostStore.open(storyIds.requestsWaiting);
@@ -83,22 +71,4 @@ it('asks again for the plans, without which the number of slots can’t be chang
   const slots = () => screen.getByLabelText<HTMLInputElement>(/participants/);
   expect(slots().disabled).toBe(true);
   await waitFor(() => expect(slots().disabled).toBe(false));
-});
-
-it('takes no slot from who was accepted and has still to pay, and says why', async () => {
-  const id = storyIds.requestsWaiting;
-  await PostStore.open(id);
-  await waitFor(() => expect(PostStore.plans).not.toEqual([]));
-  const { totalSlots = 0, freeSlots = 0 } = PostStore.post;
-  const asked = sandbox.state.memberships.filter((one) => one.groupId === id && one.status === 'pending');
-  for (const one of asked) one.status = 'inside';
-  const held = totalSlots - freeSlots + asked.length;
-  const choose = (slots: number) => {
-    PostStore.set('settings.totalSlots', String(slots));
-    return PostStore.edit();
-  };
-  expect([await choose(held - 1), ToastStore.hint]).toEqual([false, 'Error.EditPostModal.accepted']);
-  expect(PostStore.settings.totalSlots).toBe(String(totalSlots));
-  expect(await choose(held)).toBe(true);
-  expect(PostStore.post.totalSlots).toBe(held);
 });

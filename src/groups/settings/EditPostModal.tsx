@@ -59,7 +59,6 @@ async function save() {
   if (!UserStore.canUpdateGroups) return refuse();
   const { group } = PostStore;
   const isSaved = await group.edit();
-  if (isSaved === undefined) return;
   if (isSaved) ToastStore.success('EditPostModal.edit');
   nameUnlessOpen(group);
   // By now they may have been opened anew, or be those of another group.

@@ -7,7 +7,7 @@ import { PostStore } from '../PostStore';
 /** Asks the owner. A group whose members have paid goes on until the last share has run out. */
 export function closeGroup() {
   const { group } = PostStore;
-  const onPress = confirming(() => group.delete(), 'EditPostModal.delete', group.post.title, group.check);
+  const onPress = confirming(() => group.delete(), 'EditPostModal.delete', group.post.title);
 
   ModalStore.setDialog('DeletePostDialog', () => {
     if (group.isClosed) return undefined;

@@ -37,34 +37,19 @@ it('shows the changed settings even when the group can’t be loaded anew', asyn
   expect(PostStore.post).toMatchObject(changed);
 });
 
-it('gives up a choice that is not allowed any more, so that the next change of the settings works', async () => {
-  const group = sandbox.state.groups.find(({ id }) => id === storyIds.joined);
-  const { totalSlots = 0, freeSlots = 0 } = PostStore.post;
-  PostStore.set('settings.totalSlots', String(totalSlots - freeSlots));
-  // Another one has paid.
-  const member = sandbox.state.memberships.find(({ groupId }) => groupId === storyIds.joined);
-  if (member) sandbox.state.memberships.push({ ...member, id: 1, accountId: 210_001 });
-  // It doesn't go back by itself: a press says why.
-  await PostStore.load();
-  expect(PostStore.settings.totalSlots).toBe(String(totalSlots - freeSlots));
-  expect(await PostStore.edit()).toBe(false);
-  expect([ToastStore.hint, PostStore.settings.totalSlots]).toEqual([
-    'Error.EditPostModal.slots',
-    String(totalSlots),
-  ]);
-  PostStore.set('settings.isPublic', false);
-  expect(await PostStore.edit()).toBe(true);
-  expect(group).toMatchObject({ totalSlots, isPublic: false });
-
+it('says why a group can’t be public, and keeps the choice', async () => {
   sandbox.fault({
     path: '/mv-network/network/sharingPost/update',
     status: 400,
     body: { message: 'VISIBILITY_NOT_UPDATABLE' },
   });
-  PostStore.set('settings.isPublic', true);
+  PostStore.set('settings.isPublic', false);
   expect(await PostStore.edit()).toBe(false);
+  expect([ToastStore.hint, PostStore.settings.isPublic]).toEqual([
+    'Error.CreateStore.publish.visibilityNotUpdatable',
+    false,
+  ]);
   expect(await PostStore.edit()).toBe(true);
-  expect(group?.isPublic).toBe(false);
 });
 
 it('closes a group at once only when nobody has paid for more', async () => {
@@ -84,7 +69,7 @@ it('does to a group what was asked there, though another is open by then', async
   expect([closed.map(({ body }) => body), PostStore.isClosed]).toEqual([[storyIds.joined], false]);
 });
 
-it('does what was agreed on, though nobody can say whether it still holds', async () => {
+it('closes a group though it can’t be loaded anew', async () => {
   closeGroup();
   loadsNoMore();
   await ModalStore.dialog.onPress();

@@ -35,8 +35,6 @@ export interface PostDetails {
   serviceTag: string;
   status: GroupStatus;
   isPublic: boolean;
-  /** Whose people can join. */
-  marketCountry?: string;
   secretType: SecretType | null;
   /** The owner may choose the title. */
   freeTitle: boolean;

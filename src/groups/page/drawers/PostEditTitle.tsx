@@ -29,7 +29,7 @@ const TitleForm = observer(function TitleForm({ setOpen }: Pick<DrawerProps, 'se
     const isThere = whileThere();
     const isSaved = await group.editTitle(typed);
     setSaving(false);
-    if (!isSaved) return isSaved === false && nameUnlessOpen(group);
+    if (!isSaved) return nameUnlessOpen(group);
     if (isThere()) setOpen(false);
     // Another group may have a title to save, too.
     return group === PostStore.group && ToastStore.success('PostEditTitle.title');

@@ -123,10 +123,8 @@ const texts = {
       title: 'An error occurred while changing the title of the group',
     },
     EditPostModal: {
-      accepted: "People you've accepted keep their slots. Choose a higher number.",
       delete: 'An error occurred while deleting the group',
       edit: 'An error occurred while changing the settings',
-      slots: "Somebody has joined meanwhile: there can't be fewer slots than members",
     },
     F4EPostBanner: {
       redeem: 'An error occurred while trying to redeem your promotional credit',
@@ -170,7 +168,6 @@ const texts = {
     PostMembers: {
       kickJoiner: 'An error occurred during the removal of the joiner',
       rememberPayment: "We couldn't send the payment reminder. Please try again.",
-      openReminder: "We don't know whether the reminder went out. Wait a little before you send another.",
     },
     PostMoreModal: {
       cancel: 'It is not possible to cancel an accepted request',
@@ -222,7 +219,6 @@ const texts = {
       USER_NOT_AUTHORIZED: accountLimited,
       decline: "We couldn't reject the request. Please try again.",
       invalid: 'This request is no longer valid',
-      cancel: "We couldn't cancel the request. Please try again.",
     },
     ServiceForm: {
       missingCover: 'Add a cover image to create your group',

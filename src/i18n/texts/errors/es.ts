@@ -120,10 +120,8 @@ export default {
       title: 'No hemos podido cambiar el nombre del grupo. Inténtalo de nuevo.',
     },
     EditPostModal: {
-      accepted: 'Las personas que has aceptado conservan su puesto. Elige un número más alto.',
       delete: 'No hemos podido suspender el grupo. Inténtalo de nuevo.',
       edit: 'No hemos podido cambiar los ajustes. Inténtalo de nuevo.',
-      slots: 'Alguien se ha unido mientras tanto: no puede haber menos puestos que participantes',
     },
     F4EPostBanner: {
       redeem: 'No hemos podido canjear tu crédito promocional. Inténtalo de nuevo.',
@@ -167,7 +165,6 @@ export default {
     PostMembers: {
       kickJoiner: 'No hemos podido quitar al participante. Inténtalo de nuevo.',
       rememberPayment: 'No hemos podido enviar el recordatorio de pago. Inténtalo de nuevo.',
-      openReminder: 'No sabemos si el recordatorio se ha enviado. Espera un poco antes de mandar otro.',
     },
     PostMoreModal: {
       cancel: 'No puedes retirar una solicitud que ya se ha aceptado',
@@ -220,7 +217,6 @@ export default {
       USER_NOT_AUTHORIZED: accountLimited,
       decline: 'No hemos podido rechazar la solicitud. Inténtalo de nuevo.',
       invalid: 'Esta solicitud ya no es válida',
-      cancel: 'No hemos podido retirar la solicitud. Inténtalo de nuevo.',
     },
     ServiceForm: {
       missingCover: 'Añade una imagen de portada para crear tu grupo',

@@ -122,10 +122,8 @@ export default {
       title: 'Non siamo riusciti a cambiare il nome del gruppo. Riprova.',
     },
     EditPostModal: {
-      accepted: 'Le persone che hai accettato mantengono il posto. Scegli un numero più alto.',
       delete: 'Non siamo riusciti a sospendere il gruppo. Riprova.',
       edit: 'Non siamo riusciti a modificare le impostazioni. Riprova.',
-      slots: 'Nel frattempo è entrato qualcuno: i posti non possono essere meno dei partecipanti',
     },
     F4EPostBanner: {
       redeem: 'Non siamo riusciti a riscattare il tuo credito promozionale. Riprova.',
@@ -170,7 +168,6 @@ export default {
     PostMembers: {
       kickJoiner: 'Non siamo riusciti a rimuovere il partecipante. Riprova.',
       rememberPayment: 'Non siamo riusciti a inviare il promemoria di pagamento. Riprova.',
-      openReminder: 'Non sappiamo se il promemoria è partito. Aspetta un po’ prima di inviarne un altro.',
     },
     PostMoreModal: {
       cancel: 'Non puoi ritirare una richiesta già accettata',
@@ -222,7 +219,6 @@ export default {
       USER_NOT_AUTHORIZED: accountLimited,
       decline: 'Non siamo riusciti a rifiutare la richiesta. Riprova.',
       invalid: 'Questa richiesta non è più valida',
-      cancel: 'Non siamo riusciti a ritirare la richiesta. Riprova.',
     },
     ServiceForm: {
       missingCover: 'Aggiungi un’immagine di copertina per creare il tuo gruppo',

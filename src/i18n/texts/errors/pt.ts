@@ -119,10 +119,8 @@ export default {
       title: 'Não conseguimos mudar o nome do grupo. Tenta de novo.',
     },
     EditPostModal: {
-      accepted: 'As pessoas que aceitaste mantêm o lugar. Escolhe um número mais alto.',
       delete: 'Não conseguimos suspender o grupo. Tenta de novo.',
       edit: 'Não conseguimos mudar as definições. Tenta de novo.',
-      slots: 'Entretanto entrou alguém: não pode haver menos lugares do que participantes',
     },
     F4EPostBanner: {
       redeem: 'Não conseguimos resgatar o teu crédito promocional. Tenta de novo.',
@@ -166,7 +164,6 @@ export default {
     PostMembers: {
       kickJoiner: 'Não conseguimos remover o participante. Tenta de novo.',
       rememberPayment: 'Não conseguimos enviar o lembrete de pagamento. Tenta de novo.',
-      openReminder: 'Não sabemos se o lembrete foi enviado. Espera um pouco antes de enviares outro.',
     },
     PostMoreModal: {
       cancel: 'Não podes retirar um pedido que já foi aceite',
@@ -218,7 +215,6 @@ export default {
       USER_NOT_AUTHORIZED: accountLimited,
       decline: 'Não conseguimos recusar o pedido. Tenta de novo.',
       invalid: 'Este pedido já não é válido',
-      cancel: 'Não conseguimos retirar o pedido. Tenta de novo.',
     },
     ServiceForm: {
       missingCover: 'Adiciona uma imagem de capa para criares o teu grupo',
