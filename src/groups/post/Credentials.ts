@@ -1,4 +1,4 @@
-import { compareStructural, runInAction } from 'mobx';
+import { runInAction } from 'mobx';
 import type { VaultItem } from '@/kit/credentials/credentialKinds';
 import type { LoadStatus } from '@/lib/BaseStore';
 import { isError } from '@/services/AppError';
@@ -15,9 +15,6 @@ import { GroupPart } from './GroupPart';
 import { UnfinishedGroups } from './UnfinishedGroups';
 
 type Item = Partial<VaultItem>;
-
-/** Whoever saves the first ones is to know when they would take the place of others. */
-const othersSaved = new Error('There are credentials by now');
 
 /** The stored text may have something around its record. */
 function readSecret(secret: string): Item | undefined {
@@ -138,27 +135,16 @@ export class Credentials extends GroupPart {
       (failure) => {
         this.typed = { ...sent, ...this.typed };
         this.sent = undefined;
-        if (failure === othersSaved) {
-          this.hasSecret = true;
-          ToastStore.info('DialogModal.changed');
-        } else ToastStore.failure(failure, 'CryptoStore.setVault');
+        ToastStore.failure(failure, 'CryptoStore.setVault');
       },
     );
     if (!this.isUnsaved) UnfinishedGroups.release(this.group);
     return isSaved === true;
   }
 
-  /**
-   * Gives what the service holds from now on. It takes the whole record, which another device may have changed, and forgets
-   * what members say of the former ones: those that are there already aren't sent.
-   */
+  /** Gives what the service holds from now on: it takes the whole record. */
   private async send(changes: Item, secretType?: SecretType) {
-    const reply = await fetchSecret(this.group.id);
-    if (isError(reply)) return reply;
-    const known = reply && readSecret(reply.secret);
-    const all = { ...known, ...changes };
-    if (compareStructural(known, all)) return all;
-    if (known && this.isVaultEmpty) return othersSaved;
+    const all = { ...this.held, ...changes };
     const answer = await saveSecret(this.group.id, all, secretType);
     if (isError(answer)) return answer;
     this.group.vaultlet.startAnew();

@@ -1,7 +1,6 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it } from 'vitest';
 import { LanguageStore } from '@/i18n/LanguageStore';
-import { saveSecret } from '@/services/groups/secrets';
 import { ModalStore } from '@/stores/ModalStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
@@ -60,22 +59,4 @@ it('keeps what is typed for a second group when the first is saved, and says mea
   await new Promise((done) => setTimeout(done));
   expect((screen.getByLabelText('Password') as HTMLInputElement).value).toBe('Second-2');
   expect(isToldThatItSaves()).toBe(true);
-});
-
-it('keeps what is typed when another device has saved some, and takes their place only for who knows', async () => {
-  await openDrawer(vaultEmpty);
-  type('Typed-1');
-  await saveSecret(vaultEmpty, { username: 'olivia', password: 'Other-1' }, 'USERNAME_AND_PASSWORD');
-  const press = () => fireEvent.submit(screen.getByLabelText('Password'));
-  press();
-  await screen.findByText(/There are saved credentials by now/);
-  expect([ToastStore.hint, sandbox.requests(SAVE).length]).toEqual(['Info.DialogModal.changed', 1]);
-  expect(screen.getByLabelText<HTMLInputElement>('Password').value).toBe('Typed-1');
-  await waitFor(() => expect(screen.getByRole('button', { name: 'Save' }).ariaBusy).not.toBe('true'));
-  press();
-  await waitFor(() => expect(PostStore.group.vaultlet.openModal).toBe(false));
-  expect([ToastStore.hint, PostStore.group.credentials.item.password]).toEqual([
-    'Success.CryptoStore.setVault',
-    'Typed-1',
-  ]);
 });

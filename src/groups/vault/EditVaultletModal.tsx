@@ -46,11 +46,6 @@ const EditVaultletModal = observer(function EditVaultletModal({ open, setOpen }:
       onInput={() => setTyped(true)}
       classes={{ container: 'EditVaultletModal' }}
     >
-      {!PostStore.group.credentials.isVaultEmpty && (
-        <p role="status" className="EditVaultletModal--others">
-          <Translate name="EditVaultletModal.others" />
-        </p>
-      )}
       <CredentialSteps
         name={PostStore.post.title}
         allowed={PostStore.activeVaultletTypes}

@@ -104,10 +104,8 @@ describe('the credentials of a group', () => {
     await CryptoStore.renewVault();
     expect(CryptoStore.item.password).toBe('Typed');
 
-    // Only what was typed here is changed.
-    await saveSecret(joined, { username: 'new', password: 'New-4' }, undefined);
     await CryptoStore.setVault('USERNAME_AND_PASSWORD');
-    expect(CryptoStore.item).toEqual({ username: 'new', password: 'Typed' });
+    expect(CryptoStore.item).toEqual({ username: 'o', password: 'Typed' });
     expect(sent().at(-1)).toMatchObject({ secret: JSON.stringify(CryptoStore.item) });
   });
 
@@ -124,19 +122,6 @@ describe('the credentials of a group', () => {
     sandbox.fault({ path: `${SECRETS}/getSecrets/${joined}`, status: 403 });
     expect(await copyCredential('username', true)).toBe(false);
     expect([copied, ToastStore.hint]).toEqual([['New-6'], 'Error.CryptoStore.decryptSymmetricKey']);
-  });
-
-  it('are not sent when they are there already: what members say of them stays', async () => {
-    await openAs('owner', joined);
-    await CryptoStore.getVault();
-    const { username } = CryptoStore.item;
-    await saveSecret(joined, { username, password: 'New-5' }, undefined);
-    const secret = sandbox.state.secrets.find(({ groupId }) => groupId === joined);
-    const verdict = { status: 'VALID', at: new Date().toISOString() } as const;
-    Object.assign(secret ?? {}, { verdicts: { [MARCO]: verdict } });
-    CryptoStore.type('password', 'New-5');
-    expect(await CryptoStore.setVault()).toBe(true);
-    expect([sent().length, secret?.verdicts]).toEqual([1, { [MARCO]: verdict }]);
   });
 
   it('are not empty as long as the service has not said so', async () => {

@@ -1,7 +1,6 @@
 const texts = {
   EditVaultletModal: {
     cancel: 'Cancel',
-    others: 'There are saved credentials by now: yours would replace them',
   },
   Info: {
     CryptoStore: { unchanged: "You haven't changed anything" },

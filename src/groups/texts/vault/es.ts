@@ -3,7 +3,6 @@ import type en from './en';
 export default {
   EditVaultletModal: {
     cancel: 'Cancelar',
-    others: 'Ya hay datos de acceso guardados: los tuyos los sustituirían',
   },
   Info: {
     CryptoStore: { unchanged: 'No has cambiado nada' },

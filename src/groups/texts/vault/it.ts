@@ -3,7 +3,6 @@ import type en from './en';
 export default {
   EditVaultletModal: {
     cancel: 'Annulla',
-    others: 'Ci sono già credenziali salvate: le tue le sostituirebbero',
   },
   Info: {
     CryptoStore: { unchanged: 'Non hai cambiato nulla' },

@@ -3,7 +3,6 @@ import type en from './en';
 export default {
   EditVaultletModal: {
     cancel: 'Cancelar',
-    others: 'Já há dados de acesso guardados: os teus iriam substituí-los',
   },
   Info: {
     CryptoStore: { unchanged: 'Não mudaste nada' },
