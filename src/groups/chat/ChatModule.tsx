@@ -27,7 +27,7 @@ const ChatState = observer(function ChatState() {
         <Button title="ChatPrivate.close.button" size="small" lower onPress={ChatStore.init} />
       </div>
     );
-  if (status === ChatStatus.PENDING) return <TopProgressBar />;
+  if (status === ChatStatus.PENDING || ChatStore.isBehind) return <TopProgressBar />;
   return messages.length || outgoing.length ? null : (
     <div className="ChatModule--empty">
       <ChatIllustration />

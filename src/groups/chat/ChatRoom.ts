@@ -1,3 +1,4 @@
+import { runInAction } from 'mobx';
 import { whenReleased } from '@/device/tabLock';
 import { BaseStore, createStore } from '@/lib/BaseStore';
 import { AppError, type ErrorValue, isError, serverMessage } from '@/services/AppError';
@@ -27,11 +28,15 @@ export const ChatRoom = createStore(
     pinned!: Message | undefined;
     /** The next page of older messages to ask for, and the last there is. */
     paging!: { current: number; max: number };
+    /** The latest messages are still to come. What is said meanwhile follows them. */
+    isBehind!: boolean;
 
     #connection: ChatConnection | undefined;
     #opening: Promise<boolean> = Promise.resolve(false);
     /** How many screens show the messages. The group's page may be connected without. */
     #readers = 0;
+    /** Said while the latest messages are still to come. */
+    #since: Message[] = [];
 
     override factory() {
       this.status = ChatStatus.CLOSE;
@@ -39,6 +44,7 @@ export const ChatRoom = createStore(
       this.isOlderAdded = false;
       this.pinned = undefined;
       this.paging = { current: 0, max: 0 };
+      this.isBehind = false;
     }
 
     override reset() {
@@ -89,18 +95,31 @@ export const ChatRoom = createStore(
       });
       this.#connection = connection;
       const entry = await connection.open();
-      const latest = isError(entry) ? entry : await this.askForLatest(connection);
       if (connection !== this.#connection) return false;
       if (isError(entry)) this.fail(entry);
-      else this.join(latest);
-      return this.isOpen;
+      else await this.join(connection);
+      return connection === this.#connection && this.isOpen;
     }
 
-    private askForLatest(connection: ChatConnection): Promise<FrameMessage | ErrorValue> {
-      const latest = connection.ask('GetUnreadMessages', { lastReceivedMessageId: 0, page: 0 });
+    /** Whoever is let in may write, also where the service is slow to give out what was said, or doesn't. */
+    private async join(connection: ChatConnection) {
+      this.status = ChatStatus.AUTHORIZED;
+      this.isBehind = true;
+      const asking = connection.ask('GetUnreadMessages', { lastReceivedMessageId: 0, page: 0 });
       for (const type of ['GetMessengers', 'GetPinnedMessage'] as const) connection.tell(type);
       this.tellSeen();
-      return latest;
+      const latest = await asking;
+      if (connection !== this.#connection) return;
+      runInAction(() => {
+        if (!isError(latest)) this.takeLatest(latest);
+        this.endWait();
+      });
+      if (!isError(latest)) void this.findOut(ChatOutbox.unanswered(PostStore.id));
+    }
+
+    private endWait() {
+      this.isBehind = false;
+      this.#since = [];
     }
 
     /** What is said counts as seen from now on, until the answer is called. */
@@ -115,14 +134,6 @@ export const ChatRoom = createStore(
     private tellSeen() {
       const isSeen = this.#readers > 0 && document.visibilityState === 'visible';
       if (isSeen) this.#connection?.tell('SetLastSeenMessage');
-    }
-
-    /** Whoever is let in may write, also where the service doesn't give out what was said. */
-    private join(latest: FrameMessage | ErrorValue) {
-      const isKnown = !isError(latest);
-      if (isKnown) this.takeLatest(latest);
-      this.status = ChatStatus.AUTHORIZED;
-      if (isKnown) void this.findOut(ChatOutbox.unanswered(PostStore.id));
     }
 
     private fail(reason: ErrorValue) {
@@ -164,12 +175,14 @@ export const ChatRoom = createStore(
       const connection = this.#connection;
       this.#connection = undefined;
       connection?.close();
+      this.endWait();
       if (this.status !== ChatStatus.NOT_AUTHORIZED) this.status = ChatStatus.CLOSE;
     }
 
     /** The connection broke off. Whoever has just said something hears whether it has arrived. */
     private onClose() {
       this.#connection = undefined;
+      this.endWait();
       const hasBeenOpen = this.isOpen;
       this.status = hasBeenOpen ? ChatStatus.CLOSE : ChatStatus.ERROR;
       // A socket doesn't say that the session is over. A request does, and whoever is signed out comes to the log-in.
@@ -180,8 +193,6 @@ export const ChatRoom = createStore(
     private onMessage({ type, message }: ChatFrame) {
       switch (type) {
         case 'SendMessage':
-          // The latest messages are on their way, and this one with them.
-          if (!this.isOpen) break;
           this.add(toMessage({ ...message, message: undefined, id: message.messageId }));
           this.tellSeen();
           break;
@@ -211,6 +222,7 @@ export const ChatRoom = createStore(
     private add(message: Message) {
       if (this.messages.some(({ id }) => id === message.id)) return;
       this.isOlderAdded = false;
+      if (this.isBehind) this.#since.push(message);
       this.show([...this.messages, message]);
       if (ChatPeople.writing?.id === message.sender) ChatPeople.stopWriting();
     }
@@ -251,12 +263,16 @@ export const ChatRoom = createStore(
     }
 
     /** Whoever was reading when the connection broke reads on, unless more has come since than a page holds. */
-    private takeLatest(answer: FrameMessage) {
-      const news = this.newsOf(answer);
-      const isGap = news.length === Object.values(answer.unreadMessages ?? []).length;
-      this.paging = { current: isGap ? 1 : this.paging.current, max: answer.lastPage };
+    private takeLatest({ unreadMessages, lastPage }: FrameMessage) {
+      const latest = Object.values(unreadMessages ?? [])
+        .map(toMessage)
+        .reverse();
+      const isNew = (message: Message) => !latest.some(({ id }) => id === message.id);
+      const start = this.messages.findIndex(({ id }) => id === latest[0]?.id);
+      const before = this.messages.slice(0, Math.max(start, 0));
+      this.paging = { current: start < 0 ? 1 : this.paging.current, max: lastPage };
       this.isOlderAdded = false;
-      this.show(isGap ? news : [...this.messages, ...news]);
+      this.show([...before, ...latest, ...this.#since.filter(isNew)]);
     }
 
     /** Without a connection there is no answer. */

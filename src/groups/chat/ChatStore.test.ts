@@ -95,12 +95,22 @@ it('counts what is said as seen only while it is on screen', async () => {
   expect(seen()).toBe(last);
 });
 
-it('lets a member write though the service doesn’t give out what was said', async () => {
-  await control('chat', { mode: 'refusing' });
-  expect([await ChatStore.init(), inOrder()]).toEqual([true, []]);
+it.each([
+  ['refuses to say', 'refusing'],
+  ['has not said yet', 'mute'],
+] as const)('lets a member write though the service %s what was said before', async (_what, mode) => {
+  await control('chat', { mode });
+  const opening = ChatStore.init();
+  await vi.waitFor(() => expect(ChatStore.isOpen).toBe(true));
   await control('chat', { mode: 'normal' });
   await type('Hello');
-  expect(inOrder()).toEqual(['Hello']);
+  expect([inOrder(), ChatStore.outgoing]).toEqual([['Hello'], []]);
+
+  await control('chat/drop');
+  await opening;
+  await ChatStore.wake();
+  const all = sandbox.state.chatMessages.filter(({ groupId }) => groupId === GROUP);
+  expect(inOrder()).toEqual(all.slice(-30).map(({ content }) => content));
 });
 
 it('pages back to the first message, whatever comes meanwhile, and shows none twice', async () => {
