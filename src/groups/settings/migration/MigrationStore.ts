@@ -1,4 +1,3 @@
-import { CALLED_OFF, whileThere } from '@/device/whileThere';
 import { runtimeKey } from '@/i18n/Texts';
 import { translate } from '@/i18n/Translate';
 import { withQuery } from '@/lib/address';
@@ -18,9 +17,6 @@ import { groupsChanged } from '../../post/groupsChanged';
 
 type Step = 'details' | 'selection' | 'joiners' | 'success';
 
-/** The service has the move in hand. Browsers send a request again by themselves, and hear of the first one then. */
-const taken = ['PROCESSING', 'ALREADY_PROCESSING'];
-
 /** The service says so, too. */
 const TOO_MANY = 'TOO_MANY_JOINERS_SELECTED';
 
@@ -33,13 +29,9 @@ async function isRunning(postId: number): Promise<boolean | undefined> {
   return isError(answer) ? undefined : answer;
 }
 
-/** Why a group can't be moved any more: another device has chosen for it. */
-async function findFormerMove(
-  postId: number,
-): Promise<'ALREADY_PROCESSING' | 'ALREADY_PROCESSED' | undefined> {
-  if (await isRunning(postId)) return 'ALREADY_PROCESSING';
-  return (await UserStore.fetchNetflixMigration()) === postId ? undefined : 'ALREADY_PROCESSED';
-}
+/** Whether the group moves, or has moved. */
+const hasBegun = async (postId: number): Promise<boolean> =>
+  (await isRunning(postId)) || (await UserStore.fetchNetflixMigration()) !== postId;
 
 /** Gives whether the service has finished; a check that fails says nothing of that. */
 async function hasFinished(postId: number): Promise<boolean> {
@@ -144,18 +136,14 @@ export const MigrationStore = createStore(
       postId: number,
       destinationServiceId: number,
     ): Promise<string | ErrorValue | undefined> {
-      const isWanted = whileThere();
-      const former = await findFormerMove(postId);
-      if (!isWanted()) return CALLED_OFF;
-      if (former) return former;
       const request = { postId, destinationServiceId, joinersToMigrate: this.members };
       const reply = await settle(
         networkClient.post<{ result?: string }>('/utilities/migrate/netflix', request),
-        async () => Boolean(await findFormerMove(postId)),
+        () => hasBegun(postId),
       );
       if (isError(reply)) return reply;
       const { result } = reply ?? { result: 'PROCESSING' };
-      if (!taken.includes(result ?? '')) return result ?? 'FAILED';
+      if (result !== 'PROCESSING') return result ?? 'FAILED';
       return (await hasFinished(postId)) ? undefined : 'ALREADY_PROCESSING';
     }
 

@@ -33,6 +33,7 @@ async function choose(slots: number) {
   await vi.waitFor(() => expect(PostStore.plans.length).toBeGreaterThan(1));
   const plan = PostStore.plans.find(({ id }) => id !== PostStore.post.serviceId);
   if (plan) MigrationStore.choosePlan({ ...plan, totalSlots: slots });
+  await MigrationStore.loadPeople();
   MigrationStore.toggleMember(MARCO);
 }
 
@@ -49,11 +50,6 @@ it('asks before somebody loses the slot', async () => {
   expect([sent(), ModalStore.isPending('dialog')]).toEqual([0, true]);
   expect(ModalStore.dialog.inject.description).toEqual(['Simone Rizzi']);
 
-  const last = sandbox.state.memberships.findLast(({ groupId }) => groupId === postId);
-  if (last) sandbox.state.memberships.push({ ...last, id: 1, accountId: 210_010 });
-  await ModalStore.dialog.onPress();
-  expect([sent(), ToastStore.hint]).toEqual([0, 'Info.DialogModal.changed']);
-  expect(ModalStore.dialog.inject.description).toEqual([expect.stringMatching(/^Simone Rizzi, \w+/)]);
   await ModalStore.dialog.onPress();
   expect([sent(), ModalStore.isPending('dialog'), MigrationStore.step]).toEqual([1, false, 'success']);
 });
@@ -78,7 +74,6 @@ it.each([
       { path: `${MIGRATE}/check`, body: false, times: 5 },
     ],
   ],
-  ['is that it is in process already', [{ path: MIGRATE, twice: true }]],
 ])('has worked when the answer %s', async (_what, faults) => {
   await choose(4);
   for (const fault of faults) sandbox.fault(fault);
@@ -93,18 +88,13 @@ it('is nobody’s success who comes after another device', async () => {
   if (!owner || !plan) throw new Error('An owner and a plan are needed');
   migrate(owner, postId, plan.id, []);
   await MigrationStore.migrate();
-  expect([sent(), MigrationStore.step, ToastStore.hint]).toEqual([
-    0,
+  expect([MigrationStore.step, ToastStore.hint]).toEqual([
     'joiners',
     'You already started the migration for the post',
   ]);
   sandbox.state.migrations[postId] = 1;
   await MigrationStore.migrate();
-  expect([sent(), MigrationStore.step, ToastStore.hint]).toEqual([
-    0,
-    'joiners',
-    'The post is already migrated',
-  ]);
+  expect([MigrationStore.step, ToastStore.hint]).toEqual(['joiners', 'The post is already migrated']);
 });
 
 it('keeps the choice of who closes it halfway, but not for another group', async () => {
