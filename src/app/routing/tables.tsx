@@ -26,8 +26,8 @@ const withTexts = <Shown extends FeatureRow | FeatureModal | FeatureSlot>(
         ...('preload' in entry && {
           preload: () => Promise.all([entry.preload?.(), LanguageStore.load(texts)]),
         }),
-        show: (values: never) => {
-          const shown = entry.show(values);
+        show: (params: never) => {
+          const shown = entry.show(params);
           return (
             shown && (
               <>

@@ -1,8 +1,6 @@
-import { Suspense, useCallback } from 'react';
+import { useCallback } from 'react';
 import { useLocation } from 'react-router';
-import { lazyScreen } from '@/kit/lazyScreen';
-import { ErrorBoundary } from '@/kit/messages/ErrorBoundary';
-import { firstScreen } from '@/lib/firstScreen';
+import { SlotFillings } from '@/kit/page/slots';
 import { findRow, hasPage } from '@/lib/matchRow';
 import type { RouteRow, RouteTable } from '@/ui/page/Feature';
 import { OpenPlaces } from '@/ui/page/openPlaces';
@@ -11,11 +9,6 @@ import { modalsOf, rowsOf, slotsOf } from '../features';
 import { AppFrame } from '../frame/AppFrame';
 import { RouteSwitch } from '../routing/RouteSwitch';
 import { ModalLayer } from './ModalLayer';
-
-const SlotLayer = lazyScreen(async () => {
-  await firstScreen.whenItStands();
-  return import('./SlotLayer');
-});
 
 interface FramedRoutesProps {
   table: RouteTable;
@@ -37,14 +30,11 @@ export function FramedRoutes({ table, fallback }: FramedRoutesProps) {
         hasNavBar={row?.hasNavBar ?? false}
         isOpen={isOpen}
       >
-        <RouteSwitch rows={rows} Lost={Screen} />
+        <SlotFillings value={slotsOf(table)}>
+          <RouteSwitch rows={rows} Lost={Screen} />
+        </SlotFillings>
       </AppFrame>
       <ModalLayer modals={modalsOf(table)} />
-      <ErrorBoundary>
-        <Suspense>
-          <SlotLayer slots={slotsOf(table)} />
-        </Suspense>
-      </ErrorBoundary>
     </OpenPlaces>
   );
 }

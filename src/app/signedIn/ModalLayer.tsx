@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
-import { Suspense, useEffect, useState } from 'react';
+import { Suspense, useEffect } from 'react';
 import { hasTypedWords } from '@/device/typedWords';
+import { useFirstScreen } from '@/kit/hooks/useFirstScreen';
 import { MissingCode } from '@/kit/lazyScreen';
-import { firstScreen } from '@/lib/firstScreen';
 import { ModalStore } from '@/stores/ModalStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { TopProgressBar } from '@/ui/messages/TopProgressBar';
@@ -39,8 +39,7 @@ const Layer = observer(function Layer({ name, show }: FeatureModal) {
 
 /** What the features show above their screens. What opens by itself leaves the network to the first screen. */
 export function ModalLayer({ modals }: { modals: readonly FeatureModal[] }) {
-  const [isStarted, setIsStarted] = useState(firstScreen.isFilled);
-  useEffect(() => void firstScreen.whenItStands().then(() => setIsStarted(true)), []);
+  const isStarted = useFirstScreen();
   return modals.map(
     (modal, index) =>
       // biome-ignore lint/suspicious/noArrayIndexKey: the list never changes

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
+import { use, useEffect, useState } from 'react';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { Slot } from '@/kit/page/Slot';
-import { roomOf } from '@/kit/page/slots';
+import { roomOf, SlotFillings } from '@/kit/page/slots';
 import type { SearchFieldProps } from '@/kit/page/topBar/SearchField';
 import { firstScreen } from '@/lib/firstScreen';
 import { loadWhenAnswered } from '@/services/whenAnswered';
@@ -47,7 +47,11 @@ const HomePage = observer(function HomePage({ route }: { route: string | undefin
   }, []);
 
   // The first time nobody knows how high it is. Among the groups it moves nothing in sight.
-  const [rooms] = useState(() => ({ home: roomOf('home'), contacts: roomOf('contacts') }));
+  const fillings = use(SlotFillings);
+  const [rooms] = useState(() => ({
+    home: roomOf('home', fillings),
+    contacts: roomOf('contacts', fillings),
+  }));
   const place = route === 'full' ? 'home' : 'contacts';
   const offer = <Slot key={place} name={place} />;
   const offers = !rooms[place] && offer;

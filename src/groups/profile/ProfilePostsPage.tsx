@@ -35,7 +35,7 @@ const ProfilePostsPage = observer(function ProfilePostsPage({ id }: { id: string
       {FeedStore.userPostsOwner === profile.id && (
         <PostList
           pager={FeedStore.userPosts}
-          advert={<Slot name="profile" userId={profile.id} />}
+          advert={<Slot name="feed" />}
           renderEmpty={() => <Text id="Profile.noPosts" />}
         />
       )}

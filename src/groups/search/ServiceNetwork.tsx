@@ -102,7 +102,7 @@ const ServiceNetwork = observer(function ServiceNetwork({ tag }: { tag: string }
       failure={state === 'failed' && !isValidating}
       onRetry={() => mutate()}
     >
-      <Slot name="service" tag={tag} />
+      <Slot name="service" />
       {!UserStore.canStartServiceFreeMonths && <AdBanner />}
       <PlanFilter />
       <PostList

@@ -1,35 +1,53 @@
-import { useId, useLayoutEffect, useRef, useState } from 'react';
-import { isSlotFilled, openSlot, roomOf, type SlotName, type Slots } from './slots';
+import { observer } from 'mobx-react-lite';
+import { Suspense, use, useRef, useState } from 'react';
+import { useFirstScreen } from '../hooks/useFirstScreen';
+import { ErrorBoundary } from '../messages/ErrorBoundary';
+import { LateArrival } from './LateArrival';
+import { roomOf, type SlotFilling, SlotFillings, type SlotName } from './slots';
 import { useRoom } from './useRoom';
 
-type SlotProps<Name extends SlotName> = Slots[Name] & {
-  name: Name;
+/** Drawn by itself, so that it follows the stores by which it decides whether it shows. */
+const Filling = observer(({ show }: Pick<SlotFilling, 'show'>) => show());
+
+interface SlotProps {
+  name: SlotName;
   /** The height to keep for something that is sure to come, so that it moves nothing however late it is; what fills it may know, too. */
   room?: number | undefined;
-};
+}
 
-/** A place that another feature may fill. One that nobody fills leaves no trace. */
-export function Slot<Name extends SlotName>({ name, room: wanted, ...values }: SlotProps<Name>) {
-  const id = useId();
+/** A place that other features may fill, once the first screen has what it needs. One that nobody fills leaves no trace. */
+export function Slot({ name, room: wanted }: SlotProps) {
+  const fillings = use(SlotFillings);
   const place = useRef<HTMLDivElement>(null);
   const [mountedAt] = useState(() => performance.now());
-  const [known] = useState(() => roomOf(name));
+  const [known] = useState(() => roomOf(name, fillings));
   const room = useRoom(place, wanted ?? known);
-  const openedAt = room ? Number.POSITIVE_INFINITY : mountedAt;
-  // The same values are the same slot, however often its screen is drawn.
-  const given = JSON.stringify(values);
+  const isStarted = useFirstScreen();
 
-  useLayoutEffect(() => {
-    const { current: element } = place;
-    return element ? openSlot({ id, name, values: JSON.parse(given), element, openedAt }) : undefined;
-  }, [id, name, given, openedAt]);
-
-  return isSlotFilled(name) ? (
+  const own = fillings.filter((one) => one.name === name);
+  if (own.length === 0) return null;
+  return (
     <div
       ref={place}
       data-slot={name}
       data-room={room && true}
       style={room ? { display: 'grid', minHeight: room } : { display: 'contents' }}
-    />
-  ) : null;
+    >
+      {isStarted &&
+        own.map(({ show, keepsRoom }, index) => (
+          <LateArrival
+            // biome-ignore lint/suspicious/noArrayIndexKey: the list never changes
+            key={index}
+            openedAt={room ? Number.POSITIVE_INFINITY : mountedAt}
+            keepsRoomAs={keepsRoom ? name : undefined}
+          >
+            <ErrorBoundary>
+              <Suspense>
+                <Filling show={show} />
+              </Suspense>
+            </ErrorBoundary>
+          </LateArrival>
+        ))}
+    </div>
+  );
 }

@@ -13,11 +13,6 @@ const ReferralWidgetLoader = lazyScreen(() => import('./ReferralWidgetLoader'));
 /** On phones it is as high as the campaign's texts; elsewhere as the groups beside it. */
 const HEIGHT = 240;
 
-const banner = {
-  room: () => (advertForUser() ? HEIGHT : undefined),
-  show: () => advertForUser() && <BannerCard />,
-};
-
 /** In some countries friends are invited through an outside service. It stands beside the groups of everybody. */
 function hasReferralWidget(): boolean {
   const { configurations, user } = UserStore;
@@ -27,8 +22,11 @@ function hasReferralWidget(): boolean {
 
 /** What campaigns and past promotions show in the screens of others. */
 export const campaignSlots: FeatureSlot[] = [
-  { name: 'feed', ...banner },
-  { name: 'profile', ...banner },
+  {
+    name: 'feed',
+    room: () => (advertForUser() ? HEIGHT : undefined),
+    show: () => advertForUser() && <BannerCard />,
+  },
   { name: 'home', in: ['normal'], show: () => hasReferralWidget() && <ReferralWidgetLoader /> },
   { name: 'wallet', show: () => isWide() && <NewestPromotions /> },
 ];

@@ -8,9 +8,10 @@ import { UserStore } from '@/stores/UserStore';
 const FreeMonthsBanner = lazyScreen(() => import('./FreeMonthsBanner'));
 
 /** Above the groups of a service: with few of them, who opens another one gets it for free. */
-const ServiceOffer = observer(function ServiceOffer({ tag }: { tag: string }) {
+const ServiceOffer = observer(function ServiceOffer() {
   const { canStartServiceFreeMonths, serviceFreeMonths } = UserStore;
-  const { id, name = '', canCreate } = FeedStore.serviceByTag(tag);
+  const { currentService, serviceTag: tag } = FeedStore;
+  const { id, name = '', canCreate } = currentService;
   const [isSeen, setSeen] = useState(false);
   const see = () => {
     setSeen(true);

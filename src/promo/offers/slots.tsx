@@ -39,7 +39,7 @@ export const offerSlots: FeatureSlot[] = [
     name: 'service',
     in: ['normal'],
     room: roomFor.service,
-    show: ({ tag }) => UserStore.canStartServiceFreeMonths && <ServiceOffer tag={tag} />,
+    show: () => UserStore.canStartServiceFreeMonths && <ServiceOffer />,
   },
   { name: 'group', in: ['normal'], show: () => <GroupOffers /> },
   { name: 'checkout', in: ['normal'], show: () => UserStore.isCrossSellingVisible && <CheckoutOffer /> },

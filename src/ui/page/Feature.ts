@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import type { Params } from 'react-router';
 import type { Loader } from '@/i18n/loadTranslations';
-import type { SlotName, Slots } from '@/kit/page/slots';
+import type { SlotFilling } from '@/kit/page/slots';
 import type { MovementWays } from '@/services/movements/Movement';
 import type { HeaderType } from '@/stores/AppEnums';
 import type { ModalName } from '@/stores/modalNames';
@@ -66,19 +66,10 @@ export interface FeatureModal {
 }
 
 /** Something that stands in another feature's screen. */
-export type FeatureSlot = {
-  [Name in SlotName]: {
-    name: Name;
-    /** Without it, in those that are `COMPLETE`. */
-    in?: readonly RouteTable[];
-    /** The height that it keeps from the start, so that it shows however late it comes. Only for what is sure to come. */
-    room?: () => number | undefined;
-    /** It comes late, and finds the room that it needed the last time. */
-    keepsRoom?: boolean;
-    /** Gets what the screen says. Nothing is loaded for somebody for whom it gives nothing. */
-    show: (values: Slots[Name]) => ReactNode;
-  };
-}[SlotName];
+export interface FeatureSlot extends SlotFilling {
+  /** Without it, in those that are `COMPLETE`. */
+  in?: readonly RouteTable[];
+}
 
 /**
  * What a feature brings to the app: the default export of its `routes.tsx`, listed in `app/features.tsx`.

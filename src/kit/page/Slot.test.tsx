@@ -1,16 +1,17 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { observable, runInAction } from 'mobx';
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import { Slot } from '@/kit/page/Slot';
-import { setSlotFillings } from '@/kit/page/slots';
+import { beforeEach, expect, it, vi } from 'vitest';
+import { firstScreen } from '@/lib/firstScreen';
 import { sleep } from '@/lib/sleep';
-import SlotLayer from './SlotLayer';
+import { Slot } from './Slot';
+import { type SlotFilling, SlotFillings } from './slots';
 
 const promotion = observable({ isOn: true });
 /** Where the button below the slot stands in the window. */
 let edge = 0;
 
 beforeEach(() => {
+  vi.spyOn(firstScreen, 'isFilled', 'get').mockReturnValue(true);
   edge = 100;
   runInAction(() => Object.assign(promotion, { isOn: true }));
   vi.spyOn(Element.prototype, 'getClientRects').mockReturnValue([{}] as never);
@@ -18,44 +19,37 @@ beforeEach(() => {
     () => ({ top: edge, bottom: edge }) as DOMRect,
   );
 });
-afterEach(() => setSlotFillings([]));
 
-/** The screen is a tree of its own, as in a micro-frontend. */
-function open() {
-  const page = render(
-    <main>
-      <Slot name="group" />
-      <button type="button">Pay</button>
-    </main>,
-  );
+const banner: SlotFilling = { name: 'group', show: () => promotion.isOn && <p>Half the price</p> };
+
+const open = (filling: Partial<SlotFilling> = {}) =>
   render(
-    <SlotLayer
-      slots={[
-        { name: 'group', show: () => promotion.isOn && <p>Half the price</p> },
+    <SlotFillings
+      value={[
+        { ...banner, ...filling },
         { name: 'home', show: () => <p>elsewhere</p> },
       ]}
-    />,
+    >
+      <main>
+        <Slot name="group" />
+        <button type="button">Pay</button>
+      </main>
+    </SlotFillings>,
   );
-  return page;
-}
 const isShown = () => screen.getByText('Half the price').parentElement?.hidden === false;
 
 it('shows in a screen what a feature has for it, and nothing else', () => {
-  setSlotFillings([{ name: 'group' }, { name: 'home' }]);
-  const { unmount } = open();
+  open();
   expect(isShown()).toBe(true);
   expect(screen.queryByText('elsewhere')).toBeNull();
-  unmount();
-  expect(screen.queryByText('Half the price')).toBeNull();
 });
 
 it('leaves no trace where nobody fills it', () => {
-  const { container } = open();
+  const { container } = open({ name: 'wallet' });
   expect(container.querySelector('main')?.childElementCount).toBe(1);
 });
 
 it('moves nothing in sight once somebody may be about to press it', async () => {
-  setSlotFillings([{ name: 'group' }]);
   runInAction(() => Object.assign(promotion, { isOn: false }));
   open();
   await sleep(350);
@@ -67,9 +61,8 @@ it('moves nothing in sight once somebody may be about to press it', async () => 
 });
 
 it('shows what had its place from the start, however late it is', async () => {
-  setSlotFillings([{ name: 'group', room: () => 80 }]);
   runInAction(() => Object.assign(promotion, { isOn: false }));
-  const { container } = open();
+  const { container } = open({ room: () => 80 });
   expect(container.querySelector<HTMLElement>('[data-slot]')?.style.minHeight).toBe('80px');
   await sleep(350);
   await act(async () => runInAction(() => Object.assign(promotion, { isOn: true })));
@@ -77,9 +70,8 @@ it('shows what had its place from the start, however late it is', async () => {
 });
 
 it('keeps no room for what doesn’t come, once the user has been elsewhere', () => {
-  setSlotFillings([{ name: 'group', room: () => 80 }]);
   runInAction(() => Object.assign(promotion, { isOn: false }));
-  const { container } = open();
+  const { container } = open({ room: () => 80 });
   const hidden = vi.spyOn(document, 'hidden', 'get').mockReturnValue(true);
   fireEvent(document, new Event('visibilitychange'));
   hidden.mockRestore();
@@ -87,9 +79,8 @@ it('keeps no room for what doesn’t come, once the user has been elsewhere', ()
 });
 
 it('keeps no room for what doesn’t come, once nobody sees it go', async () => {
-  setSlotFillings([{ name: 'group', room: () => 80 }]);
   runInAction(() => Object.assign(promotion, { isOn: false }));
-  const { container } = open();
+  const { container } = open({ room: () => 80 });
   const room = () => container.querySelector<HTMLElement>('[data-slot]')?.style.minHeight;
   fireEvent.scroll(window);
   expect(room()).toBe('80px');
