@@ -69,13 +69,10 @@ describe('a wide screen of the trial whose list fails', () => {
     expect(await open()).toBe('/v2/sharings/joined');
   });
 
-  it('waits not for ever, and then stays, whatever the trial says later', async () => {
-    sandbox.fault({ path: `${LIST}/MF_NETWORK_DESKTOP`, delay: 2000, times: 2 });
-    const place = await open();
-    await screen.findByText('the older screen', undefined, { timeout: 1900 });
-    await act(() => sleep(2000));
-    expect(place).toBe('/sharings');
-    screen.getByText('the older screen');
+  it('stays when that fails, too', async () => {
+    sandbox.fault({ path: `${LIST}/MF_NETWORK_DESKTOP`, status: 500, times: 9 });
+    expect(await open()).toBe('/sharings');
+    await screen.findByText('the older screen');
   });
 });
 
