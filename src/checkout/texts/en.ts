@@ -1,7 +1,7 @@
 const texts = {
   CreditCard: {
-    buttonAdd: 'Save the card',
-    buttonUpdate: 'Replace the card',
+    buttonAdd: 'Save card',
+    buttonUpdate: 'Replace card',
     buttonDelete: 'Remove',
     buttonCancelUpdate: 'Keep the old card',
     description: 'Type in the new card. The old one stays until the new one is saved.',

@@ -2,7 +2,7 @@ import type en from './en';
 
 export default {
   CreditCard: {
-    buttonAdd: 'Salva la carta',
+    buttonAdd: 'Salva carta',
     buttonUpdate: 'Cambia carta',
     buttonDelete: 'Elimina',
     buttonCancelUpdate: 'Tieni quella di prima',

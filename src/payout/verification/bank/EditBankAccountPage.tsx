@@ -63,16 +63,9 @@ const EditBankAccountPage = observer(function EditBankAccountPage() {
   useEffect(() => void UserStore.getUserInfo(), []);
 
   const save = useAction(async () => {
-    if (!UserStore.hasCellphone) {
-      feedback?.showFeedback({ severity: 'error', message: <Translate name="Error.CELLPHONE_NOT_SET" /> });
-      ModalStore.pending('verifyPhone', undefined, { onNext: () => save.run() });
-      return;
-    }
     const isHere = isStillHere();
     try {
       const token = await createBankToken(record, financialAccount);
-      // Whoever has left meanwhile has changed their mind.
-      if (!isHere()) return;
       AuthStore.set('ibanToken', token);
       await FinancialApi.saveBankAccount(token.id);
     } catch (failure) {

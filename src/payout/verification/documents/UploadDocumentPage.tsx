@@ -80,7 +80,7 @@ export default function UploadDocumentPage({ additional = false }: { additional?
   }, [place, asked, setParameters]);
   // The address stays the same, and the button that led here may stand far down.
   // biome-ignore lint/correctness/useExhaustiveDependencies: each step begins at its top
-  useLayoutEffect(() => window.scrollTo(0, 0), [place]);
+  useLayoutEffect(() => void window.scrollTo(0, 0), [place]);
 
   const handIn = useHandIn(additional ? 'ADDITIONAL_DOCUMENT' : 'IDENTITY_DOCUMENT', {
     success: 'UploadDocumentPage.actions.uploadDocument.success',
