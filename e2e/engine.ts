@@ -15,7 +15,7 @@ interface Options {
 
 /** What the tool's objects are inside, where Firefox needs other ways than those that the tool takes. */
 interface Inside {
-  _browserSession: { send: (command: string, parameters: unknown) => Promise<unknown> };
+  _browserSession: object;
   delegate: { scrollRectIntoViewIfNeeded: (handle: Handle, place: unknown) => Promise<string> };
 }
 interface Handle {
@@ -29,12 +29,18 @@ function insideOf(object: Browser | Page): Inside {
   return connection.toImpl(object);
 }
 
-/** The tool sets colours and movement for each window, which Firefox refuses. It has heard of them when it started. */
-function withoutMediaFeatures(browser: Browser): Browser {
-  const session = insideOf(browser)._browserSession;
-  const send = session.send.bind(session);
-  session.send = async (command, parameters) =>
-    command === 'emulation.setMediaFeaturesOverride' ? {} : send(command, parameters);
+/**
+ * Firefox refuses to be told of colours and movement for each window: it has heard of them when it started. And it would take
+ * each question to a page for a press, after which windows may open.
+ */
+function withOwnCommands(browser: Browser): Browser {
+  const sessions = Object.getPrototypeOf(insideOf(browser)._browserSession);
+  sessions.sendAll ??= sessions.send;
+  sessions.send = async function (command: string, parameters: object) {
+    if (command === 'emulation.setMediaFeaturesOverride') return {};
+    const isQuestion = 'userActivation' in Object(parameters);
+    return this.sendAll(command, isQuestion ? { ...parameters, userActivation: false } : parameters);
+  };
   return browser;
 }
 
@@ -60,7 +66,7 @@ const engines = {
       ignoreDefaultArgs: blocksPopups ? ['--disable-popup-blocking'] : [],
     }),
   firefox: async ({ blocksPopups }: Options) =>
-    withoutMediaFeatures(
+    withOwnCommands(
       await firefox.launch({
         channel: 'moz-firefox',
         executablePath: process.env.FIREFOX || '/usr/bin/firefox-esr',

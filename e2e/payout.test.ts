@@ -54,7 +54,7 @@ describe('On a phone', () => {
     }
     // Nobody hears of the payout until the page has been left.
     await app.breaks({ path: ORDER, lose: true });
-    await app.breaks({ path: CHECK, status: 503, times: 3 });
+    await app.breaks({ path: CHECK, status: 503, times: 99 });
     // At the same moment: a little later the other tab offers no button any more.
     const confirm = ({ page }: Visit) => page.getByRole('button', { name: 'Confirm' }).dispatchEvent('click');
     await Promise.all([app, other].map(confirm));
@@ -62,6 +62,7 @@ describe('On a phone', () => {
     await other.sees('is on its way to your bank');
     await app.page.reload();
     await other.open('/account/settings');
+    await app.recovers();
     const isTold = ({ page }: Visit) => page.getByText('Withdrawal successfully executed').isVisible();
     await expect
       .poll(async () => (await Promise.all([app, other].map(isTold))).filter(Boolean).length)
