@@ -14,8 +14,8 @@ const languageToMarketCountry: Record<string, MarketCountry | undefined> = {
   ca: 'ES',
 };
 
-/** Guests wait for it with an empty page. */
-const PATIENCE_MS = 3000;
+/** As long as for any answer. Without one guests would see nothing. */
+const PATIENCE_MS = 8000;
 
 const accepted = (code: string | undefined): MarketCountry | undefined =>
   ACCEPTED_MARKET_COUNTRIES.find((country) => country === code);
