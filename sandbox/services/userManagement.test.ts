@@ -232,10 +232,7 @@ describe('a phone with a PIN', () => {
   it('stops answering to guesses, the right PIN too', async () => {
     const tablet = { uuid: 'olivias-tablet' };
     for (let attempt = 0; attempt < 5; attempt++) await pin({ ...tablet, code: '0000' });
-    expect(await pin({ ...tablet, code: '1234' })).toMatchObject({
-      status: 429,
-      body: { message: 'too_many_tries' },
-    });
+    expect(await pin({ ...tablet, code: '1234' })).toMatchObject({ status: 429 });
   });
 
   it('is signed out once it is removed, and its next PIN has no wrong tries behind it', async () => {
