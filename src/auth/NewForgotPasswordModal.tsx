@@ -54,9 +54,6 @@ const ForgotPasswordForm = observer(function ForgotPasswordForm({ onClose }: Omi
       <h2>
         <Translate name="NewForgotPasswordModal.title" />
       </h2>
-      <p>
-        <Translate name="NewForgotPasswordModal.description" />
-      </p>
       <TextField
         id="recovery-email"
         name="email"

@@ -105,7 +105,6 @@ const texts = {
   },
   NewForgotPasswordModal: {
     title: 'Reset Password',
-    description: "Enter your email and we'll send you a link to choose a new password",
     placeholder: 'Email',
     buttonBack: 'back to login page',
     buttonContinue: 'send the reset email',

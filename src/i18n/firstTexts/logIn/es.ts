@@ -106,7 +106,6 @@ export default {
   },
   NewForgotPasswordModal: {
     title: 'Cambia tu contraseña',
-    description: 'Escribe tu correo y te enviaremos un enlace para elegir otra',
     placeholder: 'Correo electrónico',
     buttonBack: 'volver',
     buttonContinue: 'enviar correo',

@@ -107,7 +107,6 @@ export default {
   },
   NewForgotPasswordModal: {
     title: 'Reimposta la password',
-    description: 'Inserisci la tua email: ti invieremo un link per scegliere una nuova password',
     placeholder: 'Email',
     buttonBack: 'indietro',
     buttonContinue: 'invia email',

@@ -106,7 +106,6 @@ export default {
   },
   NewForgotPasswordModal: {
     title: 'Muda a palavra-passe',
-    description: 'Escreve o teu email e enviamos-te um link para escolheres outra',
     placeholder: 'Email',
     buttonBack: 'voltar',
     buttonContinue: 'enviar email',
