@@ -67,6 +67,15 @@ describe('opening the app', () => {
     await app.isInside();
   });
 
+  it('has its words although they were lost on the way', async () => {
+    const { current: app } = visit;
+    let loads = 0;
+    app.page.on('domcontentloaded', () => (loads += 1));
+    await app.page.route('**/texts/**', (route) => (loads === 0 ? route.abort() : route.continue()));
+    await app.open('/login');
+    await app.sees('Login with');
+  });
+
   it('stays on the screen when the code of a message is lost on the way', async () => {
     const { current: app } = visit;
     await app.page.route('**/VersionModal*', (route) => route.abort());

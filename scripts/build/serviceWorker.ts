@@ -47,6 +47,7 @@ export function serviceWorker(): Plugin {
             outDir,
             emptyOutDir: false,
             rolldownOptions: {
+              checks: { pluginTimings: false },
               input: 'src/app/serviceWorker/worker.ts',
               output: { format: 'iife', entryFileNames: 'service-worker.js' },
             },

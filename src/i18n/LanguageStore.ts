@@ -179,6 +179,9 @@ async function start(): Promise<void> {
     () => undefined,
   );
   await lastSwitch;
+  // Most browsers ask for a file that got lost only once: the words come with the page anew.
+  const { type } = Object(performance.getEntriesByType('navigation')[0]);
+  if (!LanguageStore.l && navigator.onLine && type !== 'reload') window.location.reload();
   if (LanguageStore.l) await sleep(HEAD_START);
   keepAsking(async () => {
     await loadRest(code);
