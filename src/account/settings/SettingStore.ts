@@ -177,8 +177,8 @@ export const SettingStore = createStore(
 
     /**
      * What goes out is what holds when its turn comes: the records of these names as the service has them by then, if it says
-     * so, with what was changed here. `places` have it from then on; `recordOf` gives what of it belongs to the user's record. Gives whether
-     * it is saved, undefined while nobody knows.
+     * so, with what was changed here. `places` have it from then on; `recordOf` gives what of it belongs to the user's record.
+     * Gives whether it is saved, undefined while nobody knows.
      */
     private save<Sent extends object>(
       path: string,

@@ -1,5 +1,6 @@
 import { readPhoneNumbers } from '@/device/phoneBook';
 import { isDismissal } from '@/device/social/isDismissal';
+import { whileThere } from '@/device/whileThere';
 import { withQuery } from '@/lib/address';
 import { failureKind, isError, toResult } from '@/services/AppError';
 import { currentToken, legacyFetch } from '@/services/legacyFetch';
@@ -77,17 +78,21 @@ async function lookUp(provider: ImportSource, path: string, given: object): Prom
 
 /**
  * Has the service learn whom the user knows there, and gives how many are left to add or invite. Nothing when the person
- * closes the provider's window; whatever else goes wrong is raised.
+ * closes the provider's window, or leaves the page; whatever else goes wrong is raised.
  */
 export async function connectImportProvider(provider: ImportSource): Promise<ImportProviderInfo | undefined> {
-  if (provider === 'phone_book')
-    return lookUp(provider, 'social/findMobileContactInfo', { phones: await readPhoneNumbers() });
+  const isWanted = whileThere();
+  if (provider === 'phone_book') {
+    const phones = await readPhoneNumbers();
+    return isWanted() ? lookUp(provider, 'social/findMobileContactInfo', { phones }) : undefined;
+  }
   const { path, signIn } = lookups[provider];
   const access = await signIn();
   if (isError(access)) {
     if (isDismissal(access.__e__.failure)) return undefined;
     throw access;
   }
+  if (!isWanted()) return undefined;
   return lookUp(provider, path, { token: access.socialAccessToken }).finally(() => makeStale('/getUserInfo'));
 }
 
