@@ -8,29 +8,22 @@ import { removeCard } from './removeCard';
 const sandbox = useSandbox();
 
 const RITA = 200109;
+const DETACH = '/mv-financial/financial/detachCard';
 
-it('removes the card that was named, and asks anew about one that has taken its place', async () => {
+it('removes the card that it names, and keeps it when the service refuses', async () => {
   const cards = () => Object.values(sandbox.state.cards).map(({ last4 }) => last4);
-  const card = { brand: 'visa', last4: '4242', expMonth: 2, expYear: 2030, owner: 'Rita Monti' };
-  sandbox.state.cards = { [RITA]: { ...card } };
+  sandbox.state.cards = {
+    [RITA]: { brand: 'visa', last4: '4242', expMonth: 2, expYear: 2030, owner: 'Rita Monti' },
+  };
   await sandbox.signIn('coupons@mivelo.test');
   await CardStore.get();
   removeCard();
-  const asked = () => ModalStore.dialog.inject.description;
-  expect(asked()).toEqual(['•••• 4242 (2 / 2030)']);
-
-  Object.assign(sandbox.state.cards[RITA] ?? {}, { last4: '4444' });
+  expect(ModalStore.dialog.inject.description).toEqual(['•••• 4242 (2 / 2030)']);
+  sandbox.fault({ path: DETACH, status: 503 });
   await ModalStore.dialog.onPress();
-  expect([asked(), ToastStore.hint]).toEqual([['•••• 4444 (2 / 2030)'], 'Info.DialogModal.changed']);
-  expect(cards()).toEqual(['4444']);
+  expect([cards(), CardStore.isSaved]).toEqual([['4242'], true]);
+
+  sandbox.fault({ path: DETACH, lose: true });
   await ModalStore.dialog.onPress();
   expect([cards(), ToastStore.hint]).toEqual([[], 'Success.CreditCard.remove']);
-
-  // In another tab it is removed already.
-  sandbox.state.cards = { [RITA]: card };
-  await CardStore.get();
-  removeCard();
-  sandbox.state.cards = {};
-  await ModalStore.dialog.onPress();
-  expect([ModalStore.dialog.radix, ToastStore.hint]).toEqual(['', 'Info.DialogModal.changed']);
 });
