@@ -11,6 +11,14 @@ export const DESKTOP = { width: 1280, height: 800 };
 
 const PASSWORD = 'Mivelo2026';
 
+/** A group's page asks for stars, and for more people in other groups. Whoever has something else to do there puts that off. */
+function putOffQuestions(page: Page): void {
+  const sharing = page.locator('[role=dialog]', { has: page.locator('.SharePostsModal') });
+  void page.addLocatorHandler(sharing, () => sharing.getByRole('button').last().click());
+  const rating = page.locator('.RatingPopup--close');
+  void page.addLocatorHandler(rating, () => rating.click());
+}
+
 /** The built app with a back end of its own, seen through a browser. */
 export class Visit {
   /** When something was last pressed, or another page has come. */
@@ -47,6 +55,7 @@ export class Visit {
     const browser = this.page.context().browser();
     if (!browser) throw new Error('The browser is gone');
     const context = await newProfile(browser, { viewport, locale: 'en-GB' });
+    context.on('page', putOffQuestions);
     return new Visit(await context.newPage(), this.address);
   }
 
@@ -282,6 +291,7 @@ export function useVisit({
     await fetch(`${address}/_sandbox/api/reset`, { method: 'POST' });
     context = await newProfile(browser, { viewport, locale, serviceWorkers });
     await context.addInitScript(declineInvitations);
+    context.on('page', putOffQuestions);
     const page = await context.newPage();
     crashes = [];
     page.on('pageerror', (error) => isCrash(error) && crashes.push(error));

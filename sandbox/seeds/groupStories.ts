@@ -190,7 +190,7 @@ const stories = (): Story[] => [
       description: 'Rinnovo manuale ogni mese.',
     },
     people: [210_011, { accountId: MARCO, joinedAt: daysAgo(62), expiresAt: daysAgo(1) }],
-    secret: {},
+    secret: { verdicts: { 210011: { status: 'VALID', at: daysAgo(7) } } },
   },
   {
     group: {
