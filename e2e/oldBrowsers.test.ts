@@ -9,7 +9,7 @@ describe.each([
 ] as const)('the oldest %s that the app runs in', (browser, viewport) => {
   const visit = useVisit({ viewport });
 
-  it('opens the app, a group and the wallet', async () => {
+  it('opens the app, a group, the wallet and what was searched for', async () => {
     const { current: app } = visit;
     await app.page.addInitScript(lacks, newSince(browser));
     await app.logIn('owner@mivelo.test');
@@ -20,5 +20,9 @@ describe.each([
     await app.page.getByRole('heading', { level: 1 }).waitFor();
     await app.goTo('/account/wallet');
     await app.sees('Payment History');
+    await app.open('/v2/search/groups?q=rinaldi');
+    await app.sees('Netflix di casa Rinaldi');
+    const searches = await app.requests('/mv-network/network/carousel/search');
+    expect(searches.at(-1)?.query.q).toBe('rinaldi');
   });
 });

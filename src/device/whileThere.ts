@@ -1,9 +1,5 @@
 import { latestOnly } from '@/lib/latestOnly';
-import { AppError } from '@/services/AppError';
 import { visitNow } from './pageTrail';
-
-/** The failure of what nobody wants any more: there is nothing to say of it. */
-export const CALLED_OFF = AppError.create({ code: 'OVERTAKEN' });
 
 /** Gives what to ask later. */
 type Watch = () => () => boolean;

@@ -9,6 +9,7 @@ it.each([
   ['list.addEventListener("scrollend", rest)', 'scrollend event'],
   ['new window.CompressionStream("gzip")', 'CompressionStream'],
   ['requestIdleCallback(work)', 'requestIdleCallback'],
+  ['url.searchParams.size > 0', 'URLSearchParams.size'],
 ])('a build stops at what an old browser lacks: %s', (code, name) => {
   expect(newInScript(code)).toMatchObject([{ name }]);
 });

@@ -156,6 +156,9 @@ export function newInScript(code: string): NewFeature[] {
       const owner = object === 'navigator' ? 'Navigator' : given.has(object ?? '') ? undefined : object;
       const known = isWindow(owner) ? globals.get(name) : statics.get(`${owner}.${name}`);
       note(known ?? members.get(name), name);
+      // Maps and sets have had it for long, so here the object's own name has to tell.
+      if (name === 'size' && /^(query|search|.*param\w*)$/i.test(nameOf(node.object) ?? ''))
+        note(statics.get('URLSearchParams.size'), name);
     }
     if (type === 'CallExpression' && nameOf(callee) === 'addEventListener') {
       const [event] = node.arguments as Node[];

@@ -36,7 +36,11 @@ function markAll(): void {
   if (styleSheets.length !== sheetsRead) {
     sheetsRead = styleSheets.length;
     for (const sheet of styleSheets) {
-      if (!sheet.href || sheet.href.startsWith(window.location.origin)) readMarks(sheet.cssRules);
+      try {
+        readMarks(sheet.cssRules);
+      } catch {
+        // It is another site's, or has not come.
+      }
     }
   }
   const wanted = new Map<Element, Set<string>>();

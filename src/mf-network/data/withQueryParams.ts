@@ -9,5 +9,6 @@ export function withQueryParams(address: string, parameters: Record<string, Valu
     if (values.length > 0) query.delete(name);
     for (const single of values) query.append(name, String(single));
   }
-  return query.size > 0 ? `${path}?${query}` : path;
+  const text = query.toString();
+  return text ? `${path}?${text}` : path;
 }

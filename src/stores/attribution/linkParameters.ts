@@ -15,7 +15,8 @@ export function placeOf(path: string): string {
   const names = [...searchParams.keys()].filter((name) => TOLD.test(name));
   if (names.length === 0) return path;
   for (const name of names) searchParams.delete(name);
-  return pathname + (searchParams.size ? `?${searchParams}` : '') + hash;
+  const query = searchParams.toString();
+  return pathname + (query && `?${query}`) + hash;
 }
 
 /** Where a link about somebody's request to join leads. */
