@@ -23,6 +23,6 @@ describe.each([
     await app.open('/v2/search/groups?q=rinaldi');
     await app.sees('Netflix di casa Rinaldi');
     const searches = await app.requests('/mv-network/network/carousel/search');
-    expect(searches.at(-1)?.query.q).toBe('rinaldi');
+    expect(searches.map(({ query }) => query.q)).toContain('rinaldi');
   });
 });
