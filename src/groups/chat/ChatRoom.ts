@@ -10,7 +10,7 @@ import { ChatConnection } from './ChatConnection';
 import { type ChatFrame, ChatStatus, type FrameMessage, type FrameType, type Id } from './ChatFrame';
 import { ChatOutbox, type Outgoing } from './ChatOutbox';
 import { ChatPeople } from './ChatPeople';
-import { type Message, toMessage } from './Message';
+import { isNotIn, type Message, oldestFirst, toMessage } from './Message';
 
 /** For a connection that may have died while the phone slept. */
 const WAKE_PATIENCE_MS = 6000;
@@ -244,19 +244,10 @@ export const ChatRoom = createStore(
       return this.takePage(answer) || this.getUnreadMessages();
     }
 
-    /** The messages of a page that aren't here yet, oldest first. */
-    private newsOf({ unreadMessages }: FrameMessage): Message[] {
-      const known = new Set(this.messages.map(({ id }) => id));
-      return Object.values(unreadMessages ?? [])
-        .map(toMessage)
-        .filter(({ id }) => !known.has(id))
-        .reverse();
-    }
-
     /** A page may hold what came since the one before it: false when it brings nothing else. */
-    private takePage(answer: FrameMessage): boolean {
-      const older = this.newsOf(answer);
-      this.paging = { current: this.paging.current + 1, max: answer.lastPage };
+    private takePage({ unreadMessages, lastPage }: FrameMessage): boolean {
+      const older = oldestFirst(unreadMessages).filter(isNotIn(this.messages));
+      this.paging = { current: this.paging.current + 1, max: lastPage };
       this.isOlderAdded = true;
       this.show([...older, ...this.messages]);
       return older.length > 0;
@@ -264,15 +255,12 @@ export const ChatRoom = createStore(
 
     /** Whoever was reading when the connection broke reads on, unless more has come since than a page holds. */
     private takeLatest({ unreadMessages, lastPage }: FrameMessage) {
-      const latest = Object.values(unreadMessages ?? [])
-        .map(toMessage)
-        .reverse();
-      const isNew = (message: Message) => !latest.some(({ id }) => id === message.id);
+      const latest = oldestFirst(unreadMessages);
       const start = this.messages.findIndex(({ id }) => id === latest[0]?.id);
       const before = this.messages.slice(0, Math.max(start, 0));
       this.paging = { current: start < 0 ? 1 : this.paging.current, max: lastPage };
       this.isOlderAdded = false;
-      this.show([...before, ...latest, ...this.#since.filter(isNew)]);
+      this.show([...before, ...latest, ...this.#since.filter(isNotIn(latest))]);
     }
 
     /** Without a connection there is no answer. */

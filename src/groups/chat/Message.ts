@@ -34,3 +34,14 @@ export function toMessage(data: ChatMessageData): Message {
 /** The service may take off the space around a text. */
 export const isSameText = (one: string | undefined, other: string | undefined): boolean =>
   one?.trim() === other?.trim();
+
+/** The messages of a page. */
+export const oldestFirst = (page: readonly ChatMessageData[] | undefined): Message[] =>
+  Object.values(page ?? [])
+    .map(toMessage)
+    .reverse();
+
+export function isNotIn(messages: readonly Message[]): (message: Message) => boolean {
+  const known = new Set(messages.map(({ id }) => id));
+  return ({ id }) => !known.has(id);
+}
