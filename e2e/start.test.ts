@@ -40,6 +40,18 @@ describe('opening the app', () => {
     await app.isAt('/login');
   });
 
+  it('begins anew where the way back leads to a page that the browser has kept', async () => {
+    const { current: app } = visit;
+    await app.open('/login');
+    await app.sees('Forgot password?');
+    await app.page.evaluate(() => {
+      document.title = 'As it was left';
+      window.dispatchEvent(new PageTransitionEvent('pageshow', { persisted: true }));
+    });
+    await expect.poll(() => app.page.title()).not.toBe('As it was left');
+    await app.sees('Forgot password?');
+  });
+
   it('lets somebody leave it in the same press that closes a dialog', async () => {
     const { current: app } = visit;
     await app.page.route('**/500.html', async (route) => {

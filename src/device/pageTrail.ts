@@ -124,9 +124,14 @@ export function listHere(name: string): ListMemory {
 /** Whether the user has come back to this page. Inside a page the router calls every way to it a step back. */
 export const isOnWayBack = (): boolean => here() < pages.length - 1;
 
+/** The host page loads anew what the browser has kept: that is a way back, too. */
+const KEPT_KEY = 'cameBack';
+const wasKept = tabStorage.get(KEPT_KEY) !== null;
+tabStorage.remove(KEPT_KEY);
+
 /** The way back has led here from another site, or from where the app was opened anew. */
 const hasBegunByBack = (): boolean =>
-  visit === 0 && Object(performance.getEntriesByType('navigation')[0]).type === 'back_forward';
+  visit === 0 && (wasKept || Object(performance.getEntriesByType('navigation')[0]).type === 'back_forward');
 
 /** Whether somebody has asked for the page that stands: nobody does who only passes by on the way back. */
 export const isAskedFor = (): boolean => !isOnWayBack() && !hasBegunByBack();

@@ -4,12 +4,14 @@ const add =
   (what: string) =>
   (all: readonly string[] = []) => [...all, what];
 
+const same = (all: readonly string[] = []) => all;
+
 async function openTab() {
   vi.resetModules();
   return (await import('./sharedRecord')).changeShared<readonly string[]>;
 }
 
-it('hands over to the other tabs what was noted while the database gave no answer', async () => {
+it('shares what was noted while the database gave no answer, with other tabs and the page loaded anew', async () => {
   const [one, other] = [await openTab(), await openTab()];
   await one('money', add('before'));
   vi.spyOn(console, 'warn').mockReturnValue();
@@ -17,10 +19,26 @@ it('hands over to the other tabs what was noted while the database gave no answe
     throw new Error('busy');
   });
   await other('money', add('first'));
-  expect(await other('money', add('second'))).toEqual(['first', 'second']);
+  const anew = await openTab();
+  expect(await anew('money', add('second'))).toEqual(['before', 'first', 'second']);
+  // The database has answered this tab before.
+  expect(await one('money', same)).toEqual(['before', 'first', 'second']);
   refuse.mockRestore();
   const all = ['before', 'first', 'second', 'third'];
   expect(await other('money', add('third'))).toEqual(all);
-  expect(await one('money', (now = []) => now)).toEqual(all);
-  expect(await other('money', (now = []) => now)).toEqual(all);
+  localStorage.clear();
+  for (const tab of [one, other, anew]) expect(await tab('money', same)).toEqual(all);
+});
+
+it('keeps it for the page where the browser stores nothing', async () => {
+  const tab = await openTab();
+  vi.spyOn(console, 'warn').mockReturnValue();
+  vi.spyOn(indexedDB, 'open').mockImplementation(() => {
+    throw new Error('refused');
+  });
+  vi.spyOn(Storage.prototype, 'setItem').mockImplementation(() => {
+    throw new Error('refused');
+  });
+  await tab('order', add('first'));
+  expect(await tab('order', add('second'))).toEqual(['first', 'second']);
 });
