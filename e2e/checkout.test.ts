@@ -20,12 +20,6 @@ async function charges(app: Visit, group: number): Promise<number> {
   return entries.filter((one) => one.kind === 'charge' && one.groupId === group && isNew(one)).length;
 }
 
-/** Members are asked for stars at each visit to their group. */
-const closesReviews = ({ page }: Visit) =>
-  page.addLocatorHandler(page.getByRole('heading', { name: 'Leave a review' }), () =>
-    page.keyboard.press('Escape'),
-  );
-
 async function openPayment(app: Visit) {
   await app.logIn('member@mivelo.test');
   await app.isInside();
@@ -78,7 +72,6 @@ describe('On a phone', () => {
 
   it('a link leads to another group while the card is being saved: neither is charged', async () => {
     const app = visit.current;
-    await closesReviews(app);
     await app.logIn('member@mivelo.test');
     await app.isInside();
     await app.goTo(`/post/${TO_PAY}`);
@@ -160,7 +153,6 @@ describe('On a wide screen', () => {
     const other = new Visit(await app.page.context().newPage(), app.address);
     await other.open(`/post/${TO_RENEW_TOO}`);
     for (const tab of [app, other]) {
-      await closesReviews(tab);
       await tab.press('Renew your share');
       await tab.page.getByRole('button', { name: 'Pay € 3.07' }).waitFor();
     }
