@@ -189,18 +189,15 @@ describe('On a wide screen', () => {
 
   it('who was invited asks to join with a card, and pays once the place is there', async () => {
     const app = visit.current;
-    const giveRelation = async () => {
-      await app.press('Go to payment');
-      await app.page.getByRole('checkbox', { name: 'Family' }).check();
-      await app.page.getByRole('checkbox', { name: /sharing rules/ }).check();
-      await app.press('Continue');
-      await app.sees('You are protected');
-      await app.press('Continue');
-    };
     await app.logIn('visitor@mivelo.test');
     await app.isInside();
     await app.open(`/post/${INVITED}`);
-    await giveRelation();
+    await app.press('Go to payment');
+    await app.page.getByRole('checkbox', { name: 'Family' }).check();
+    await app.page.getByRole('checkbox', { name: /sharing rules/ }).check();
+    await app.press('Continue');
+    await app.sees('You are protected');
+    await app.press('Continue');
     await new Card(app.page).type();
     await app.press('Confirm');
     await app.isAt(`/post/${INVITED}/checkout/success`);
@@ -209,7 +206,7 @@ describe('On a wide screen', () => {
     expect(await charges(app, INVITED)).toBe(0);
 
     await app.press('Back to the group');
-    await giveRelation();
+    await app.press('Go to payment');
     await app.press(/^pay/i);
     await app.sees('You are in!');
     expect(await charges(app, INVITED)).toBe(1);

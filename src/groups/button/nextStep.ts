@@ -88,6 +88,11 @@ function stepOfOutsider(): Step | undefined {
     const press = isUserAccepted ? openPostAcceptedCompleteModal : tell;
     return { title: 'Post.buttonPayFull', color: 'red', icon: 'ios-alert', press };
   }
+  // Who has been let in has said how they know the owner.
+  if (isUserAccepted) {
+    const title = NavigationStore.route.includes('summary') ? 'Post.buttonPaySummary' : 'Post.buttonPay';
+    return { title, color: 'red', icon: 'ios-card', press: pay };
+  }
   if (wasInvited)
     return {
       title: 'Post.buttonPay',
@@ -95,10 +100,6 @@ function stepOfOutsider(): Step | undefined {
       icon: 'ios-alert',
       press: () => join('checkout/invited'),
     };
-  if (isUserAccepted) {
-    const title = NavigationStore.route.includes('summary') ? 'Post.buttonPaySummary' : 'Post.buttonPay';
-    return { title, color: 'red', icon: 'ios-card', press: pay };
-  }
   if (isUserPending) return stepWhilePending();
   if (!userInvited && PostStore.isServiceSubscribable === false) {
     const press = () => ToastStore.error('PostButton.unsubscribable');
