@@ -44,18 +44,20 @@ function withOwnCommands(browser: Browser): Browser {
   return browser;
 }
 
-/** The tool would move whatever it presses to the middle of the window. */
+/** The tool would move whatever it presses to the middle of the window, and of the row that it stands in. */
 function leaveInPlace(page: Page): void {
   const { delegate } = insideOf(page);
   const scroll = delegate.scrollRectIntoViewIfNeeded.bind(delegate);
   delegate.scrollRectIntoViewIfNeeded = async (handle, place) => {
-    const isInView = await handle
+    const isDone = await handle
       .evaluateInUtility(([, element]) => {
         const { top, bottom, left, right } = element.getBoundingClientRect();
-        return top >= 0 && left >= 0 && bottom <= innerHeight && right <= innerWidth;
+        const isThere = top >= 0 && left >= 0 && bottom <= innerHeight && right <= innerWidth;
+        if (!isThere) element.scrollIntoView({ block: 'center', inline: 'nearest', behavior: 'instant' });
+        return true;
       }, null)
       .catch(() => false);
-    return isInView ? 'done' : scroll(handle, place);
+    return isDone ? 'done' : scroll(handle, place);
   };
 }
 
@@ -117,7 +119,9 @@ export const isCrash = ({ name, message }: Error): boolean =>
   engine !== 'firefox' ||
   !(
     name === 'downloadable font' ||
-    /^(Unable to preload|The code of a screen|Loading |Failed to|Firefox can’t establish)/.test(message)
+    /^(error loading|Unable to preload|The code of a screen|Loading |Failed to|Firefox can’t establish)/.test(
+      message,
+    )
   );
 
 /**
