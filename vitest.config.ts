@@ -3,6 +3,9 @@ import { defineConfig } from 'vitest/config';
 import { featureTexts } from './scripts/build/featureTexts.ts';
 import { buildSettings, definitions } from './settings.config.ts';
 
+/** WebKit's driver is slow, and each browser has a display of its own. */
+const isSlow = process.env.ENGINE === 'webkit';
+
 const pathOf = (name: string) => fileURLToPath(new URL(name, import.meta.url));
 
 export default defineConfig({
@@ -35,11 +38,11 @@ export default defineConfig({
           // Files share nothing but what they import: each starts a browser and a back end of its own.
           isolate: false,
           include: ['e2e/**/*.test.ts'],
-          testTimeout: 120_000,
-          hookTimeout: 60_000,
+          testTimeout: isSlow ? 240_000 : 120_000,
+          hookTimeout: isSlow ? 90_000 : 60_000,
           // After the others: a browser on a busy machine is slow without reason.
           sequence: { groupOrder: 1 },
-          maxWorkers: '75%',
+          maxWorkers: isSlow ? 1 : '75%',
           // As long as a press waits for its button: only a failure takes longer by it.
           expect: { poll: { timeout: 30_000 } },
         },

@@ -7,6 +7,7 @@ import {
   type Page,
 } from 'playwright-core';
 import { findBrowser } from '../scripts/prepare.mjs';
+import { launchWebkit } from './webkit/launch';
 
 interface Options {
   /** As people have it: a page opens no window but in a press. */
@@ -81,6 +82,7 @@ const engines = {
         },
       }),
     ),
+  webkit: launchWebkit,
 };
 
 /** What the journeys run in: the variable ENGINE names another. */

@@ -1,5 +1,7 @@
 import { toResult } from '@/services/AppError';
+import { chooseFile } from './chooseFile';
 import type { PickedImage, pickImage } from './imagePicker';
+import { isNative } from './platform';
 
 /** What the services take, in megabytes. */
 export const LARGEST_PICTURE = 2;
@@ -12,13 +14,14 @@ export async function askForPicture(
   say: (problem: PictureProblem, failure: unknown) => void,
   options?: Parameters<typeof pickImage>[0],
 ): Promise<PickedImage | undefined> {
+  const chosen = isNative() ? undefined : chooseFile();
   const [missing, picker] = await toResult(import('./imagePicker'));
   if (!picker) {
     say('code', missing);
     return undefined;
   }
   const compress = { maxSizeMB: LARGEST_PICTURE };
-  const [failure, picture] = await toResult(picker.pickImage({ ...options, compress }));
+  const [failure, picture] = await toResult(picker.pickImage({ ...options, compress, chosen }));
   if (picture || picker.isUserCancelled(failure) || picker.isNoImagePicked(failure)) return picture;
   console.warn('A picture could not be taken', failure);
   if (picker.isSizeLimitExceeded(failure)) say('size', failure);

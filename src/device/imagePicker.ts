@@ -1,6 +1,7 @@
 import { Camera, CameraResultType, CameraSource, type ImageOptions } from '@capacitor/camera';
 import imageCompression, { type Options as CompressOptions } from 'browser-image-compression';
 import { fileOfDataUrl } from '@/lib/fileOfDataUrl';
+import { chooseFile } from './chooseFile';
 import { isNative } from './platform';
 
 export interface PickedImage {
@@ -15,6 +16,8 @@ type SizeLimit = Required<Pick<CompressOptions, 'maxSizeMB'>>;
 
 interface PickOptions extends Partial<ImageOptions> {
   compress?: SizeLimit;
+  /** What is being chosen in a browser already. */
+  chosen?: Promise<File | undefined> | undefined;
 }
 
 const MEGABYTE = 1024 * 1024;
@@ -80,22 +83,9 @@ export async function compressPickedImage(
   return { file: small, dataUrl, base64: dataUrl };
 }
 
-/** The files of a browser; on a phone, its camera too. The plugin's own chooser says nothing of a file that can't be read. */
-async function chooseFile() {
-  const chooser = document.createElement('input');
-  Object.assign(chooser, { type: 'file', accept: 'image/*', hidden: true });
-  document.body.append(chooser);
-  try {
-    await new Promise<unknown>((resolve, reject) => {
-      chooser.addEventListener('change', resolve);
-      chooser.addEventListener('cancel', () => reject(new Error('User cancelled')));
-      chooser.click();
-    });
-  } finally {
-    chooser.remove();
-  }
-  const file = chooser.files?.[0];
-  if (!file) return {};
+/** The plugin's own chooser says nothing of a file that can't be read. */
+async function readFile(file: File | undefined) {
+  if (!file) throw new Error('User cancelled');
   const format = /png|gif/.exec(file.type)?.[0] ?? 'jpeg';
   return { dataUrl: await imageCompression.getDataUrlFromFile(file), format };
 }
@@ -110,8 +100,10 @@ const takePhoto = (options: Partial<ImageOptions>) =>
   });
 
 /** One picture, from the camera or the library of a phone, from the files of a browser. Fails when the user takes none. */
-export async function pickImage({ compress, ...options }: PickOptions = {}): Promise<PickedImage> {
-  const { dataUrl, format = '' } = await (isNative() ? takePhoto(options) : chooseFile());
+export async function pickImage({ compress, chosen, ...options }: PickOptions = {}): Promise<PickedImage> {
+  const { dataUrl, format = '' } = isNative()
+    ? await takePhoto(options)
+    : await readFile(await (chosen ?? chooseFile()));
   if (!dataUrl) throw new Error('No image picked');
   const picked = toPicked(dataUrl, format);
   if (!compress) return picked;

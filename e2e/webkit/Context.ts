@@ -1,0 +1,125 @@
+import { TestRunner } from 'vitest';
+import { Driver } from './Driver';
+import { firstScript } from './firstScript';
+import { Page } from './Page';
+import { Speaker } from './Speaker';
+import { LISTENER, Traffic } from './Traffic';
+import { NotYet, untilThere } from './untilThere';
+
+export interface ContextOptions {
+  viewport: { width: number; height: number };
+  locale: string;
+  serviceWorkers?: 'allow' | 'block';
+}
+
+/** Leaves out a journey that needs what the driver of this browser can't do. */
+export function unsupported(what: string): never {
+  TestRunner.getCurrentTest()?.context.skip(`WebKit's driver ${what}`);
+  throw new Error(`WebKit's driver ${what}`);
+}
+
+/** A browser with a fresh profile, and all its windows. */
+export class Context {
+  private open: Page[] = [];
+  private readonly others: Context[] = [];
+
+  private constructor(
+    readonly speaker: Speaker,
+    readonly traffic: Traffic,
+    private readonly options: ContextOptions,
+  ) {}
+
+  static async start(options: ContextOptions): Promise<Context> {
+    const traffic = new Traffic();
+    const driver = await Driver.start(await traffic.start());
+    const context = new Context(new Speaker(driver), traffic, options);
+    const { locale, serviceWorkers } = options;
+    await context.addInitScript(firstScript, {
+      locale,
+      listener: LISTENER,
+      keepsWorkers: serviceWorkers === 'allow',
+    });
+    return context;
+  }
+
+  /** The first one is there when the browser has started. */
+  async newPage(): Promise<Page> {
+    const { driver } = this.speaker;
+    if (this.open.length > 0) await driver.ask('POST', '/window/new', { type: 'window' });
+    const page = (await this.noteWindows()).at(-1);
+    if (!page) throw new Error('No window has opened');
+    await page.setViewportSize(this.options.viewport);
+    return page;
+  }
+
+  /** Windows open and close by themselves, too. */
+  async noteWindows(): Promise<Page[]> {
+    const handles = await this.speaker.driver.ask<string[]>('GET', '/window/handles');
+    const known = this.open.filter(({ handle }) => handles.includes(handle));
+    const fresh = handles.filter((handle) => !known.some((page) => page.handle === handle));
+    const opened = fresh.map((handle) => new Page(this, handle, this.options.viewport));
+    this.open = [...known, ...opened];
+    for (const page of opened) this.traffic.events.emit('page', page);
+    return this.open;
+  }
+
+  pages = (): Page[] => this.open;
+
+  /** Waits for a window that opens by itself. */
+  async waitForEvent(): Promise<Page> {
+    const known = this.open;
+    return untilThere('a window', async () => {
+      const opened = (await this.noteWindows()).find((page) => !known.includes(page));
+      if (!opened) throw new NotYet('none has opened');
+      return opened;
+    });
+  }
+
+  browser() {
+    return {
+      newContext: async (options: ContextOptions) => {
+        const other = await Context.start(options);
+        this.others.push(other);
+        return other;
+      },
+    };
+  }
+
+  async addInitScript(script: (given: never) => unknown, given?: unknown): Promise<void> {
+    this.traffic.scripts.push(`(${script})(${JSON.stringify(given)});`);
+  }
+
+  on(kind: string, listener: (news: never) => unknown): void {
+    this.traffic.events.on(kind, listener as (news: unknown) => unknown);
+  }
+
+  /** Journeys read what a page has copied, which the browser itself refuses without a press. */
+  async grantPermissions(): Promise<void> {
+    await this.addInitScript(() => {
+      let copied: string | Promise<string> = '';
+      const { clipboard } = navigator;
+      clipboard.writeText = async (text) => {
+        copied = text;
+      };
+      clipboard.write = async ([item]) => {
+        copied = item?.getType('text/plain').then((content) => content.text()) ?? '';
+      };
+      clipboard.readText = async () => copied;
+    });
+  }
+
+  async setOffline(isOffline: boolean): Promise<void> {
+    this.traffic.isOffline = isOffline;
+    const change = (isOff: boolean) => {
+      Object.defineProperty(navigator, 'onLine', { configurable: true, get: () => !isOff });
+      window.dispatchEvent(new Event(isOff ? 'offline' : 'online'));
+    };
+    for (const page of this.open) await page.evaluate(change, isOffline);
+  }
+
+  async close(): Promise<void> {
+    await Promise.all(this.others.map((other) => other.close()));
+    await this.speaker.driver.close();
+    this.traffic.close();
+  }
+}

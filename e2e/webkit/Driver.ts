@@ -1,0 +1,100 @@
+import { type ChildProcess, spawn } from 'node:child_process';
+import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { createServer } from 'node:net';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { setTimeout as sleep } from 'node:timers/promises';
+
+/** How the driver names an element. */
+export const ELEMENT = 'element-6066-11e4-a52e-4f735466cecf';
+
+const SMALL_BAR =
+  '* { margin: 0; border: 0; padding: 0; min-width: 0; font-size: 4px } image { -gtk-icon-source: none }';
+
+/** What the driver answers instead: `reason` is one of the standard's words, such as "no such frame". */
+class DriverFailure extends Error {
+  constructor(
+    readonly reason: string,
+    message: string,
+  ) {
+    super(`${reason}: ${message}`);
+  }
+}
+
+/** The page has gone on while it was asked. */
+export const isOfPageBefore = (failure: unknown): boolean =>
+  failure instanceof DriverFailure &&
+  (/no such frame|stale element|no such element|unexpected alert/.test(failure.reason) ||
+    /unload event|navigat/i.test(failure.message));
+
+const freePort = () =>
+  new Promise<number>((resolve) => {
+    const server = createServer().listen(0, '127.0.0.1', () => {
+      const address = server.address();
+      server.close(() => resolve(Object(address).port));
+    });
+  });
+
+/** One WebKit with a fresh profile and a display of its own, led by W3C WebDriver. */
+export class Driver {
+  private session = '';
+
+  private constructor(
+    private readonly process: ChildProcess,
+    private readonly address: string,
+    private readonly folder: string,
+  ) {}
+
+  /** All that the browser asks for goes through `proxy`. */
+  static async start(proxy: string): Promise<Driver> {
+    const folder = mkdtempSync(join(tmpdir(), 'mivelo-webkit-'));
+    mkdirSync(join(folder, 'gtk-3.0'));
+    // Its bar would be wider than a phone.
+    writeFileSync(join(folder, 'gtk-3.0/gtk.css'), SMALL_BAR);
+    // Nobody waits for what moves.
+    writeFileSync(join(folder, 'gtk-3.0/settings.ini'), '[Settings]\ngtk-enable-animations=0\n');
+    const port = await freePort();
+    const screen = ['-a', '-s', '-screen 0 1600x1200x24'];
+    const started = spawn('xvfb-run', [...screen, 'WebKitWebDriver', `--port=${port}`], {
+      stdio: 'ignore',
+      // A group of its own, which ends as a whole.
+      detached: true,
+      env: { ...process.env, XDG_CONFIG_HOME: folder },
+    });
+    const missing = new Promise<never>((_, reject) => {
+      started.on('error', () => reject(new Error('WebKit needs: apt-get install webkit2gtk-driver xvfb')));
+    });
+    const driver = new Driver(started, `http://127.0.0.1:${port}`, folder);
+    await Promise.race([missing, driver.open(proxy)]);
+    return driver;
+  }
+
+  private async open(proxy: string): Promise<void> {
+    while (!(await this.ask('GET', '/status').catch(() => false))) await sleep(100);
+    const capabilities = {
+      alwaysMatch: {
+        proxy: { proxyType: 'manual', httpProxy: proxy, noProxy: [] },
+        unhandledPromptBehavior: 'dismiss',
+        timeouts: { script: 60_000, pageLoad: 60_000, implicit: 0 },
+      },
+    };
+    const { sessionId } = await this.ask<{ sessionId: string }>('POST', '/session', { capabilities });
+    this.session = `/session/${sessionId}`;
+  }
+
+  async ask<Answer>(method: 'GET' | 'POST' | 'DELETE', path: string, body: object = {}): Promise<Answer> {
+    const reply = await fetch(this.address + this.session + path, {
+      method,
+      ...(method === 'POST' && { body: JSON.stringify(body) }),
+    });
+    const { value } = await reply.json();
+    if (!reply.ok) throw new DriverFailure(value.error, value.message);
+    return value;
+  }
+
+  async close(): Promise<void> {
+    await Promise.race([this.ask('DELETE', '').catch(() => undefined), sleep(5000)]);
+    if (this.process.pid) process.kill(-this.process.pid);
+    rmSync(this.folder, { recursive: true, force: true });
+  }
+}

@@ -1,0 +1,36 @@
+import { byAltText, byLabel, byRole, byText, hasText, type RoleOptions, type Text } from './finder';
+
+interface Exactness {
+  exact?: boolean;
+}
+
+interface Content {
+  hasText?: Text;
+  has?: { selector: string };
+}
+
+/** The ways to an element that pages, frames and elements have in common. */
+export abstract class Locating<Found> {
+  protected abstract find(selector: string): Found;
+
+  locator(selector: string, { hasText: text, has }: Content = {}): Found {
+    const inside = has && `internal:has=${JSON.stringify(has.selector)}`;
+    return this.find([selector, text && hasText(text), inside].filter(Boolean).join(' >> '));
+  }
+
+  getByRole(role: string, options?: RoleOptions): Found {
+    return this.find(byRole(role, options));
+  }
+
+  getByText(text: Text, { exact }: Exactness = {}): Found {
+    return this.find(byText(text, exact));
+  }
+
+  getByLabel(text: Text, { exact }: Exactness = {}): Found {
+    return this.find(byLabel(text, exact));
+  }
+
+  getByAltText(text: Text, { exact }: Exactness = {}): Found {
+    return this.find(byAltText(text, exact));
+  }
+}

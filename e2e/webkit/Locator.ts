@@ -1,0 +1,222 @@
+import { type Finder, hasText, type Text } from './finder';
+import { type GivenFile, movePointer, type Place, pathOf, pressElement, typeInto } from './hands';
+import { lookAtOne, placeOf } from './inPage';
+import { Locating } from './Locating';
+import type { Page } from './Page';
+import { NotYet, untilThere } from './untilThere';
+
+type Look<Given, Result> = (finder: Finder, element: HTMLElement, given: Given) => Result;
+
+interface Waiting {
+  timeout?: number | undefined;
+}
+
+const isVisible = (finder: Finder, element: HTMLElement) =>
+  finder.elementState(element, 'visible', true).matches;
+const isChecked = (finder: Finder, element: HTMLElement) =>
+  finder.elementState(element, 'checked', true).matches;
+
+/** What a selector finds in a page, or in a frame of it. */
+export class Locator extends Locating<Locator> {
+  constructor(
+    private readonly ofPage: Page,
+    private readonly frames: readonly string[],
+    readonly selector: string,
+  ) {
+    super();
+  }
+
+  protected find(selector: string): Locator {
+    return new Locator(this.ofPage, this.frames, `${this.selector} >> ${selector}`);
+  }
+
+  nth = (index: number): Locator => this.find(`nth=${index}`);
+  first = (): Locator => this.nth(0);
+  last = (): Locator => this.nth(-1);
+  or = ({ selector }: Locator): Locator => this.find(`internal:or=${JSON.stringify(selector)}`);
+  filter = (wanted: { hasText: Text }): Locator => this.find(hasText(wanted.hasText));
+
+  async all(): Promise<Locator[]> {
+    return Array.from({ length: await this.count() }, (_, index) => this.nth(index));
+  }
+
+  private within<Result>(act: () => Promise<Result>): Promise<Result> {
+    return this.ofPage.speaker.within(this.ofPage.handle, this.frames, act);
+  }
+
+  /** What is so at this moment, of all that are found. */
+  evaluateAll<Result>(read: (elements: HTMLElement[]) => Result): Promise<Awaited<Result>> {
+    const look = (selector: string, readAll: typeof read) =>
+      readAll(window.finder.querySelectorAll(window.finder.parseSelector(selector), document));
+    const { speaker } = this.ofPage;
+    return untilThere(this.selector, () => this.within(() => speaker.run(look, this.selector, read)));
+  }
+
+  count = (): Promise<number> => this.evaluateAll((elements) => elements.length);
+  allTextContents = (): Promise<string[]> =>
+    this.evaluateAll((elements) => elements.map(({ textContent }) => textContent ?? ''));
+  isVisible = (): Promise<boolean> =>
+    this.evaluateAll(
+      ([one]) => one !== undefined && window.finder.elementState(one, 'visible', true).matches,
+    );
+
+  /** Waits for the one element that is meant, and reads it. */
+  private one<Given, Result>(look: Look<Given, Result>, given: Given, { timeout }: Waiting = {}) {
+    const { speaker } = this.ofPage;
+    return untilThere(
+      this.selector,
+      async () => {
+        const { count, found } = await this.within(() =>
+          speaker.run(lookAtOne<Given, Result>, this.selector, look, given),
+        );
+        if (count > 1) throw new Error(`${count} elements are ${this.selector}`);
+        if (count === 0) throw new NotYet('it is not there');
+        return found as Awaited<Result>;
+      },
+      timeout,
+    );
+  }
+
+  /** Waits until something is true of it. */
+  private async become<Given>(look: Look<Given, boolean>, given: Given, { timeout }: Waiting = {}) {
+    const ask = async () => {
+      if (!(await this.one(look, given, { timeout }))) throw new NotYet('it is there, but not so');
+    };
+    await untilThere(this.selector, ask, timeout);
+  }
+
+  evaluate<Given, Result>(read: (element: HTMLElement, given: Given) => Result, given: Given) {
+    // The page gets the text of it only.
+    const look = new Function('_', 'element', 'given', `return (${read})(element, given)`);
+    return this.one(look as Look<Given, Result>, given);
+  }
+
+  isChecked = (): Promise<boolean> => this.one(isChecked, null);
+  isDisabled = (): Promise<boolean> =>
+    this.one((finder, element) => !finder.elementState(element, 'enabled', true).matches, null);
+  inputValue = (): Promise<string> =>
+    this.one((finder, element) => finder.retarget(element, 'follow-label').value, null);
+  textContent = (): Promise<string | null> => this.one((_, { textContent }) => textContent, null);
+  // biome-ignore lint/performance/useDomNodeTextContent: as it is seen
+  innerText = (): Promise<string> => this.one((_, { innerText }) => innerText, null);
+  getAttribute = (name: string): Promise<string | null> =>
+    this.one((_, element, wanted) => element.getAttribute(wanted), name);
+  boundingBox = () => this.one((_, element) => element.getBoundingClientRect().toJSON() as DOMRect, null);
+
+  async waitFor({ state = 'visible', timeout }: Waiting & { state?: string } = {}): Promise<void> {
+    const goes = async () => {
+      if (await (state === 'hidden' ? this.isVisible() : this.count())) throw new NotYet('it stays');
+    };
+    if (state === 'visible') await this.become(isVisible, null, { timeout });
+    else await untilThere(`${this.selector} to go`, goes, timeout);
+    await this.ofPage.context().noteWindows();
+  }
+
+  /** Waits until it can be pressed and stands still, and gives its place. */
+  private async ready({ timeout }: Waiting = {}): Promise<Place> {
+    let before: Place | undefined;
+    const ask = async () => {
+      if (!before) await this.ofPage.clearWay();
+      const { obstacle, ...place } = await this.one(placeOf, null, { timeout });
+      const isStill = before?.x === place.x && before.y === place.y;
+      before = obstacle ? undefined : place;
+      if (obstacle || !isStill) throw new NotYet(obstacle ?? 'it moves');
+      return place;
+    };
+    return untilThere(`a press on ${this.selector}`, ask, timeout);
+  }
+
+  /** A trial only sees whether it could be pressed. */
+  async click({ trial = false, times = 1, ...waiting }: Waiting & { trial?: boolean; times?: number } = {}) {
+    const place = await this.ready(waiting);
+    if (trial) return;
+    const { driver } = this.ofPage.speaker;
+    await this.within(async () => {
+      if (this.frames.length === 0) return movePointer(driver, place, times);
+      // Places are known by their window only.
+      return pressElement(driver, await this.element());
+    });
+    await this.ofPage.context().noteWindows();
+  }
+
+  dblclick = (): Promise<void> => this.click({ times: 2 });
+
+  async hover(): Promise<void> {
+    const place = await this.ready();
+    await this.within(() => movePointer(this.ofPage.speaker.driver, place));
+  }
+
+  private async element() {
+    const [element] = await this.ofPage.speaker.findAll(this.selector);
+    if (!element) throw new NotYet('it has gone');
+    return element;
+  }
+
+  async fill(text: string): Promise<void> {
+    await this.become((finder, element) => {
+      const field = finder.retarget(element, 'follow-label');
+      const isReady = (['visible', 'editable'] as const).every(
+        (state) => finder.elementState(field, state, true).matches,
+      );
+      if (isReady) field.scrollIntoView({ block: 'center', behavior: 'instant' });
+      return isReady;
+    }, null);
+    const look = (finder: Finder, element: HTMLElement, given: string) => {
+      const field = finder.retarget(element, 'follow-label');
+      // These take no text.
+      const isSet = ['date', 'range', 'color', 'time'].includes(field.type);
+      if (isSet) finder.fill(field, given);
+      return { isSet, isEmpty: !(field.value ?? field.textContent) };
+    };
+    const { isSet, isEmpty } = await this.one(look, text);
+    if (isSet) return;
+    await this.within(async () => typeInto(this.ofPage.speaker.driver, await this.element(), text, isEmpty));
+  }
+
+  async focus(): Promise<void> {
+    await this.one((_, element) => element.focus(), null);
+  }
+
+  async pressSequentially(text: string): Promise<void> {
+    await this.focus();
+    await this.ofPage.keyboard.type(text);
+  }
+
+  async press(keys: string): Promise<void> {
+    await this.focus();
+    await this.ofPage.keyboard.press(keys);
+  }
+
+  async setInputFiles(file: string | GivenFile): Promise<void> {
+    const { driver } = this.ofPage.speaker;
+    await this.within(async () => typeInto(driver, await this.element(), pathOf(file)));
+  }
+
+  async selectOption(option: string | object): Promise<void> {
+    const choose = (finder: Finder, element: HTMLElement, wanted: object) =>
+      typeof finder.selectOptions(finder.retarget(element, 'follow-label'), [wanted]) !== 'string';
+    await this.become(choose, typeof option === 'string' ? { valueOrLabel: option } : option);
+  }
+
+  private async setChecked(isWanted: boolean): Promise<void> {
+    if ((await this.isChecked()) === isWanted) return;
+    await this.click();
+    await this.become(
+      (finder, element, wanted) => finder.elementState(element, 'checked', true).matches === wanted,
+      isWanted,
+    );
+  }
+
+  check = (): Promise<void> => this.setChecked(true);
+  uncheck = (): Promise<void> => this.setChecked(false);
+
+  async dispatchEvent(type: string): Promise<void> {
+    const dispatch = (_: Finder, element: HTMLElement, wanted: string) =>
+      element.dispatchEvent(new MouseEvent(wanted, { bubbles: true, cancelable: true, composed: true }));
+    await this.one(dispatch, type);
+  }
+
+  async scrollIntoViewIfNeeded(): Promise<void> {
+    await this.one((_, element) => element.scrollIntoView({ block: 'center', behavior: 'instant' }), null);
+  }
+}

@@ -1,0 +1,219 @@
+import { writeFileSync } from 'node:fs';
+import { setTimeout as sleep } from 'node:timers/promises';
+import { type Context, unsupported } from './Context';
+import { type GivenFile, movePointer, pathOf, pressKeys, typeInto } from './hands';
+import { toJpeg } from './inPage';
+import { Locating } from './Locating';
+import { Locator } from './Locator';
+import { type Answered, type AskedFor, isWanted, type Route, type Wanted } from './Traffic';
+import { NotYet, untilThere } from './untilThere';
+
+type Listener = (news: never) => unknown;
+
+interface Size {
+  width: number;
+  height: number;
+}
+
+/** The elements of a frame in a page. */
+class Frame extends Locating<Locator> {
+  constructor(
+    private readonly page: Page,
+    private readonly frames: readonly string[],
+  ) {
+    super();
+  }
+
+  protected find = (selector: string): Locator => new Locator(this.page, this.frames, selector);
+}
+
+/** A window of the browser. */
+export class Page extends Locating<Locator> {
+  private readonly obstacles: { seen: Locator; clear: () => Promise<unknown> }[] = [];
+
+  constructor(
+    private readonly owner: Context,
+    readonly handle: string,
+    private size: Size,
+  ) {
+    super();
+  }
+
+  protected find = (selector: string): Locator => new Locator(this, [], selector);
+  frameLocator = (selector: string): Frame => new Frame(this, [selector]);
+  context = (): Context => this.owner;
+  viewportSize = (): Size => this.size;
+
+  get speaker() {
+    return this.owner.speaker;
+  }
+
+  private within<Result>(act: () => Promise<Result>): Promise<Result> {
+    return this.speaker.within(this.handle, [], act);
+  }
+
+  private ask<Answer>(method: 'GET' | 'POST' | 'DELETE', path: string, body?: object): Promise<Answer> {
+    return this.within(() => this.speaker.driver.ask<Answer>(method, path, body));
+  }
+
+  readonly keyboard = {
+    press: (keys: string) => this.within(() => pressKeys(this.speaker.driver, keys)),
+    type: async (text: string, { delay = 0 } = {}) => {
+      for (const letter of text) {
+        await this.keyboard.press(letter);
+        await sleep(delay);
+      }
+    },
+  };
+
+  readonly mouse = {
+    click: (x: number, y: number) => this.within(() => movePointer(this.speaker.driver, { x, y }, 1)),
+    wheel: (left: number, top: number) =>
+      this.evaluate((way) => window.scrollBy({ ...way, behavior: 'instant' }), { left, top }),
+  };
+
+  /** Without the page, with what the sandbox's person may. */
+  readonly request = {
+    post: (address: string) => fetch(address, { method: 'POST' }),
+    get: async (address: string) => {
+      const { headers } = await fetch(address);
+      return { headers: () => Object.fromEntries(headers) };
+    },
+  };
+
+  get clock(): never {
+    return unsupported('sets no clock');
+  }
+
+  goto = (url: string) => this.ask<null>('POST', '/url', { url });
+  goBack = () => this.ask<null>('POST', '/back');
+  reload = () => this.ask<null>('POST', '/refresh');
+  title = () => this.ask<string>('GET', '/title');
+  content = (): Promise<string> => this.evaluate(() => document.documentElement.outerHTML);
+
+  async close(): Promise<void> {
+    await this.ask('DELETE', '/window');
+    await this.owner.noteWindows();
+  }
+
+  evaluate<Given, Result>(act: (given: Given) => Result, given?: Given): Promise<Awaited<Result>> {
+    return this.within(() => this.speaker.run(act, given as Given));
+  }
+
+  async waitForFunction(isSo: () => unknown): Promise<void> {
+    await untilThere(String(isSo), async () => {
+      if (!(await this.evaluate(isSo))) throw new NotYet('it is not so');
+    });
+  }
+
+  waitForTimeout = (ms: number): Promise<void> => sleep(ms);
+  waitForLoadState = (): Promise<void> => this.owner.traffic.isQuiet();
+
+  async setViewportSize(size: Size): Promise<void> {
+    this.size = size;
+    const inside = () => this.evaluate(() => [window.innerWidth, window.innerHeight] as const);
+    const resize = (width: number, height: number) =>
+      this.ask('POST', '/window/rect', { x: 0, y: 0, width, height });
+    await resize(size.width, size.height);
+    await sleep(200);
+    // The window has a frame of its own.
+    const [width, height] = await inside();
+    if (width !== size.width || height !== size.height)
+      await resize(2 * size.width - width, 2 * size.height - height);
+    await sleep(200);
+  }
+
+  async screenshot({ path, type = 'png' }: { path?: string; type?: string } = {}): Promise<Buffer> {
+    const png = await this.ask<string>('GET', '/screenshot');
+    const picture = Buffer.from(type === 'png' ? png : await this.evaluate(toJpeg, png), 'base64');
+    if (path) writeFileSync(path, picture);
+    return picture;
+  }
+
+  async setContent(markup: string): Promise<void> {
+    await this.evaluate((given) => {
+      document.body.innerHTML = given;
+    }, markup);
+  }
+
+  pdf = async (): Promise<Buffer> => Buffer.from(await this.ask<string>('POST', '/print'), 'base64');
+
+  /** What is seen by then is cleared away before each press. */
+  async addLocatorHandler(seen: Locator, clear: () => Promise<unknown>): Promise<void> {
+    this.obstacles.push({ seen, clear });
+  }
+
+  async clearWay(): Promise<void> {
+    const all = this.obstacles.splice(0);
+    for (const { seen, clear } of all) if (await seen.isVisible()) await clear();
+    this.obstacles.push(...all);
+  }
+
+  /** All windows of a browser are heard together. */
+  on = (kind: string, listener: Listener): void => this.owner.on(kind, listener);
+
+  addInitScript = (script: (given: never) => unknown, given?: unknown): Promise<void> =>
+    this.owner.addInitScript(script, given);
+
+  async route(wanted: Wanted<AskedFor>, handle: (route: Route) => unknown): Promise<void> {
+    this.owner.traffic.routes.set(wanted, handle);
+  }
+
+  async unroute(wanted: Wanted<AskedFor>): Promise<void> {
+    this.owner.traffic.routes.delete(wanted);
+  }
+
+  waitForRequest = (wanted: Wanted<AskedFor>): Promise<AskedFor> => this.hear('request', wanted);
+  waitForResponse = (wanted: Wanted<Answered>): Promise<Answered> => this.hear('response', wanted);
+
+  private async hear<Seen extends { url: () => string }>(kind: string, wanted: Wanted<Seen>): Promise<Seen> {
+    let heard: Seen | undefined;
+    this.on(kind, (seen: Seen) => {
+      if (!heard && isWanted(wanted, seen)) heard = seen;
+    });
+    return untilThere(`a ${kind}`, async () => {
+      if (!heard) throw new NotYet('nothing like it was heard');
+      return heard;
+    });
+  }
+
+  async waitForEvent(kind: 'popup' | 'close' | 'filechooser'): Promise<unknown> {
+    if (kind === 'popup') return this.owner.waitForEvent();
+    if (kind === 'filechooser') return this.chooser();
+    return untilThere('the window to close', async () => {
+      if ((await this.owner.noteWindows()).includes(this)) throw new NotYet('it is open');
+    });
+  }
+
+  /** The browser's own window for files would stand there for ever: the field waits instead. */
+  private async chooser() {
+    await this.evaluate(() => {
+      const choose = (field: HTMLInputElement) => {
+        // A file is given only to a field on the page.
+        if (!field.isConnected) document.body.append(field);
+        field.dataset.isChosen = '';
+      };
+      const open = HTMLInputElement.prototype.click;
+      HTMLInputElement.prototype.click = function click() {
+        if (this.type === 'file') choose(this);
+        else open.call(this);
+      };
+      const press = (event: Event) => {
+        const target = event.target as HTMLElement;
+        const field = target.closest('label')?.control ?? target;
+        if (!(field instanceof HTMLInputElement) || field.type !== 'file') return;
+        event.preventDefault();
+        choose(field);
+      };
+      window.addEventListener('click', press, true);
+    });
+    const field = this.locator('[data-is-chosen]');
+    await field.waitFor({ state: 'attached' });
+    const setFiles = (file: string | GivenFile) =>
+      this.within(async () => {
+        const [element] = await this.speaker.findAll(field.selector);
+        if (element) await typeInto(this.speaker.driver, element, pathOf(file));
+      });
+    return { setFiles };
+  }
+}

@@ -1,0 +1,76 @@
+import { type Driver, ELEMENT } from './Driver';
+import { type Finder, finderScript } from './finder';
+import { NotYet } from './untilThere';
+
+declare global {
+  interface Window {
+    finder: Finder;
+  }
+}
+
+interface Reply<Answer> {
+  isReady?: boolean;
+  failure?: string;
+  answer: Answer;
+}
+
+/** An element, as the driver names it. */
+export type ElementName = { [ELEMENT]: string };
+
+/** The driver of a browser speaks to one window and frame at a time. */
+export class Speaker {
+  private here = '';
+  private queue: Promise<unknown> = Promise.resolve();
+
+  constructor(readonly driver: Driver) {}
+
+  /** Does something in a window, and there in the frame to which the selectors lead. Nothing else comes between. */
+  within<Result>(handle: string, frames: readonly string[], act: () => Promise<Result>): Promise<Result> {
+    const done = this.queue.then(async () => {
+      if (this.here !== handle) await this.driver.ask('POST', '/window', { handle });
+      this.here = handle;
+      if (frames.length === 0) return act();
+      try {
+        for (const selector of frames) {
+          const [id] = await this.findAll(selector);
+          if (!id) throw new NotYet(`there is no frame ${selector}`);
+          await this.driver.ask('POST', '/frame', { id });
+        }
+        return await act();
+      } finally {
+        await this.driver.ask('POST', '/frame', { id: null });
+      }
+    });
+    this.queue = done.catch(() => undefined);
+    return done;
+  }
+
+  /** Runs a function in the page, which has `window.finder` there. What is given to it may be a function, too. */
+  async run<Given extends unknown[], Result>(
+    act: (...given: Given) => Result,
+    ...given: Given
+  ): Promise<Awaited<Result>> {
+    const values = given.map((one) => (typeof one === 'function' ? `(${one})` : JSON.stringify(one)));
+    const script = `const reply = arguments[0];
+      if (!window.finder) return reply({ isReady: false });
+      Promise.resolve().then(() => (${act})(${values})).then(
+        (answer) => reply({ answer }),
+        (failure) => reply({ failure: String(failure) }),
+      );`;
+    const ask = () => this.driver.ask<Reply<Awaited<Result>>>('POST', '/execute/async', { script, args: [] });
+    let reply = await ask();
+    if (reply.isReady === false) {
+      await this.driver.ask('POST', '/execute/sync', { script: finderScript, args: [] });
+      reply = await ask();
+    }
+    if (reply.isReady === false) throw new NotYet('the page is going');
+    if (reply.failure) throw new Error(reply.failure);
+    return reply.answer;
+  }
+
+  findAll(selector: string): Promise<ElementName[]> {
+    const find = (wanted: string) =>
+      window.finder.querySelectorAll(window.finder.parseSelector(wanted), document);
+    return this.run(find, selector) as Promise<unknown> as Promise<ElementName[]>;
+  }
+}

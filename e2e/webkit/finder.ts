@@ -1,0 +1,80 @@
+import { readFileSync } from 'node:fs';
+import { createRequire } from 'node:module';
+
+/** What playwright-core puts into pages to find elements and judge their state. */
+export interface Finder {
+  parseSelector: (selector: string) => unknown;
+  querySelectorAll: (selector: unknown, root: Node) => HTMLElement[];
+  elementState: (
+    element: Element,
+    state: 'visible' | 'enabled' | 'editable' | 'checked',
+    isFrameVisible: true,
+  ) => { matches: boolean };
+  /** The field of a label. */
+  retarget: (element: Element, way: 'follow-label') => HTMLInputElement;
+  fill: (element: Element, text: string) => unknown;
+  selectOptions: (element: Element, options: readonly object[]) => string[] | string;
+}
+
+interface Inside {
+  iso: {
+    escapeForTextSelector: (text: string | RegExp, isExact: boolean) => string;
+    escapeForAttributeSelector: (text: string | RegExp, isExact: boolean) => string;
+  };
+}
+
+const require = createRequire(import.meta.url);
+const BUNDLE = 'playwright-core/lib/coreBundle';
+const { iso } = require(BUNDLE) as Inside;
+
+const OPTIONS = JSON.stringify({
+  isUnderTest: false,
+  sdkLanguage: 'javascript',
+  frameSeq: 0,
+  testIdAttributeName: 'data-testid',
+  stableRafCount: 1,
+  browserName: 'webkit',
+  shouldPrependErrorPrefix: false,
+  isUtilityWorld: false,
+  customEngines: [],
+});
+
+function readSource(): string {
+  const bundle = readFileSync(require.resolve(BUNDLE), 'utf8');
+  const [, quoted] = /injectedScriptSource\.ts"\(\)[\s\S]*?= ('(?:[^'\\]|\\.)*')/.exec(bundle) ?? [];
+  return new Function(`return ${quoted}`)();
+}
+
+/** Makes `window.finder`. */
+export const finderScript = `(() => {
+  const module = {};
+  ${readSource()}
+  window.finder = new (module.exports.InjectedScript())(globalThis, ${OPTIONS});
+})()`;
+
+export type Text = string | RegExp;
+
+export interface RoleOptions {
+  name?: Text;
+  exact?: boolean;
+  checked?: boolean;
+  selected?: boolean;
+  expanded?: boolean;
+  disabled?: boolean;
+  pressed?: boolean;
+  level?: number;
+}
+
+export const byText = (text: Text, exact = false): string =>
+  `internal:text=${iso.escapeForTextSelector(text, exact)}`;
+export const byLabel = (text: Text, exact = false): string =>
+  `internal:label=${iso.escapeForTextSelector(text, exact)}`;
+export const hasText = (text: Text): string => `internal:has-text=${iso.escapeForTextSelector(text, false)}`;
+export const byAltText = (text: Text, exact = false): string =>
+  `internal:attr=[alt=${iso.escapeForAttributeSelector(text, exact)}]`;
+
+export function byRole(role: string, { name, exact = false, ...states }: RoleOptions = {}): string {
+  const named = name === undefined ? '' : `[name=${iso.escapeForAttributeSelector(name, exact)}]`;
+  const others = Object.entries(states).map(([state, value]) => `[${state}=${value}]`);
+  return `internal:role=${role}${others.join('')}${named}`;
+}

@@ -1,0 +1,64 @@
+/** What a page of this browser is told about itself. */
+export interface Person {
+  locale: string;
+  /** Where the page can tell what happens on it. */
+  listener: string;
+  keepsWorkers: boolean;
+}
+
+/** Runs in each page before its own scripts. What WebDriver doesn't tell, the page tells itself. */
+export function firstScript({ locale, listener, keepsWorkers }: Person): void {
+  const tell = (kind: string, text: string) => void navigator.sendBeacon(listener + kind, text);
+
+  Object.defineProperty(navigator, 'language', { get: () => locale });
+  Object.defineProperty(navigator, 'languages', { get: () => [locale] });
+  if (!keepsWorkers && navigator.serviceWorker) {
+    navigator.serviceWorker.register = () => new Promise(() => undefined);
+  }
+
+  window.addEventListener('error', ({ error, message }) => {
+    if (error || message) tell('pageerror', `${error ?? message}\n${error?.stack ?? ''}`);
+  });
+  window.addEventListener('unhandledrejection', ({ reason }) => {
+    tell('pageerror', `${reason}\n${reason?.stack ?? ''}`);
+  });
+  for (const level of ['log', 'info', 'warn', 'error'] as const) {
+    const log = console[level];
+    console[level] = (...parts: unknown[]) => {
+      tell('console', parts.map(String).join(' '));
+      log.apply(console, parts);
+    };
+  }
+
+  if (window === window.top) {
+    const turned = () => tell('framenavigated', window.location.href);
+    turned();
+    window.addEventListener('DOMContentLoaded', () => tell('domcontentloaded', window.location.href));
+    window.addEventListener('popstate', turned);
+    for (const change of ['pushState', 'replaceState'] as const) {
+      const move = history[change];
+      history[change] = (...way) => {
+        move.apply(history, way);
+        turned();
+      };
+    }
+  }
+
+  // As on an iPhone, where a press gives the focus to fields only, and nobody hears that a page is left.
+  window.addEventListener('beforeunload', (event) => event.stopImmediatePropagation(), true);
+  let isPressed = false;
+  const press = () => {
+    isPressed = true;
+    setTimeout(() => {
+      isPressed = false;
+    });
+  };
+  const refuseFocus = ({ target }: Event) => {
+    if (!isPressed || !(target instanceof HTMLElement) || !target.matches('button, a, summary')) return;
+    const around = target.parentElement?.closest<HTMLElement>('[tabindex]');
+    if (around) around.focus({ preventScroll: true });
+    else target.blur();
+  };
+  window.addEventListener('mousedown', press, true);
+  window.addEventListener('focus', refuseFocus, true);
+}

@@ -1,0 +1,69 @@
+import { writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join, resolve } from 'node:path';
+import { type Driver, ELEMENT } from './Driver';
+import type { ElementName } from './Speaker';
+
+/** The driver's names of the keys that write nothing. */
+const KEYS: Record<string, string> = {
+  Enter: '\uE007',
+  Escape: '\uE00C',
+  Tab: '\uE004',
+  Backspace: '\uE003',
+  Shift: '\uE008',
+  Control: '\uE009',
+  ArrowUp: '\uE013',
+  ArrowDown: '\uE015',
+};
+
+const CLEAR = `${KEYS.Control}a\uE000${KEYS.Backspace}`;
+
+export interface Place {
+  x: number;
+  y: number;
+}
+
+export interface GivenFile {
+  name: string;
+  buffer: Buffer;
+}
+
+const act = (driver: Driver, device: object) => driver.ask<null>('POST', '/actions', { actions: [device] });
+
+/** Moves the mouse to a place in the window, and presses there as often as wanted. */
+export function movePointer(driver: Driver, { x, y }: Place, presses = 0): Promise<null> {
+  const press = [
+    { type: 'pointerDown', button: 0 },
+    { type: 'pointerUp', button: 0 },
+  ];
+  const move = { type: 'pointerMove', x: Math.round(x), y: Math.round(y), duration: 0 };
+  const actions = [move, ...Array.from({ length: presses }, () => press).flat()];
+  return act(driver, { type: 'pointer', id: 'mouse', parameters: { pointerType: 'mouse' }, actions });
+}
+
+/** Several keys at once are joined by "+". */
+export function pressKeys(driver: Driver, keys: string): Promise<null> {
+  const values = keys.length === 1 ? [keys] : keys.split('+').map((key) => KEYS[key] ?? key);
+  const down = values.map((value) => ({ type: 'keyDown', value }));
+  const up = values.toReversed().map((value) => ({ type: 'keyUp', value }));
+  return act(driver, { type: 'key', id: 'keyboard', actions: [...down, ...up] });
+}
+
+export const pressElement = (driver: Driver, element: ElementName): Promise<null> =>
+  driver.ask('POST', `/element/${element[ELEMENT]}/click`);
+
+/** Puts text into a field in place of what is there, or names a file for it. */
+export async function typeInto(driver: Driver, element: ElementName, text: string, isEmpty = true) {
+  const type = (value: string) =>
+    driver.ask<null>('POST', `/element/${element[ELEMENT]}/value`, { text: value });
+  if (!isEmpty) await type(CLEAR);
+  if (text) await type(text);
+}
+
+/** The path of a file. One that a journey has made up is saved first. */
+export function pathOf(file: string | GivenFile): string {
+  if (typeof file === 'string') return resolve(file);
+  const path = join(tmpdir(), file.name);
+  writeFileSync(path, file.buffer);
+  return path;
+}
