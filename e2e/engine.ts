@@ -116,9 +116,9 @@ export async function newProfile(browser: Browser, options: BrowserContextOption
   return context;
 }
 
-/** Firefox tells of a file that doesn't come as of a crash. */
+/** Not every browser tells a file that doesn't come from a crash. */
 export const isCrash = ({ name, message }: Error): boolean =>
-  engine !== 'firefox' ||
+  engine === 'chromium' ||
   !(
     name === 'downloadable font' ||
     /^(error loading|Unable to preload|The code of a screen|Loading |Failed to|Firefox can’t establish)/.test(

@@ -46,7 +46,8 @@ it('a list stands where it was left, after a look into a group and after a reloa
   );
   await cards.nth(index).getByRole('link').click();
   await visit.current.isAt(/\/post\//);
-  await page.getByRole('heading', { level: 1 }).waitFor();
+  // The list stays on screen until the next page is there.
+  await cards.nth(index).waitFor({ state: 'hidden' });
   await page.goBack();
   await expect.poll(placeInView).toBe(left);
   // On a slow line the list grows bit by bit.

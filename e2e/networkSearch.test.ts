@@ -74,7 +74,8 @@ it('what was in sight stays there on the way back, although new groups have come
   const [left, height] = [await top(), await page.evaluate(() => window.scrollY)];
   await group.click();
   await app.isAt(/\/post\//);
-  await page.getByRole('heading', { level: 1 }).waitFor();
+  // The list stays on screen until the next page is there.
+  await group.waitFor({ state: 'hidden' });
   await page.request.post(`${app.address}/_sandbox/api/crowd?size=3`);
   // The list as it was known shows first.
   await app.breaks({ path: '/mv-network/network/carousel/search', delay: 1000, times: 99 });
