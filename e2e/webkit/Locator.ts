@@ -153,24 +153,26 @@ export class Locator extends Locating<Locator> {
   }
 
   async fill(text: string): Promise<void> {
-    await this.become((finder, element) => {
+    const look = (finder: Finder, element: HTMLElement, given: string) => {
       const field = finder.retarget(element, 'follow-label');
       const isReady = (['visible', 'editable'] as const).every(
         (state) => finder.elementState(field, state, true).matches,
       );
-      if (isReady) field.scrollIntoView({ block: 'center', behavior: 'instant' });
-      return isReady;
-    }, null);
-    const look = (finder: Finder, element: HTMLElement, given: string) => {
-      const field = finder.retarget(element, 'follow-label');
+      if (!isReady) return undefined;
+      field.scrollIntoView({ block: 'center', behavior: 'instant' });
       // These take no text.
       const isSet = ['date', 'range', 'color', 'time'].includes(field.type);
       if (isSet) finder.fill(field, given);
       return { isSet, isEmpty: !(field.value ?? field.textContent) };
     };
-    const { isSet, isEmpty } = await this.one(look, text);
-    if (isSet) return;
-    await this.within(async () => typeInto(this.ofPage.speaker.driver, await this.element(), text, isEmpty));
+    const { driver } = this.ofPage.speaker;
+    // The page may draw the field anew meanwhile.
+    await untilThere(`${this.selector} to be filled in`, async () => {
+      const field = await this.one(look, text);
+      if (!field) throw new NotYet('it takes nothing');
+      if (field.isSet) return;
+      await this.within(async () => typeInto(driver, await this.element(), text, field.isEmpty));
+    });
   }
 
   async focus(): Promise<void> {

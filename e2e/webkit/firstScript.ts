@@ -16,8 +16,8 @@ export function firstScript({ locale, listener, keepsWorkers }: Person): void {
     navigator.serviceWorker.register = () => new Promise(() => undefined);
   }
 
-  window.addEventListener('error', ({ error, message }) => {
-    if (error || message) tell('pageerror', `${error ?? message}\n${error?.stack ?? ''}`);
+  window.addEventListener('error', ({ error }) => {
+    if (error) tell('pageerror', `${error}\n${error.stack}`);
   });
   window.addEventListener('unhandledrejection', ({ reason }) => {
     tell('pageerror', `${reason}\n${reason?.stack ?? ''}`);

@@ -3,6 +3,20 @@ import { inTime } from '@/lib/inTime';
 /** Some browsers never answer when their database is damaged. */
 const LONGEST_OPENING_MS = 5000;
 
+const running = new Set<IDBTransaction>();
+
+/** Safari keeps the page that is left as it is, and every other page would wait for what that one has begun. */
+window.addEventListener('pagehide', ({ persisted }) => {
+  if (!persisted) return;
+  for (const transaction of running) {
+    try {
+      transaction.abort();
+    } catch {
+      // It is being written already.
+    }
+  }
+});
+
 export function settled<T>(request: IDBRequest<T>): Promise<T> {
   return new Promise((resolve, reject) => {
     request.onsuccess = () => resolve(request.result);
@@ -31,6 +45,11 @@ export function openDatabase<Table extends string>(name: string, tables: readonl
     return opened;
   }
 
-  return async (table: Table, mode: IDBTransactionMode): Promise<IDBObjectStore> =>
-    (await open()).transaction(table, mode).objectStore(table);
+  return async (table: Table, mode: IDBTransactionMode): Promise<IDBObjectStore> => {
+    const transaction = (await open()).transaction(table, mode);
+    running.add(transaction);
+    for (const end of ['complete', 'abort'])
+      transaction.addEventListener(end, () => running.delete(transaction));
+    return transaction.objectStore(table);
+  };
 }

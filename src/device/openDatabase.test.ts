@@ -1,0 +1,10 @@
+import { expect, it } from 'vitest';
+import { openDatabase, settled } from './openDatabase';
+
+it('lets no page wait for one that was left in the middle of a change', async () => {
+  const [left, next] = [openDatabase('pages', ['words']), openDatabase('pages', ['words'])];
+  const change = settled((await left('words', 'readwrite')).put('half', 'key'));
+  window.dispatchEvent(Object.assign(new Event('pagehide'), { persisted: true }));
+  await expect(change).rejects.toThrow();
+  expect(await settled((await next('words', 'readonly')).get('key'))).toBeUndefined();
+});
