@@ -54,23 +54,26 @@ export class Driver {
     // Nobody waits for what moves.
     writeFileSync(join(folder, 'gtk-3.0/settings.ini'), '[Settings]\ngtk-enable-animations=0\n');
     const port = await freePort();
-    const screen = ['-a', '-s', '-screen 0 1600x1200x24'];
-    const started = spawn('xvfb-run', [...screen, 'WebKitWebDriver', `--port=${port}`], {
-      stdio: 'ignore',
-      // A group of its own, which ends as a whole.
+    // Whoever started it may be gone at any time, and it ends as a whole then.
+    const screen = "xvfb-run -a -s '-screen 0 1600x1200x24'";
+    const isThere = 'command -v xvfb-run && command -v WebKitWebDriver';
+    const run = `${isThere} || exit; ${screen} WebKitWebDriver --port=${port} & cat; kill 0`;
+    const started = spawn('sh', ['-c', run], {
+      stdio: ['pipe', 'ignore', 'ignore'],
       detached: true,
       env: { ...process.env, XDG_CONFIG_HOME: folder },
     });
-    const missing = new Promise<never>((_, reject) => {
-      started.on('error', () => reject(new Error('WebKit needs: apt-get install webkit2gtk-driver xvfb')));
-    });
     const driver = new Driver(started, `http://127.0.0.1:${port}`, folder);
-    await Promise.race([missing, driver.open(proxy)]);
+    await driver.open(proxy);
     return driver;
   }
 
   private async open(proxy: string): Promise<void> {
-    while (!(await this.ask('GET', '/status').catch(() => false))) await sleep(100);
+    while (!(await this.ask('GET', '/status').catch(() => false))) {
+      if (this.process.exitCode !== null)
+        throw new Error('WebKit needs: apt-get install webkit2gtk-driver xvfb');
+      await sleep(100);
+    }
     const capabilities = {
       alwaysMatch: {
         proxy: { proxyType: 'manual', httpProxy: proxy, noProxy: [] },
@@ -94,7 +97,7 @@ export class Driver {
 
   async close(): Promise<void> {
     await Promise.race([this.ask('DELETE', '').catch(() => undefined), sleep(5000)]);
-    if (this.process.pid) process.kill(-this.process.pid);
+    this.process.stdin?.end();
     rmSync(this.folder, { recursive: true, force: true });
   }
 }
