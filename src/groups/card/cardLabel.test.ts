@@ -5,6 +5,7 @@ import { cardLabel } from './cardLabel';
 
 it.each<[MembershipStatus, GroupStatus, freeSlots: number, label: string | undefined]>([
   ['pending_payment', 'suspended', 0, 'pendingPayment'],
+  ['confirm', 'active', 0, 'pendingPayment'],
   ['joiner', 'suspended', 0, 'suspended'],
   ['inside', 'active', 0, 'full'],
   ['inside', 'active', 1, 'accepted'],

@@ -15,7 +15,9 @@ interface Label {
 
 /** What stands over a group's cover: the first thing that somebody has to know about it, if there is one. */
 export function cardLabel({ details, me }: LabelledPost): Label | undefined {
-  if (me?.status === 'pending_payment') return { text: 'PostCard.Label.pendingPayment', tone: 'dark' };
+  // Whoever has only the bank left to ask has a slot: a full group is no bad news to them.
+  if (me?.status === 'pending_payment' || me?.status === 'confirm')
+    return { text: 'PostCard.Label.pendingPayment', tone: 'dark' };
   if (details.status === 'suspended') return { text: 'PostCard.Label.suspended', tone: 'dark' };
   if (details.freeSlots === 0) return { text: 'PostCard.Label.full', tone: 'dark' };
   if (NotificationStore.requestsByPost.has(details.id))
