@@ -17,20 +17,17 @@ it('a share that is paid in time earns a second group, whose month costs 0.99', 
   await app.sees('You are in!');
 
   await app.open(`/post/${second}`);
-  const giveRelation = async () => {
-    await app.press('Go to payment');
-    await app.page.getByRole('checkbox', { name: 'Family' }).check();
-    await app.page.getByRole('checkbox', { name: /sharing rules/ }).check();
-    await app.press('Continue');
-    await app.sees('You are protected');
-    await app.press('Continue');
-  };
-  await giveRelation();
+  await app.press('Go to payment');
+  await app.page.getByRole('checkbox', { name: 'Family' }).check();
+  await app.page.getByRole('checkbox', { name: /sharing rules/ }).check();
+  await app.press('Continue');
+  await app.sees('You are protected');
+  await app.press('Continue');
   await app.press('Confirm');
   const question = app.page.getByRole('dialog', { name: 'RECEIVE NOTIFICATIONS' });
   await question.getByRole('button', { name: 'Close' }).click();
   await app.press('Back to the group');
-  await giveRelation();
+  await app.press('Go to payment');
   await app.press(/^pay\D+0\.99/i);
   await app.sees('You are in!');
   expect((await app.ledger()).slice(-2)).toMatchObject([
