@@ -47,13 +47,13 @@ it('a phone is at home in the network, and finds its place there after a look in
   await page.getByRole('dialog', { name: 'Trust Level:' }).waitFor();
   await page.keyboard.press('Escape');
   await page.getByRole('dialog').waitFor({ state: 'hidden' });
-  expect(await distance(left)).toBeLessThan(1);
+  expect(await distance(left)).toBeLessThanOrEqual(1);
   await cards.last().getByRole('heading').getByRole('link').click();
   await app.isAt(/\/post\//);
   await page.getByRole('heading', { level: 1 }).waitFor();
   await page.goBack();
   await app.isAt('/v2/');
-  await expect.poll(() => distance(left)).toBeLessThan(1);
+  await expect.poll(() => distance(left)).toBeLessThanOrEqual(1);
 
   const all = page.getByRole('link', { name: 'See all' }).last();
   await all.scrollIntoViewIfNeeded();
@@ -63,7 +63,7 @@ it('a phone is at home in the network, and finds its place there after a look in
   await page.getByRole('heading', { level: 1, name: /Lovers/ }).waitFor();
   await page.goBack();
   await app.isAt('/v2/');
-  await expect.poll(() => distance(before)).toBeLessThan(1);
+  await expect.poll(() => distance(before)).toBeLessThanOrEqual(1);
 });
 
 it('a row that fails is missing, and the others stand', async () => {

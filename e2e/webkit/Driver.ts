@@ -8,6 +8,8 @@ import { setTimeout as sleep } from 'node:timers/promises';
 /** How the driver names an element. */
 export const ELEMENT = 'element-6066-11e4-a52e-4f735466cecf';
 
+export const SCREEN = { width: 1600, height: 1200 };
+
 const SMALL_BAR =
   '* { margin: 0; border: 0; padding: 0; min-width: 0; font-size: 4px } image { -gtk-icon-source: none }';
 
@@ -55,7 +57,7 @@ export class Driver {
     writeFileSync(join(folder, 'gtk-3.0/settings.ini'), '[Settings]\ngtk-enable-animations=0\n');
     const port = await freePort();
     // Whoever started it may be gone at any time, and it ends as a whole then.
-    const screen = "xvfb-run -a -s '-screen 0 1600x1200x24'";
+    const screen = `xvfb-run -a -s '-screen 0 ${SCREEN.width}x${SCREEN.height}x24'`;
     const isThere = 'command -v xvfb-run && command -v WebKitWebDriver';
     const run = `${isThere} || exit; ${screen} WebKitWebDriver --port=${port} & cat; kill 0`;
     const started = spawn('sh', ['-c', run], {

@@ -1,6 +1,7 @@
 import { writeFileSync } from 'node:fs';
 import { setTimeout as sleep } from 'node:timers/promises';
 import { type Context, unsupported } from './Context';
+import { SCREEN } from './Driver';
 import { type GivenFile, movePointer, pathOf, pressKeys, typeInto } from './hands';
 import { toJpeg } from './inPage';
 import { Locating } from './Locating';
@@ -112,8 +113,11 @@ export class Page extends Locating<Locator> {
   async setViewportSize(size: Size): Promise<void> {
     this.size = size;
     const inside = () => this.evaluate(() => [window.innerWidth, window.innerHeight] as const);
-    const resize = (width: number, height: number) =>
-      this.ask('POST', '/window/rect', { x: 0, y: 0, width, height });
+    // The focus is in the window under the display's own pointer, which rests in the middle.
+    const resize = (width: number, height: number) => {
+      const [x, y] = [(SCREEN.width - width) / 2, (SCREEN.height - height) / 2].map(Math.floor);
+      return this.ask('POST', '/window/rect', { x, y, width, height });
+    };
     await resize(size.width, size.height);
     await sleep(200);
     // The window has a frame of its own.
