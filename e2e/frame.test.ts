@@ -63,10 +63,11 @@ describe('the frame of the signed-in app, on a phone', () => {
     const { current: app } = visit;
     await app.logIn('owner@mivelo.test');
     await app.isInside();
-    const bar = await app.page.locator('.Navbar').elementHandle();
+    const bar = app.page.locator('.Navbar');
+    await bar.evaluate((element) => element.classList.add('isFirst'));
     await app.goTo('/account/login-activity');
     await app.sees("Olivia's tablet");
-    expect(await bar?.evaluate((element) => element.isConnected)).toBe(true);
+    expect(await bar.getAttribute('class')).toContain('isFirst');
     const [end, top] = await app.page.evaluate(() => {
       window.scrollTo(0, document.body.scrollHeight);
       const edge = (selector: string) => document.querySelector(selector)?.getBoundingClientRect();

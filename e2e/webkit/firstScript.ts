@@ -46,19 +46,13 @@ export function firstScript({ locale, listener, keepsWorkers }: Person): void {
 
   // As on an iPhone, where a press gives the focus to fields only, and nobody hears that a page is left.
   window.addEventListener('beforeunload', (event) => event.stopImmediatePropagation(), true);
-  let isPressed = false;
-  const press = () => {
-    isPressed = true;
-    setTimeout(() => {
-      isPressed = false;
-    });
-  };
-  const refuseFocus = ({ target }: Event) => {
-    if (!isPressed || !(target instanceof HTMLElement) || !target.matches('button, a, summary')) return;
-    const around = target.parentElement?.closest<HTMLElement>('[tabindex]');
+  const keepFromFocus = (event: Event) => {
+    const pressed = event.target instanceof Element && event.target.closest('button, a, summary');
+    if (!pressed) return;
+    event.preventDefault();
+    const around = pressed.parentElement?.closest<HTMLElement>('[tabindex]');
     if (around) around.focus({ preventScroll: true });
-    else target.blur();
+    else (document.activeElement as HTMLElement | null)?.blur();
   };
-  window.addEventListener('mousedown', press, true);
-  window.addEventListener('focus', refuseFocus, true);
+  window.addEventListener('mousedown', keepFromFocus, true);
 }
