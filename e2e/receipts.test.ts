@@ -38,5 +38,5 @@ it('leaves no empty window where there is no receipt', async () => {
   await app.breaks({ path: ADDRESS, status: 404 });
   await app.press('Receipt');
   await app.sees('We couldn');
-  expect(app.page.context().pages()).toHaveLength(1);
+  await expect.poll(() => app.page.context().pages()).toHaveLength(1);
 });

@@ -63,7 +63,11 @@ export class Context {
     return this.open;
   }
 
-  pages = (): Page[] => this.open;
+  /** As they were when somebody asked last. */
+  pages(): Page[] {
+    void this.noteWindows();
+    return this.open;
+  }
 
   /** Waits for a window that opens by itself. */
   async waitForEvent(): Promise<Page> {

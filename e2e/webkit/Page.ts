@@ -140,7 +140,7 @@ export class Page extends Locating<Locator> {
     }, markup);
   }
 
-  pdf = async (): Promise<Buffer> => Buffer.from(await this.ask<string>('POST', '/print'), 'base64');
+  pdf = (): never => unsupported('prints nothing');
 
   /** What is seen by then is cleared away before each press. */
   async addLocatorHandler(seen: Locator, clear: () => Promise<unknown>): Promise<void> {

@@ -42,12 +42,15 @@ const OPTIONS = JSON.stringify({
 function readSource(): string {
   const bundle = readFileSync(require.resolve(BUNDLE), 'utf8');
   const [, quoted] = /injectedScriptSource\.ts"\(\)[\s\S]*?= ('(?:[^'\\]|\\.)*')/.exec(bundle) ?? [];
-  return new Function(`return ${quoted}`)();
+  const source: string = new Function(`return ${quoted}`)();
+  // Journeys take what is new away from pages, though not from the browser.
+  return source.replaceAll('Element.prototype.checkVisibility', 'checkVisibility');
 }
 
 /** Makes `window.finder`. */
 export const finderScript = `(() => {
   const module = {};
+  const checkVisibility = Element.prototype.checkVisibility ?? (() => true);
   ${readSource()}
   window.finder = new (module.exports.InjectedScript())(globalThis, ${OPTIONS});
 })()`;
