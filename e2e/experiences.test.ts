@@ -72,15 +72,22 @@ describe('The page of an experience, on a phone', () => {
     await app.sees('La tua prenotazione:');
     await app.page.goBack();
     await app.isAt(`${PAGE}?modal=slot&date=${DATE}`);
-    // The dialog and its step get their entries in the history back: nobody reloads as fast as that.
-    await app.page.waitForFunction(
-      () => window.history.state?.backSteps === 2 && window.location.search.includes('modal=slot'),
-    );
+    // The dialog and its step get their entries in the history back: nobody goes on as fast as that.
+    const isWhole = (place: string) =>
+      app.page.waitForFunction(
+        (wanted) => `${window.history.state?.backSteps} ${window.location.search}`.startsWith(wanted),
+        place,
+      );
+    await isWhole('2 ?modal=slot');
     await app.page.reload();
     await app.sees('Quanti parteciperanno?');
-    await app.page.goBack();
+    await isWhole('2 ?modal=slot');
+    // A browser's own button passes over what a page has added before anybody touched it.
+    const goBack = () => app.page.evaluate(() => window.history.back());
+    await goBack();
     await app.sees('Seleziona una data');
-    await app.page.goBack();
+    await isWhole('1 ?modal=date');
+    await goBack();
     await app.isAt(PAGE);
   });
 
@@ -131,7 +138,7 @@ describe('On a wide screen', () => {
 
   it('the page of an experience stands in the frame of a phone', async () => {
     const app = visit.current;
-    await app.tries('experience-page');
+    await app.open('/_sandbox/try/experience-page');
     await app.page.frameLocator('iframe').getByText('17 Feb 2022').waitFor();
   });
 

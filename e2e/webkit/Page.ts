@@ -101,9 +101,9 @@ export class Page extends Locating<Locator> {
     return this.within(() => this.speaker.run(act, given as Given));
   }
 
-  async waitForFunction(isSo: () => unknown): Promise<void> {
+  async waitForFunction<Given>(isSo: (given: Given) => unknown, given?: Given): Promise<void> {
     await untilThere(String(isSo), async () => {
-      if (!(await this.evaluate(isSo))) throw new NotYet('it is not so');
+      if (!(await this.evaluate(isSo, given))) throw new NotYet('it is not so');
     });
   }
 

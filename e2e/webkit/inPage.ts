@@ -39,6 +39,8 @@ export function placeOf(finder: Finder, element: HTMLElement): PlaceInWindow {
   const hit = document.elementFromPoint(x, y);
   const label = hit?.closest('label');
   const isHit = element.contains(hit) || label?.control === element || label?.contains(element);
+  // A bar at the edge of the window, perhaps.
+  if (!isHit) element.scrollIntoView({ block: 'center', inline: 'nearest', behavior: 'instant' });
   return isHit ? { x, y } : { x, y, obstacle: `${hit?.outerHTML.slice(0, 160)} lies above it` };
 }
 
