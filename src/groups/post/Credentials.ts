@@ -102,8 +102,9 @@ export class Credentials extends GroupPart {
     this.typed = this.changesIn(this.typed);
   }
 
-  /** Types into a field. */
+  /** Types into a field. All are sent together, and another device may have changed the others since they were read. */
   type(name: keyof VaultItem, value: string) {
+    if (!this.isUnsaved && this.hasSecret && this.status === 'SUCCESS') void this.renewVault();
     this.typed = this.changesIn({ ...this.typed, [name]: value });
   }
 

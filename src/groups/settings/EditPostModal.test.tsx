@@ -72,3 +72,15 @@ it('asks again for the plans, without which the number of slots can’t be chang
   expect(slots().disabled).toBe(true);
   await waitFor(() => expect(slots().disabled).toBe(false));
 });
+
+it('keeps what another device has changed since the group was opened', async () => {
+  await PostStore.open(storyIds.requestsWaiting);
+  const group = sandbox.state.groups.find(({ id }) => id === storyIds.requestsWaiting);
+  Object.assign(group ?? {}, { isPublic: !PostStore.post.isPublic });
+  openSettings();
+  await waitFor(() => expect(PostStore.settings.isPublic).toBe(group?.isPublic));
+  fireEvent.click(screen.getByRole('button', { name: 'CONFIRM' }));
+  await waitFor(() => expect(ToastStore.hint).toBe('Success.EditPostModal.edit'), { timeout: 3000 });
+  expect(group?.isPublic).toBe(PostStore.post.isPublic);
+  expect(sandbox.requests(UPDATE)).toMatchObject([{ body: { isPublic: String(group?.isPublic) } }]);
+});

@@ -136,7 +136,9 @@ const EditPostModal = observer(function EditPostModal() {
   const button = useRef<HTMLButtonElement>(null);
   const cover = useAction(changeCover);
   useEffect(() => {
-    const { plans, post, getActivableServicePlans } = PostStore;
+    const { group, plans, post, getActivableServicePlans } = PostStore;
+    // All settings are sent together, and another device may have changed some.
+    void group.check();
     // Without them nobody knows how many slots there can be.
     if (plans.length === 0) void getActivableServicePlans(post.groupTag ?? '', false);
   }, []);

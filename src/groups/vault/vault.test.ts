@@ -109,6 +109,16 @@ describe('the credentials of a group', () => {
     expect(sent().at(-1)).toMatchObject({ secret: JSON.stringify(CryptoStore.item) });
   });
 
+  it('keep what another device has changed since they were opened', async () => {
+    await openAs('owner', joined);
+    await CryptoStore.getVault();
+    await saveSecret(joined, { username: 'o', password: 'New-4' }, undefined);
+    CryptoStore.type('username', 'typed');
+    await vi.waitFor(() => expect(CryptoStore.item.password).toBe('New-4'));
+    expect(await CryptoStore.setVault()).toBe(true);
+    expect(sent().at(-1)).toMatchObject({ secret: '{"username":"typed","password":"New-4"}' });
+  });
+
   it('are copied as they are by now, or not at all', async () => {
     const copied: string[] = [];
     vi.spyOn(navigator.clipboard, 'write').mockImplementation(async ([item]) => {
