@@ -46,7 +46,7 @@ function takesRequests({ group, isWanted }: Press): Promise<boolean> {
 
 /** Whether the page says what is to be paid by now, and with which card. If not, it shows that, and nothing is paid. */
 async function isStillSo({ group, isWanted }: Press, total: MoneyLike, card: string): Promise<boolean> {
-  const [isCardKnown, totalNow] = await Promise.all([CardStore.get(), group.askTotal()]);
+  const [isCardKnown, totalNow] = await Promise.all([CardStore.get(), group.askTotal(total)]);
   if (!isWanted()) return false;
   const isSameCard = CardStore.face === card;
   if (isSameCard && !isCardKnown) throw new Error('Nobody knows which card pays');

@@ -100,7 +100,6 @@ it.each([
   '/mv-network/network/requests/getLastPaySharingRequests',
   `/mv-network/network/sharingPost/${GROUP}`,
   '/mv-retention/retention/tokens/*',
-  '/mv-billing/billing/store/getUserFeatures',
   '/mv-financial/financial/findCard',
 ])('pays nothing, and says so, while there is no answer from %s', async (path) => {
   await openPayment();
@@ -110,6 +109,24 @@ it.each([
   sandbox.state.faults = [];
   await press();
   expect(charges()).toHaveLength(1);
+});
+
+it('pays the full price also while nobody can say whether there is a discount', async () => {
+  loseCoupons();
+  await openPayment();
+  sandbox.fault({ path: '/mv-retention/*', status: 503, times: 99 });
+  sandbox.fault({ path: '/mv-billing/*', status: 503, times: 99 });
+  const cents = await centsOnButton();
+  await press();
+  expect(charges()).toEqual([[cents, CardStore.card?.last4]]);
+});
+
+it('pays nothing while nobody can say whether the fee is still waived', async () => {
+  giveFeature(person, 'NO_FEE');
+  await openPayment();
+  sandbox.fault({ path: '/mv-billing/*', status: 503, times: 9 });
+  await press();
+  expect([charges(), ToastStore.hint]).toEqual([[], 'Error.PostPayment.unchecked']);
 });
 
 it.each([

@@ -1,7 +1,7 @@
 import { when } from 'mobx';
 import { address } from '@/lib/address';
-import type { Money } from '@/lib/Money';
-import { AppError, type ErrorValue, isError } from '@/services/AppError';
+import { inCents, type Money, type MoneyLike } from '@/lib/Money';
+import { AppError, type ErrorValue, isError, toResult } from '@/services/AppError';
 import { retentionClient } from '@/services/clients';
 import { fetchBilling } from '@/services/fetchers';
 import { type PromoToken, readTokens } from '@/services/groups/PromoToken';
@@ -53,26 +53,30 @@ export class Discounts extends GroupPart {
     return this.ask('promoTokens', this.getPromoTokens(), take, () => take([]));
   }
 
-  /** What the next payment comes to, asked anew. Raises when nobody can say. */
-  async askTotal(): Promise<Money> {
+  /** What the next payment comes to, asked anew. Raises when nobody can say whether it is more than what was agreed. */
+  async askTotal(agreed: MoneyLike): Promise<Money> {
     // One that ends while the answers are on their way may have taken what they still tell of.
     const wasPaymentOpen = isPaymentOpen();
-    const [reply, tokens, features] = await Promise.all([
+    const [reply, tokens, [failure, features]] = await Promise.all([
       fetchGroup(this.group.id),
       this.getPromoTokens(),
-      fetchBilling<StoreFeature[]>('/store/getUserFeatures'),
+      toResult(fetchBilling<StoreFeature[]>('/store/getUserFeatures')),
     ]);
     if (isError(reply)) throw reply;
-    if (isError(tokens)) throw tokens;
+    const discounts = isError(tokens) ? [] : tokens;
     // Another payment that is on its way may take those that aren't kept for this one.
-    if (tokens.length > 0 && !this.group.promoTokensReservationId && (wasPaymentOpen || isPaymentOpen())) {
+    if (discounts.length > 0 && !this.group.promoTokensReservationId && (wasPaymentOpen || isPaymentOpen())) {
       await when(() => !isPaymentOpen(), { timeout: PATIENCE_MS });
-      return this.askTotal();
+      return this.askTotal(agreed);
     }
     const { priceWithFee: monthlyPrice, fee: feePrice, frequency } = reply.details;
     if (!monthlyPrice || !feePrice) throw AppError.create();
     const price = { monthlyPrice, feePrice, frequency };
-    return priceShare(price, tokens, waivesFee(features), this.group.isRenew).total;
+    const { total } = priceShare(price, discounts, waivesFee(features), this.group.isRenew);
+    const unknown = isError(tokens) ? tokens : failure;
+    // Services that only know of discounts hold nobody up who has agreed to the full price.
+    if (unknown && inCents(total) > inCents(agreed)) throw unknown;
+    return total;
   }
 
   /**
