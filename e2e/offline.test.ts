@@ -18,10 +18,10 @@ describe('a connection that comes and goes', () => {
     await app.sees('Windows Desktop');
     await app.isAt('/account/login-activity');
 
-    // Without a network, too, the way back leads to the page before.
+    // Without a network, too, the way back leads to the page before. A browser's own button passes over what nobody has pressed.
     await app.page.context().setOffline(true);
     await app.sees("You're offline");
-    await app.page.goBack();
+    await app.page.evaluate(() => window.history.back());
     await app.isAt('/account/devices?x=1');
     await app.page.context().setOffline(false);
     await app.sees("Olivia's tablet");
