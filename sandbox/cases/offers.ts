@@ -56,7 +56,7 @@ const offers: Case[] = [
     email: 'second-group@mivelo.test',
     path: '/home/full',
     what: 'The home of who pays a share first, on wide screens',
-    rooms: { 'home (wide)': 145 },
+    rooms: { 'home (wide)': 102 },
   },
   {
     name: 'banner-sales',

@@ -31,10 +31,10 @@ const cutSide = `@media ${cut} and (max-height: 80px) { .drawing { transform: tr
 /** Where the drawing stands: no name, photo or button covers it. A service's tile has the name at its foot if it is high. */
 const places = {
   cover: `${side}
-@media (max-aspect-ratio: 39/20) { .drawing { transform: translate(15%, 15%) scale(.7) } }
+@media (max-aspect-ratio: 8/5) { .drawing { transform: translate(15%, 15%) scale(.7) } }
 ${cutSide}`,
   scene: `${side}
-@media (max-aspect-ratio: 39/20) { .drawing { transform: translate(17%, 8%) scale(.66) } }
+@media (max-aspect-ratio: 8/5) { .drawing { transform: translate(17%, 8%) scale(.66) } }
 ${cutSide}
 @media ${cut} and (min-height: 190px) { .drawing { transform: translate(23%, 16%) scale(.54) } }`,
   tile: `.drawing { transform: translate(12%, 12%) scale(.76) }
