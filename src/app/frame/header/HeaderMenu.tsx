@@ -52,8 +52,9 @@ export const HeaderMenu = observer(function HeaderMenu({
     return () => window.removeEventListener('pointerdown', closeByPress);
   }, [isOpen]);
 
+  // In Safari a press on an entry takes the focus, too, and gives it to nothing.
   const leave = ({ currentTarget, relatedTarget }: FocusEvent) =>
-    currentTarget.contains(relatedTarget) || setOpen(false);
+    !relatedTarget || currentTarget.contains(relatedTarget) || setOpen(false);
   const closeByKey = ({ key, currentTarget }: KeyboardEvent) => {
     if (key !== 'Escape' || !isOpen) return;
     // The entry that has the focus goes: it returns to what the menu hangs on.
