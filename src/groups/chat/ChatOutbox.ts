@@ -14,13 +14,18 @@ export interface Manner {
 export interface Outgoing extends Manner {
   key: string;
   text: string;
-  /** The last message that the chat had before it: only a later one can be it. */
+  /** The last message that the chat had before it, if that was there yet: only a later one can be it. */
   after: Id | undefined;
+  /** By this device's clock. */
+  saidAt: number;
   /** It is certain that the chat hasn't got it. */
   isLost?: boolean;
 }
 
 const NOTHING: readonly Outgoing[] = [];
+
+/** So far may the clocks of a device and of the service be apart. */
+const CLOCKS_MS = 60_000;
 
 /** What is on its way into the chats, in the order in which it was said. */
 export const ChatOutbox = createStore(
@@ -43,7 +48,7 @@ export const ChatOutbox = createStore(
     }
 
     put(groupId: Id, text: string, after: Id | undefined, manner: Manner = {}): Outgoing {
-      const outgoing = { ...manner, key: crypto.randomUUID(), text, after };
+      const outgoing = { ...manner, key: crypto.randomUUID(), text, after, saidAt: Date.now() };
       this.#own.add(outgoing.key);
       this.change(groupId, (former = NOTHING) => [...former, outgoing]);
       return outgoing;
@@ -87,7 +92,9 @@ export const ChatOutbox = createStore(
         waiting.filter((one) => Boolean(one.isLost) === isLost),
       );
       for (const one of inOrder) {
-        const before = messages.findIndex(({ id }) => id === one.after);
+        const before = messages.findLastIndex(({ id, sentAt }) =>
+          one.after === undefined ? sentAt < one.saidAt - CLOCKS_MS : id === one.after,
+        );
         if (before < 0 && !(isWhole && one.after === undefined)) continue;
         const proof = messages.findIndex(
           ({ sender, text }, place) =>

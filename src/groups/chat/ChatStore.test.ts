@@ -170,6 +170,21 @@ it('finds out whether a message has arrived whose answer was lost', async () => 
   expect(['Yes', 'Is it there?', 'Nobody hears this'].map(timesSaid)).toEqual([2, 1, 1]);
 });
 
+it('finds out whether words have arrived that were said before the history came', async () => {
+  await control('chat', { mode: 'mute' });
+  const opening = ChatStore.init();
+  await vi.waitFor(() => expect(ChatStore.isOpen).toBe(true));
+  void type('Am I in?');
+  await control('chat', { mode: 'silent' });
+  void type('Nobody hears this');
+  await control('chat', { mode: 'normal' });
+  await control('chat/drop');
+  await opening;
+  await ChatStore.wake();
+  await vi.waitFor(() => expect(onItsWay()).toEqual(['Nobody hears this: not sent']));
+  expect([inOrder().at(-1), timesSaid('Am I in?')]).toEqual(['Am I in?', 1]);
+});
+
 it('finds out whether a message is pinned when the answer is lost', async () => {
   await sandbox.signIn('owner@mivelo.test');
   UserStore.set('user.id', OLIVIA);

@@ -11,9 +11,6 @@ import { ChatRoom } from './ChatRoom';
 /** How often others hear that the user is writing. */
 const WRITING_PAUSE_MS = 2000;
 
-/** The id of none. */
-const NO_MESSAGE = 0;
-
 /** What the user says in the chat of the open group, until it is there. */
 export const ChatWriting = createStore(
   class ChatWriting extends BaseStore {
@@ -32,8 +29,8 @@ export const ChatWriting = createStore(
     /** Gives the id of the new message, or why nobody knows of it. It stays among the outgoing ones until it is there. */
     async sendMessage(text: string, manner?: Manner): Promise<Id | ErrorValue> {
       const { id } = PostStore;
-      // Nobody knows yet after which message it comes: no old one with the same words is to be taken for it.
-      const last = ChatRoom.isBehind ? NO_MESSAGE : ChatRoom.messages.at(-1)?.id;
+      // Nobody knows yet after which message it comes.
+      const last = ChatRoom.isBehind ? undefined : ChatRoom.messages.at(-1)?.id;
       const outgoing = ChatOutbox.put(id, text, last, manner);
       const sending = ChatRoom.request('SendMessage', { content: text });
       holdWhile(outgoing.key, sending);
