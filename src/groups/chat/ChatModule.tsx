@@ -18,7 +18,7 @@ bringEmojis();
 
 /** Why nothing can be said just now, and what helps. */
 const ChatState = observer(function ChatState() {
-  const { status, messages, outgoing } = ChatStore;
+  const { status } = ChatStore;
   if (status === ChatStatus.ERROR) return <ConnectionError onPress={ChatStore.init} />;
   if (status === ChatStatus.CLOSE)
     return (
@@ -27,13 +27,7 @@ const ChatState = observer(function ChatState() {
         <Button title="ChatPrivate.close.button" size="small" lower onPress={ChatStore.init} />
       </div>
     );
-  if (status === ChatStatus.PENDING || ChatStore.isBehind) return <TopProgressBar />;
-  return messages.length || outgoing.length ? null : (
-    <div className="ChatModule--empty">
-      <ChatIllustration />
-      <Text id="Chat.empty" />
-    </div>
-  );
+  return status === ChatStatus.PENDING || ChatStore.isBehind ? <TopProgressBar /> : null;
 });
 
 /** What was said in the open group, and what is being said. */

@@ -3,7 +3,6 @@ const texts = {
     inputPlaceholder: 'Type something',
     lastLoginUnknown: 'unknown',
     errorOutside: 'Only the people of this group can read and write here',
-    empty: 'Nobody has written yet. Say hello!',
     send: 'Send',
     emoji: 'Emojis',
     findEmoji: 'Find an emoji',

@@ -5,7 +5,6 @@ export default {
     inputPlaceholder: 'Escribe algo',
     lastLoginUnknown: 'no se sabe',
     errorOutside: 'Solo quienes están en este grupo pueden leer y escribir aquí',
-    empty: 'Nadie ha escrito todavía. ¡Saluda!',
     send: 'Enviar',
     emoji: 'Emojis',
     findEmoji: 'Buscar un emoji',

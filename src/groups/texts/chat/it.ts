@@ -5,7 +5,6 @@ export default {
     inputPlaceholder: 'Scrivi qualcosa',
     lastLoginUnknown: 'sconosciuto',
     errorOutside: 'Solo chi è in questo gruppo può leggere e scrivere qui',
-    empty: 'Nessuno ha ancora scritto. Saluta tutti!',
     send: 'Invia',
     emoji: 'Emoji',
     findEmoji: 'Cerca un’emoji',

@@ -5,7 +5,6 @@ export default {
     inputPlaceholder: 'Escreve alguma coisa',
     lastLoginUnknown: 'desconhecido',
     errorOutside: 'Só quem está neste grupo pode ler e escrever aqui',
-    empty: 'Ainda ninguém escreveu. Diz olá!',
     send: 'Enviar',
     emoji: 'Emojis',
     findEmoji: 'Procurar um emoji',
