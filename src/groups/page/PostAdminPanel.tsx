@@ -36,8 +36,7 @@ function Verification({
   const isMissing = isVerified === false && what !== 'email';
   return (
     <li data-verified={isVerified}>
-      {isVerified && <CheckCircleIcon />}
-      {isVerified === false && <CloseCircleIcon />}
+      {isVerified === false ? <CloseCircleIcon /> : <CheckCircleIcon />}
       <Text id={isMissing ? `PostAdminPanel.${what}Missing` : `PostAdminPanel.${what}`} />
     </li>
   );

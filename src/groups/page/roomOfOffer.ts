@@ -7,6 +7,9 @@ import { PostStore } from '../PostStore';
 /** Below this width the button stands below the text. */
 const IN_A_LINE = 600;
 
+/** On phones: why the free months stopped takes three or four lines, all else two. */
+const PHONE_ROOMS: Record<string, number> = { paused: 100, banned: 120, invalid: 120 };
+
 /**
  * The height that promotions need above the open group, by what is known of it and of the user: kept from the start, nothing
  * moves once their code is there. Undefined where they may have nothing to say.
@@ -16,7 +19,7 @@ export function roomOfOffer(): number | undefined {
   const { frequency } = (UserStore.user.promoToUse ?? {}) as Partial<PromoToken>;
   const isInLine = window.innerWidth >= IN_A_LINE;
   if (hasExperienceView()) return undefined;
-  if (freeMonths) return isWide() ? 96 : 72;
+  if (freeMonths) return isWide() ? 96 : (PHONE_ROOMS[freeMonths.bannerStatus ?? ''] ?? 80);
   const isSecond = UserStore.isCrossSellingVisible && PostStore.isPromoAppliable;
   if (isSecond && frequency === post.frequency?.toUpperCase()) return isInLine ? 102 : 182;
   if (isUserAccepted && !isShut) return isInLine ? 82 : 145;
