@@ -3,6 +3,7 @@ import { lastUser } from '@/device/lastUser';
 import { registeredFlag } from '@/device/registeredFlag';
 import { type ErrorValue, failureKind, isError } from '@/services/AppError';
 import { umsClient } from '@/services/clients';
+import { msUntilTokenExpiry, session } from '@/services/session';
 import { AppShellStore } from '@/stores/AppShellStore';
 import { part } from '@/stores/auth/signOut';
 import { ToastStore } from '@/stores/ToastStore';
@@ -34,6 +35,11 @@ async function sayGoodbye(userId: number): Promise<void> {
   ToastStore.farewell(() => ToastStore.success('DeleteAccountModal.delete'));
 }
 
+/** So it is without an answer. A browser sends again by itself when the connection breaks, and the service knows nobody then. */
+const isOpen = (failure: ErrorValue): boolean =>
+  failureKind(failure) === 'unanswered' ||
+  (failureKind(failure) === 'unauthorised' && msUntilTokenExpiry(session.token) > 0);
+
 /**
  * Sends what may delete the account, and says goodbye when it did, also when its answer got lost. Gives the answer of a
  * request that has deleted nothing yet; nothing when the account is gone, or when it was said why it isn't. `failureText`
@@ -48,8 +54,7 @@ export async function endAccount<Reply>(
   const userId = UserStore.user.id ?? 0;
   const [reply, hasEnded] = await part(async () => {
     const answer = await request;
-    const isOpen = isError(answer) && failureKind(answer) === 'unanswered';
-    const isDone = isOpen ? await isGone() : !isError(answer) && isEnd(answer);
+    const isDone = isError(answer) ? isOpen(answer) && (await isGone()) : isEnd(answer);
     if (isDone) await sayGoodbye(userId);
     return [answer, isDone] as const;
   });

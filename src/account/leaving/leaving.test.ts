@@ -143,10 +143,13 @@ it.each([
   expect(session.token).not.toBe('');
 });
 
-it('says goodbye when the answer got lost', async () => {
+it.each([
+  ['got lost', { lose: true }],
+  ['came to a second try of the browser', { twice: true }],
+])('says goodbye when the answer %s', async (_what, fault) => {
   await enter('prover@mivelo.test');
   await confirm();
-  sandbox.fault({ path: VERIFY, lose: true });
+  sandbox.fault({ path: VERIFY, ...fault });
   await verifyAndDeleteUser(lastCode());
   expect([ToastStore.hint, session.token]).toEqual([FAREWELL, '']);
 });
