@@ -22,6 +22,8 @@ export function groupsOfMarkets(): GroupRecords {
       const id = 410_001 + records.groups.length;
       const ownerId = personAt(place * 3);
       const group = newGroup({ id, ownerId, planId, title, description, marketCountry });
+      // Small markets: the first two lead the row of what people like already, so others are the newest.
+      if (marketCountry !== 'IT' && place < 2) group.createdAt = daysAgo(300 + place);
       const members = Array.from({ length: taken }, (_, index) => personAt(place * 3 + index + 1));
       records.groups.push(group);
       for (const accountId of members) {
