@@ -66,9 +66,9 @@ export const recaptcha = createInstance(
       this.isBlocked = true;
     }
 
-    /** For what guests send. Who presses before the settings are there waits for them. */
+    /** For what guests send. Who presses before the settings are there waits for them, but for none that hang. */
     async getForGuest(): Promise<CaptchaResult> {
-      if (this.isEnabled === undefined) await RemoteConfiguration.getPublicConfigurations();
+      if (this.isEnabled === undefined) await inTime(RemoteConfiguration.getPublicConfigurations());
       return this.getRecaptcha(this.isEnabled);
     }
 
