@@ -79,6 +79,8 @@ const engines = {
           'ui.prefersReducedMotion': 1,
           // As on phones.
           'ui.useOverlayScrollbars': 1,
+          // Nobody is there to answer whether messages may show: as in Chromium, they may not.
+          'permissions.default.desktop-notification': 2,
         },
       }),
     ),

@@ -61,6 +61,8 @@ describe('a second build', () => {
     await app.open('/forgot-password');
     await isKept(app);
     publishNext();
+    // Some browsers have begun with it before anybody presses.
+    await app.breaks({ path: '/static/js/*', delay: 6000 });
     await app.breaks({ path: '/index.html', delay: 6000 });
     await app.open('/forgot-password');
     await screenOf(app, 'old');
