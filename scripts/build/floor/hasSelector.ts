@@ -19,7 +19,7 @@ function markFor(selector: string): string {
   return weight === 1 ? mark : `${mark}:not(${'._'.repeat(weight - 1)})`;
 }
 
-export function withMarks(css: string): string {
+function withMarks(css: string): string {
   const start = css.indexOf(':has(');
   if (start < 0) return css;
   const selector = insideBrackets(css, start + 4);
