@@ -140,11 +140,14 @@ export const ProviderContactsStore = createStore(
     /** Adds everybody who has an account, or invites everybody else. */
     confirmAll(areRegistered: boolean): Promise<boolean> {
       const areOthersLeft = areRegistered ? this.info?.canShowInviteAll : this.info?.canShowAddAll;
-      const sendAll = (provider: ImportSource) =>
-        settle(inviteAllImportContacts(areRegistered), async () => {
+      const sendAll = async (provider: ImportSource) => {
+        // Another one may have been looked at since, perhaps on another device.
+        await getImportProviderInfo(provider);
+        return settle(inviteAllImportContacts(areRegistered), async () => {
           const left = await getImportProviderInfo(provider);
           return (areRegistered ? left.addableUsers : left.invitableUsers) === 0;
         });
+      };
       return this.finish(sendAll, !areOthersLeft);
     }
 

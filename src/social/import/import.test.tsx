@@ -10,6 +10,7 @@ import { UserStore } from '@/stores/UserStore';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import ContactsPage from './ContactsPage';
 import type { ImportProvider } from './ImportProvider';
+import { getImportProviderInfo } from './importService';
 import ProviderContacts from './ProviderContacts';
 import { ProviderContactsStore } from './ProviderContactsStore';
 
@@ -78,6 +79,8 @@ it('adds everybody once it was confirmed and worked', async () => {
   await confirm();
   await waitFor(() => expect(ToastStore.hint).toBe('Error.SocialMerge.genericError'));
   expect(NavigationStore.route).toBe('/contacts/google');
+  // On another device, where the user looks at the phone's people.
+  await getImportProviderInfo('phone_book');
   await confirm();
   await isAt('/contacts');
   expect(asked()).toHaveLength(3);

@@ -111,6 +111,6 @@ export const inviteContacts = (contacts: readonly ImportContact[]): Promise<unkn
     })),
   );
 
-/** Adds everybody who has an account, or writes to all others. The service knows whose contacts are looked at. */
+/** Adds everybody who has an account, or writes to all others: in the address book whose counts were asked for last. */
 export const inviteAllImportContacts = (registered: boolean): Promise<unknown> =>
   send('social/inviteAllImportContacts', { registered });

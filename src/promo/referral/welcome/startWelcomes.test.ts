@@ -86,6 +86,15 @@ it('welcomes whom a friend has invited, once, however the address was typed', as
   expect(await JsonStorage.get(INVITED)).toEqual([other]);
 });
 
+it('promises nobody the voucher that has paid for the first share', async () => {
+  await JsonStorage.set(INVITED, [{ email: 'invited@mivelo.test', value: { promoCode: 'MARCO-102' } }]);
+  await enter('invited@mivelo.test');
+  UserStore.set('user.postJoined', 1);
+  await JsonStorage.set(SHOWN, [{ id: UserStore.user.id, appearances: [1, 2, 3] }]);
+  expect(await opened()).toBeUndefined();
+  expect(await JsonStorage.get(INVITED)).toEqual([]);
+});
+
 it.each([
   ['MARCO-102', 'Marco'],
   ['OLIVIA', 'Olivia'],
