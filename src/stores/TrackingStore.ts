@@ -138,6 +138,12 @@ export const TrackingStore = createStore(
       return Boolean(referrer_id && tag && channel) && this.isReferralNewest;
     }
 
+    /** Offered to features: the campaigns on Facebook have "cripto" in their names. */
+    get isFromFacebook(): boolean {
+      const { utm_source, utm_medium } = this.utm;
+      return [utm_source, utm_medium].some((one) => one?.includes('cripto'));
+    }
+
     /** What the older sign-up requests send: one flat record. */
     get tracking(): Record<string, unknown> {
       const isAffiliate = this.isReferralNewest || this.isCampaignNewest || this.affiliate.createdAt > 0;

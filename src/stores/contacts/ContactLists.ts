@@ -61,6 +61,8 @@ export class ContactLists extends BaseStore {
   searchContacts!: People;
   /** What is searched among the contacts. */
   query!: string;
+  /** As the service gives it; empty when it didn't. */
+  socialContactsStatus: object | undefined;
 
   override factory() {
     const pager = (fetcher: () => Promise<Items>) => createInstance(Pager<ContactItem>, fetcher);
@@ -99,6 +101,15 @@ export class ContactLists extends BaseStore {
     return this.ask('status.preview', question, take, (failure) => {
       this.failure = failure;
     });
+  }
+
+  /** Offered to features: asks with which accounts elsewhere the user's contacts can be found. */
+  getSocialContactsStatus(): Promise<boolean | undefined> {
+    const take = (reply: object) => {
+      this.socialContactsStatus = reply;
+    };
+    const question = umsClient.get<object>('/getSocialButtonsStatus');
+    return this.ask('socialContactsStatus', question, take, () => take({}));
   }
 
   /** Something has changed elsewhere, or at the other person's. */
