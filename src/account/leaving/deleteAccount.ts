@@ -22,7 +22,7 @@ const CODE_MODAL = 'deleteAccountValidationModal';
 export const showDeleteAccountDialog = () =>
   ModalStore.setDialog('DeleteAccountModal', { onPress: warnOfMoney });
 
-/** Nobody's money goes without a word, as far as it is known. Whether somebody may leave is the service's to say. */
+/** Nobody's money goes without a word. Whether somebody may leave is the service's to say. */
 async function warnOfMoney(): Promise<void> {
   const dialog = ModalStore.opened('dialog');
   const [payouts, balance] = await Promise.all([
@@ -31,12 +31,13 @@ async function warnOfMoney(): Promise<void> {
   ]);
   // Whoever has closed the dialog has changed their mind.
   if (!dialog.isThere()) return;
-  const money = isError(balance) ? undefined : balance?.availableBalance;
   if (payouts?.some(({ status }) => isPayoutOpen(status))) {
     ToastStore.error('DeleteAccountModal.MONEY_ON_ITS_WAY');
-  } else if (money?.value) {
+  } else if (!payouts || isError(balance)) {
+    ToastStore.error('DeleteAccountModal.balance');
+  } else if (balance?.availableBalance?.value) {
     ModalStore.setDialog('DeleteAccountModalWithMoney', {
-      inject: { title: false, description: [Money.toString(money)] },
+      inject: { title: false, description: [Money.toString(balance.availableBalance)] },
       onPress: askForDeleteAccount,
     });
   } else await askForDeleteAccount();

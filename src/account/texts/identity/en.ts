@@ -48,6 +48,7 @@ const texts = {
   },
   Error: {
     DeleteAccountModal: {
+      balance: "We couldn't check whether there is money left in your wallet. Please try again.",
       code: 'Something went wrong while sending you the code. Please try again.',
       MONEY_ON_ITS_WAY:
         'Money of yours is still on its way. You can delete your account once it has arrived.',

@@ -49,6 +49,7 @@ export default {
   },
   Error: {
     DeleteAccountModal: {
+      balance: 'No hemos podido comprobar si te queda dinero en tu Wallet. Inténtalo de nuevo.',
       code: 'Algo ha fallado al enviarte el código. Inténtalo de nuevo.',
       MONEY_ON_ITS_WAY: 'Tienes dinero en camino. Podrás eliminar tu cuenta cuando haya llegado.',
       unknown: 'Se ha cortado la conexión y aún no sabemos si tu cuenta está eliminada. Inténtalo de nuevo.',

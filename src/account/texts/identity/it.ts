@@ -49,6 +49,7 @@ export default {
   },
   Error: {
     DeleteAccountModal: {
+      balance: 'Non siamo riusciti a controllare se hai ancora soldi nel tuo Wallet. Riprova.',
       code: 'Qualcosa è andato storto nell’invio del codice. Riprova.',
       MONEY_ON_ITS_WAY:
         'Ci sono soldi tuoi in arrivo. Potrai eliminare il tuo account quando saranno arrivati.',

@@ -49,6 +49,7 @@ export default {
   },
   Error: {
     DeleteAccountModal: {
+      balance: 'Não conseguimos ver se ainda tens dinheiro na tua Carteira. Tenta de novo.',
       code: 'Algo falhou ao enviar-te o código. Tenta de novo.',
       MONEY_ON_ITS_WAY: 'Tens dinheiro a caminho. Vais poder eliminar a tua conta quando ele chegar.',
       unknown: 'A ligação caiu e ainda não sabemos se a tua conta foi eliminada. Tenta de novo.',
