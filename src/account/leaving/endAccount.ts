@@ -1,9 +1,9 @@
 import { biometricLogin } from '@/device/biometricLogin';
 import { lastUser } from '@/device/lastUser';
 import { registeredFlag } from '@/device/registeredFlag';
+import { address } from '@/lib/address';
 import { type ErrorValue, failureKind, isError } from '@/services/AppError';
-import { umsClient } from '@/services/clients';
-import { msUntilTokenExpiry, session } from '@/services/session';
+import { retentionClient, umsClient } from '@/services/clients';
 import { AppShellStore } from '@/stores/AppShellStore';
 import { part } from '@/stores/auth/signOut';
 import { ToastStore } from '@/stores/ToastStore';
@@ -21,11 +21,15 @@ async function forgetOnDevice(userId: number): Promise<void> {
   }
 }
 
-/** Whoever was known right before the request, and isn't any more, is gone. Undefined when nobody says. */
-async function isGone(): Promise<boolean | undefined> {
+/** Undefined when nobody says. */
+async function isGone(userId: number): Promise<boolean | undefined> {
   const record = await umsClient.get('getUserInfo');
   if (!isError(record)) return false;
-  return failureKind(record) === 'unauthorised' || undefined;
+  if (failureKind(record) !== 'unauthorised') return undefined;
+  // So is whoever was signed out elsewhere. Whether there is such a user can be asked without a session.
+  const path = address`/referral_promo/isReferrerIdValid/${userId}`;
+  const isUser = await retentionClient.get<boolean>(path, null);
+  return isError(isUser) ? undefined : isUser === false;
 }
 
 async function sayGoodbye(userId: number): Promise<void> {
@@ -35,10 +39,9 @@ async function sayGoodbye(userId: number): Promise<void> {
   ToastStore.farewell(() => ToastStore.success('DeleteAccountModal.delete'));
 }
 
-/** So it is without an answer. A browser sends again by itself when the connection breaks, and the service knows nobody then. */
+/** Whether it may have happened. A browser sends again by itself when the connection breaks: the service knows nobody then. */
 const isOpen = (failure: ErrorValue): boolean =>
-  failureKind(failure) === 'unanswered' ||
-  (failureKind(failure) === 'unauthorised' && msUntilTokenExpiry(session.token) > 0);
+  ['unanswered', 'unauthorised'].includes(failureKind(failure));
 
 /**
  * Sends what may delete the account, and says goodbye when it did, also when its answer got lost. Gives the answer of a
@@ -54,7 +57,7 @@ export async function endAccount<Reply>(
   const userId = UserStore.user.id ?? 0;
   const [reply, hasEnded] = await part(async () => {
     const answer = await request;
-    const isDone = isError(answer) ? isOpen(answer) && (await isGone()) : isEnd(answer);
+    const isDone = isError(answer) ? isOpen(answer) && (await isGone(userId)) : isEnd(answer);
     if (isDone) await sayGoodbye(userId);
     return [answer, isDone] as const;
   });

@@ -13,6 +13,7 @@ import { UserStore } from '@/stores/UserStore';
 import { move } from '../../../sandbox/money/ledger';
 import type { Payout } from '../../../sandbox/seeds/money';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
+import { endSessions } from '../../../sandbox/world/endSessions';
 import { showDeleteAccountDialog, verifyAndDeleteUser } from './deleteAccount';
 
 const sandbox = useSandbox();
@@ -61,10 +62,16 @@ it('warns whoever has money left before a code is sent', async () => {
   expect(ModalStore.isPending(CODE_MODAL)).toBe(true);
 });
 
-it('keeps nobody because the wallet doesn’t answer', async () => {
-  await enter('leaver@mivelo.test');
-  sandbox.fault({ path: BALANCE, status: 503, times: 9 });
-  sandbox.fault({ path: HISTORY, status: 503, times: 9 });
+it.each([
+  ['the wallet', BALANCE],
+  ['the payouts', HISTORY],
+])('sends no code while %s can’t be asked, and one at a later press', async (_what, path) => {
+  await enter('prover@mivelo.test');
+  sandbox.fault({ path, status: 503 });
+  await confirm();
+  expect(ToastStore.hint).toBe('Error.DeleteAccountModal.balance');
+  expect(sandbox.requests(ASK)).toHaveLength(0);
+
   await confirm();
   expect(ModalStore.isPending(CODE_MODAL)).toBe(true);
 });
@@ -161,7 +168,7 @@ it('says goodbye to somebody without a code, too, when the answer got lost', asy
   expect([ToastStore.hint, session.token]).toEqual([FAREWELL, '']);
 });
 
-it('takes neither a lost request nor a session that has run out for the end of the account', async () => {
+it('takes neither a lost request nor a session that was ended elsewhere for the end of the account', async () => {
   await enter('prover@mivelo.test');
   await confirm();
   sandbox.fault({ path: VERIFY, drop: true });
@@ -173,8 +180,7 @@ it('takes neither a lost request nor a session that has run out for the end of t
   await verifyAndDeleteUser('WRONG');
   expect(ToastStore.hint).toBe('Error.DeleteAccountModal.unknown');
 
-  sandbox.state.tokenSeconds = -1;
-  await sandbox.signIn('prover@mivelo.test');
+  endSessions(UserStore.user.id ?? 0, 0, Number.POSITIVE_INFINITY);
   await verifyAndDeleteUser(lastCode());
   await vi.waitFor(() => expect(ToastStore.hint).toBe('Error.Auth.expiredToken'));
   expect(find('prover@mivelo.test')).toBeDefined();
