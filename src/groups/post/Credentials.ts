@@ -1,6 +1,7 @@
 import { runInAction } from 'mobx';
 import type { VaultItem } from '@/kit/credentials/credentialKinds';
 import type { LoadStatus } from '@/lib/BaseStore';
+import { inTime } from '@/lib/inTime';
 import { isError } from '@/services/AppError';
 import type { SecretType } from '@/services/groups/Group';
 import {
@@ -102,9 +103,8 @@ export class Credentials extends GroupPart {
     this.typed = this.changesIn(this.typed);
   }
 
-  /** Types into a field. All are sent together, and another device may have changed the others since they were read. */
+  /** Types into a field. */
   type(name: keyof VaultItem, value: string) {
-    if (!this.isUnsaved && this.hasSecret && this.status === 'SUCCESS') void this.renewVault();
     this.typed = this.changesIn({ ...this.typed, [name]: value });
   }
 
@@ -143,9 +143,11 @@ export class Credentials extends GroupPart {
     return isSaved === true;
   }
 
-  /** Gives what the service holds from now on: it takes the whole record. */
+  /** Gives what the service holds from now on. It takes the whole record, which another device may have changed. */
   private async send(changes: Item, secretType?: SecretType) {
-    const all = { ...this.held, ...changes };
+    const reply = this.isVaultEmpty ? undefined : await inTime(fetchSavedSecret(this.group.id));
+    const now = reply && !isError(reply) ? readSecret(reply.secret) : undefined;
+    const all = { ...(now ?? this.held), ...changes };
     const answer = await saveSecret(this.group.id, all, secretType);
     if (isError(answer)) return answer;
     this.group.vaultlet.startAnew();

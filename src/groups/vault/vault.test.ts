@@ -109,14 +109,18 @@ describe('the credentials of a group', () => {
     expect(sent().at(-1)).toMatchObject({ secret: JSON.stringify(CryptoStore.item) });
   });
 
-  it('keep what another device has changed since they were opened', async () => {
+  it.each([
+    ['keep what another device has changed until they are sent', 200, 'New-4'],
+    ['are sent as they were read, when nobody can say what they are by now', 500, 'New-1'],
+  ])('%s', async (_what, status, password) => {
     await openAs('owner', joined);
+    await saveSecret(joined, { username: 'o', password: 'New-1' }, undefined);
     await CryptoStore.getVault();
-    await saveSecret(joined, { username: 'o', password: 'New-4' }, undefined);
     CryptoStore.type('username', 'typed');
-    await vi.waitFor(() => expect(CryptoStore.item.password).toBe('New-4'));
+    await saveSecret(joined, { username: 'o', password: 'New-4' }, undefined);
+    if (status !== 200) sandbox.fault({ path: `${SECRETS}/getSecrets/${joined}`, status });
     expect(await CryptoStore.setVault()).toBe(true);
-    expect(sent().at(-1)).toMatchObject({ secret: '{"username":"typed","password":"New-4"}' });
+    expect(sent().at(-1)).toMatchObject({ secret: JSON.stringify({ username: 'typed', password }) });
   });
 
   it('are copied as they are by now, or not at all', async () => {
