@@ -25,6 +25,9 @@ afterEach(() => {
 const loadsNoMore = () =>
   sandbox.fault({ path: `/mv-network/network/sharingPost/${storyIds.joined}`, status: 503, times: 20 });
 
+const refuseWith = (message: string) =>
+  sandbox.fault({ path: '/mv-network/network/sharingPost/update', status: 400, body: { message } });
+
 it('shows the changed settings even when the group can’t be loaded anew', async () => {
   const { post, settings } = PostStore;
   const { freeSlots = 0, totalSlots = 0 } = post;
@@ -38,11 +41,7 @@ it('shows the changed settings even when the group can’t be loaded anew', asyn
 });
 
 it('says why a group can’t be public, and keeps the choice', async () => {
-  sandbox.fault({
-    path: '/mv-network/network/sharingPost/update',
-    status: 400,
-    body: { message: 'VISIBILITY_NOT_UPDATABLE' },
-  });
+  refuseWith('VISIBILITY_NOT_UPDATABLE');
   PostStore.set('settings.isPublic', false);
   expect(await PostStore.edit()).toBe(false);
   expect([ToastStore.hint, PostStore.settings.isPublic]).toEqual([
@@ -50,6 +49,16 @@ it('says why a group can’t be public, and keeps the choice', async () => {
     false,
   ]);
   expect(await PostStore.edit()).toBe(true);
+});
+
+it('says why there can’t be fewer slots, and sends that number with no further change', async () => {
+  const { totalSlots } = PostStore.settings;
+  refuseWith('INVALID_SLOTS');
+  PostStore.set('settings.totalSlots', '3');
+  PostStore.set('settings.isPublic', false);
+  expect(await PostStore.edit()).toBe(false);
+  expect(ToastStore.hint).toBe('Error.EditPostModal.accepted');
+  expect(PostStore.settings).toMatchObject({ totalSlots, isPublic: false });
 });
 
 it('closes a group at once only when nobody has paid for more', async () => {

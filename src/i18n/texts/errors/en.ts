@@ -123,6 +123,7 @@ const texts = {
       title: 'An error occurred while changing the title of the group',
     },
     EditPostModal: {
+      accepted: "People you've accepted keep their slots. Choose a higher number.",
       delete: 'An error occurred while deleting the group',
       edit: 'An error occurred while changing the settings',
     },

@@ -120,6 +120,7 @@ export default {
       title: 'No hemos podido cambiar el nombre del grupo. Inténtalo de nuevo.',
     },
     EditPostModal: {
+      accepted: 'Las personas que has aceptado conservan su puesto. Elige un número más alto.',
       delete: 'No hemos podido suspender el grupo. Inténtalo de nuevo.',
       edit: 'No hemos podido cambiar los ajustes. Inténtalo de nuevo.',
     },

@@ -122,6 +122,7 @@ export default {
       title: 'Non siamo riusciti a cambiare il nome del gruppo. Riprova.',
     },
     EditPostModal: {
+      accepted: 'Le persone che hai accettato mantengono il posto. Scegli un numero più alto.',
       delete: 'Non siamo riusciti a sospendere il gruppo. Riprova.',
       edit: 'Non siamo riusciti a modificare le impostazioni. Riprova.',
     },

@@ -119,6 +119,7 @@ export default {
       title: 'Não conseguimos mudar o nome do grupo. Tenta de novo.',
     },
     EditPostModal: {
+      accepted: 'As pessoas que aceitaste mantêm o lugar. Escolhe um número mais alto.',
       delete: 'Não conseguimos suspender o grupo. Tenta de novo.',
       edit: 'Não conseguimos mudar as definições. Tenta de novo.',
     },
