@@ -2,22 +2,25 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { posix } from 'node:path';
 import { expect, test } from 'vitest';
 
-/** Each room of `src` with those that it may import from, besides itself. A new feature is one word in `features`. */
-const features = [
-  'auth',
-  'groups',
-  'checkout',
-  'create',
-  'wallet',
-  'payout',
-  'social',
-  'account',
-  'promo',
-  'welcome',
-];
 const ground = ['lib', 'services', 'device'];
 const shared = [...ground, 'icons', 'kit'];
 const belowFeatures = [...shared, 'i18n', 'stores', 'ui'];
+
+/** What all features stand on: each folder with those that it may import from, besides itself. */
+const rooms: Record<string, string[]> = {
+  lib: [],
+  services: ground,
+  device: ground,
+  icons: ground,
+  i18n: [...ground, 'icons'],
+  kit: shared,
+  stores: [...ground, 'i18n', 'icons'],
+  ui: belowFeatures,
+  card: belowFeatures,
+};
+const features = readdirSync('src').filter(
+  (folder) => !(folder in rooms) && !folder.startsWith('mf-') && folder !== 'app',
+);
 
 /** Where a micro-frontend stands in the app is the app's matter: these files of its folder belong to the host. */
 const isHostPart = (file: string) => /^mf-[a-z]+\/(routes|guestRoutes)(\.tsx)?$/.test(file);
@@ -25,20 +28,8 @@ const isHostPart = (file: string) => /^mf-[a-z]+\/(routes|guestRoutes)(\.tsx)?$/
 function mayImport(folder: string, file: string): string[] {
   if (isHostPart(file)) return belowFeatures;
   if (folder.startsWith('mf-')) return shared;
-  if (features.includes(folder)) return [...belowFeatures, 'card'];
-  const rooms: Record<string, string[]> = {
-    lib: [],
-    services: ground,
-    device: ground,
-    icons: ground,
-    i18n: [...ground, 'icons'],
-    kit: shared,
-    stores: [...ground, 'i18n', 'icons'],
-    ui: belowFeatures,
-    card: belowFeatures,
-    app: [...belowFeatures, 'card', ...features],
-  };
-  return rooms[folder] ?? [];
+  if (folder === 'app') return [...belowFeatures, 'card', ...features];
+  return rooms[folder] ?? [...belowFeatures, 'card'];
 }
 
 /** What one feature needs of another goes through a store, never a screen. */
