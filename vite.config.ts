@@ -44,14 +44,13 @@ export default defineConfig(({ mode, command }) => {
       browserFloor(),
       compress(),
     ],
+    server: { host: '127.0.0.1', port: Number(process.env.PORT || 4200), strictPort: true },
     define: definitions(settings),
     resolve: {
       alias: {
         '@': source(''),
         ...(command === 'serve'
-          ? Object.fromEntries(
-              microFrontends().map((folder) => [`@mivelo/${folder}`, source(`${folder}/index.ts`)]),
-            )
+          ? { '@mivelo': source('') }
           : // In a build the browser finds the micro-frontends through the host page's import map. The packages name larger
             // builds, which are for development.
             {

@@ -1,10 +1,19 @@
-import { installPackages } from './prepare.mjs';
+import { installPackages, readEnvFile } from './prepare.mjs';
 
 installPackages();
 const { createServer } = await import('vite');
-const port = Number(process.env.PORT || 4200);
-const server = await createServer({ server: { host: '127.0.0.1', port, strictPort: true } });
-await server.listen();
+const server = await createServer({
+  // A changed `.env` starts the server anew, after this.
+  plugins: [{ name: 'mivelo-env-file', watchChange: readEnvFile }],
+});
+const { port } = server.config.server;
+try {
+  await server.listen();
+} catch (failure) {
+  if (!/in use/.test(failure.message)) throw failure;
+  console.error(`Port ${port} is taken. Stop what runs there, or choose another: PORT=4300 npm run dev`);
+  process.exit(1);
+}
 const address = `http://localhost:${port}`;
 console.log(
   `Mivelo runs at ${address} and follows your changes. Accounts: ${address}/_sandbox, components: ${address}/_gallery`,

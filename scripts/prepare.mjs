@@ -2,10 +2,29 @@
 // clone nothing is installed yet.
 import { execFileSync, spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
-import { existsSync, mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
+import util from 'node:util';
 
-if (existsSync('.env')) process.loadEnvFile('.env');
+const { engines, dependencies, devDependencies } = JSON.parse(readFileSync('package.json', 'utf8'));
+
+// The tools come as modules that older ones can't load.
+if (!process.features.require_module) {
+  console.error(`Mivelo needs Node.js ${engines.node}. This is ${process.version}.`);
+  process.exit(1);
+}
+
+let fromFile = [];
+
+/** Takes over `.env`, also when it has changed. What the shell has set goes before it. */
+export function readEnvFile() {
+  for (const name of fromFile) delete process.env[name];
+  const values = existsSync('.env') ? util.parseEnv(readFileSync('.env', 'utf8')) : {};
+  fromFile = Object.keys(values).filter((name) => !(name in process.env));
+  for (const name of fromFile) process.env[name] = values[name];
+}
+
+readEnvFile();
 
 const PACKAGES_MARK = 'node_modules/.installed';
 const BUILD_MARK = 'build/.built-from';
@@ -20,20 +39,21 @@ const SOURCE_FILES = [
   '.env',
 ];
 
-export function run(command, args, options = {}) {
-  const { status } = spawnSync(command, args, { stdio: 'inherit', ...options });
-  if (status !== 0) process.exit(status ?? 1);
+/** Ends everything when the command fails; `advice` then says what helps. */
+export function run(command, args, advice) {
+  const { status } = spawnSync(command, args, { stdio: 'inherit' });
+  if (status === 0) return;
+  if (advice) console.error(advice);
+  process.exit(status ?? 1);
 }
 
 const textOf = (file) => (existsSync(file) ? readFileSync(file, 'utf8') : '');
 
 /** A folder of packages that was copied or cleaned up may lack some, whatever its mark says. */
-function hasAllPackages() {
-  const { dependencies, devDependencies } = JSON.parse(readFileSync('package.json', 'utf8'));
-  return Object.keys({ ...dependencies, ...devDependencies }).every((name) =>
+const hasAllPackages = () =>
+  Object.keys({ ...dependencies, ...devDependencies }).every((name) =>
     existsSync(join('node_modules', name, 'package.json')),
   );
-}
 
 export function installPackages() {
   const wanted = createHash('sha256').update(readFileSync('package-lock.json')).digest('hex');
@@ -66,6 +86,8 @@ export function buildApp() {
   const wanted = sourceHash();
   if (textOf(BUILD_MARK) === wanted) return;
   console.log('Building ...');
+  // A build that fails leaves nothing whole behind.
+  rmSync(BUILD_MARK, { force: true });
   run('npx', ['vite', 'build', '--logLevel', 'warn']);
   run('npx', ['vite', 'build', '--logLevel', 'warn', '--config', 'vite.sandbox.config.ts']);
   mkdirSync('build', { recursive: true });

@@ -6,7 +6,7 @@ const REPORT = 'build/test-report.json';
 
 installPackages();
 prepareBrowser();
-run('npm', ['run', '--silent', 'check']);
+run('node', ['scripts/check.mjs']);
 buildApp();
 
 const { status } = spawnSync(

@@ -1,0 +1,4 @@
+import { buildApp } from './prepare.mjs';
+
+buildApp();
+console.log('The app lies in build/app, for any web server.');
