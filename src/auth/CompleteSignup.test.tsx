@@ -115,6 +115,19 @@ describe('The second step of a sign-up', () => {
     ]);
   });
 
+  it('waits no longer than 8 s for the check of a code', async () => {
+    await open();
+    fillIn();
+    choose('Promo code', 'WELCOME');
+    sandbox.fault({ path: PROMO, delay: 60_000 });
+    vi.useFakeTimers();
+    createAccount();
+    await vi.advanceTimersByTimeAsync(8000);
+    vi.useRealTimers();
+    await waitFor(() => expect(session.token).toBeTruthy());
+    expect(sandbox.requests(CREATE)).toMatchObject([{ body: { promoCode: 'WELCOME' } }]);
+  });
+
   it.each([{ lose: true }, { twice: true }, { status: 503 }])(
     'makes one account, whatever came of %j',
     async (fault) => {

@@ -1,3 +1,4 @@
+import { inTime } from '@/lib/inTime';
 import { failureKind, isError } from '@/services/AppError';
 import { umsClient } from '@/services/clients';
 import { dispatchPixel } from '@/services/pixel';
@@ -100,16 +101,18 @@ export async function createAccount(
 ): Promise<boolean> {
   const captcha = await recaptcha.getForGuest();
   if (captcha.status === 'EXPIRED') return false;
-  await SignUpStore.checkPromoCode();
-  const { promoCodeData: promo } = SignUpStore;
+  await inTime(SignUpStore.checkPromoCode());
   const promoCode = SignUpStore.promoCode.trim();
   // A code that nobody could check goes along, and the service decides.
-  const record = signUpRecord(payload, promo?.isValid === false ? null : promoCode || null);
+  const isWrong = SignUpStore.promoCodeData?.isValid === false;
+  const record = signUpRecord(payload, isWrong ? null : promoCode || null);
 
   LoaderStore.show('Login.loader');
   try {
     const options = { recaptchaToken: captcha.token, params };
     const { reply, isNew } = await openAccount(record, options);
+    // The answer about the code may have come meanwhile.
+    const { promoCodeData: promo } = SignUpStore;
     if (isNew && promo?.isValid && promo.promoCodeType === 'VANITY_CODE') {
       await keepInvitation({ email: record.email, value: { ...promo, promoCode } }).catch((failure) =>
         console.warn('There will be no welcome by the friend who invited', failure),
