@@ -25,7 +25,7 @@ describe('the PIN of a phone', () => {
     await phone.pressBack();
     await registration.giveNumber('3471234567');
     await registration.enterCode('0000', 'Continue');
-    await app.sees(/"invalid_code"/);
+    await app.sees(/"The code is wrong"/);
     await registration.enterCode(await phone.readMessage(), 'Continue');
     await registration.confirm('Your phone number has been successfully verified!');
     await registration.choosePin(PIN);
@@ -58,9 +58,10 @@ describe('the PIN of a phone', () => {
     await app.press('Yes, I allow');
     await app.isInside();
 
-    await phone.isTouchedBy('stranger');
     await app.open('/logout');
     await app.isAt('/pin-login');
+    await phone.isTouchedBy('stranger');
+    await app.press('Fingerprint');
     await app.sees('Biometric authentication failed!');
     expect(await app.requests(AUTHORIZE)).toHaveLength(2);
     await phone.isTouchedBy('owner');

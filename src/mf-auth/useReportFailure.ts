@@ -1,7 +1,7 @@
 import { useMicroFrontend } from '@/kit/microFrontend/MicroFrontendContext';
 import { failureText } from '@/services/failureText';
 import { serviceWords } from '@/services/serviceWords';
-import { useTexts } from './useTexts';
+import { type TextKey, useTexts } from './useTexts';
 
 /** Says why a request failed, in the words that the service has for it. */
 export function useReportFailure() {
@@ -9,7 +9,9 @@ export function useReportFailure() {
   const { t } = useTexts();
   return (failure?: unknown) => {
     console.error(failure);
-    const words = serviceWords(failure);
+    const words = serviceWords(failure, (code) =>
+      t(`PinLogin.Refusals.${code}` as TextKey, { defaultValue: '' }),
+    );
     const text = words && t('PinLogin.error', { error: JSON.stringify(words) });
     setError(text || failureText(failure, t('PinLogin.unanswered')));
   };

@@ -1,6 +1,14 @@
 import { errorMessage } from './AppError';
 import { isOpen } from './settle';
 
-/** What a service says about why it refused, as it stands; nothing when it says nothing, or nobody knows what became of it. */
-export const serviceWords = (failure: unknown): string | undefined =>
-  isOpen(failure) ? undefined : errorMessage(Object(failure).data);
+/**
+ * What a service says about why it refused, as it stands; nothing when it says nothing, or nobody knows what became of it. A
+ * code such as "invalid_code" is no sentence: `wordsFor` has the caller's words for it.
+ */
+export function serviceWords(
+  failure: unknown,
+  wordsFor?: (code: string) => string | undefined,
+): string | undefined {
+  const message = isOpen(failure) ? undefined : errorMessage(Object(failure).data);
+  return message && !/\s/.test(message) ? wordsFor?.(message) : message;
+}

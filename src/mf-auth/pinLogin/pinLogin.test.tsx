@@ -47,11 +47,16 @@ describe('the log-in by PIN', () => {
 
   it.each([
     [{}, 'Oops something went wrong, please try later: "The PIN is wrong"'],
+    [
+      { status: 400, body: { message: 'invalid_code' } },
+      'Oops something went wrong, please try later: "The code is wrong"',
+    ],
+    [{ status: 400, body: { message: 'UD05' } }, 'Oops something went wrong, please try later'],
     [{ drop: true }, 'Oops something went wrong, please try later'],
   ])('takes a new PIN after a failure (%j)', async (fault, message) => {
     const host = await openAt('/pin-login');
     await screen.findByText('Hello, Olivia Rinaldi');
-    if ('drop' in fault) sandbox.fault({ path: AUTHORIZE, ...fault });
+    if (Object.keys(fault).length) sandbox.fault({ path: AUTHORIZE, ...fault });
     await type('9999');
     await screen.findByText(message);
     await type(PIN);
@@ -149,14 +154,29 @@ describe('the log-in by finger', () => {
     expect(session.token).toBe('');
   });
 
-  it('brings a PIN that holds no more until it is allowed again', async () => {
+  it('keeps its PIN while the service is down, and loses one that is refused until it is allowed again', async () => {
     await allow();
     for (const device of sandbox.state.devices) device.pinHash = hashPassword('1357');
+    sandbox.fault({ path: AUTHORIZE, status: 503 });
     const host = await openAt('/pin-login');
+    await screen.findByText('Oops something went wrong, please try later');
+    await user.click(screen.getByRole('button', { name: 'Fingerprint' }));
     await screen.findByText(/The PIN is wrong/);
+    expect(screen.queryByRole('button', { name: 'Fingerprint' })).toBeNull();
     await type('1357');
     await user.click(await screen.findByRole('button', { name: 'Yes, I allow' }));
     await waitFor(() => expect(host.onAuthSuccess).toHaveBeenCalledOnce());
     expect(await biometricLogin.readPin('200101')).toBe('1357');
+  });
+
+  it('waits for a press after a sign-out, so that others can get in', async () => {
+    await allow();
+    session.hasSignedOut = true;
+    const host = await openAt('/pin-login');
+    const key = await screen.findByRole('button', { name: 'Fingerprint' });
+    expect(requests()).toHaveLength(1);
+    await user.click(key);
+    await waitFor(() => expect(host.onAuthSuccess).toHaveBeenCalledOnce());
+    session.hasSignedOut = false;
   });
 });

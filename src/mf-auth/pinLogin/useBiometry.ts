@@ -33,5 +33,11 @@ export function useBiometry(userId: string) {
     return isOwner;
   };
 
-  return { kind, isSetUp, checkOwner };
+  /** The PIN that it stands for opens nothing any more. */
+  const forget = async (): Promise<void> => {
+    setSetUp(false);
+    await biometricLogin.forget(userId);
+  };
+
+  return { kind, isSetUp, checkOwner, forget };
 }

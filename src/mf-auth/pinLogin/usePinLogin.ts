@@ -5,9 +5,9 @@ import { registeredFlag } from '@/device/registeredFlag';
 import { useAction } from '@/kit/buttons/useAction';
 import { CODE_LENGTH } from '@/kit/fields/PinSlots';
 import { useMicroFrontend } from '@/kit/microFrontend/MicroFrontendContext';
-import { toResult } from '@/services/AppError';
+import { failureKind, toResult } from '@/services/AppError';
 import { reasonsOf } from '@/services/failureText';
-import type { AuthPayload } from '@/services/session';
+import { type AuthPayload, session } from '@/services/session';
 import { postUms } from '../postUms';
 import { useDeviceInfo } from '../useDeviceInfo';
 import { useReportFailure } from '../useReportFailure';
@@ -17,7 +17,7 @@ import { useBiometry } from './useBiometry';
 export function usePinLogin(userId: string) {
   const { onAuthSuccess, setError } = useMicroFrontend();
   const { uuid } = useDeviceInfo();
-  const { kind, isSetUp, checkOwner } = useBiometry(userId);
+  const { kind, isSetUp, checkOwner, forget } = useBiometry(userId);
   const reportFailure = useReportFailure();
   const [pin, setPin] = useState('');
   /** From here on the service has let the user in. */
@@ -38,6 +38,8 @@ export function usePinLogin(userId: string) {
     const [failure, reply] = await toResult(authorize(code));
     if (!reply?.token) {
       setPin('');
+      const isRefused = failureKind(failure) === 'refused';
+      if (isRefused && (await biometricLogin.readPin(userId)) === code) await forget();
       if (!reasonsOf(failure).includes('DEVICE_NOT_FOUND')) return reportFailure(failure);
       // The next log-in is no longer by PIN.
       await registeredFlag.remove();
@@ -57,7 +59,8 @@ export function usePinLogin(userId: string) {
 
   const startByFinger = useEffectEvent(() => attempt.run());
   useEffect(() => {
-    if (isSetUp) void startByFinger();
+    // Whoever has just signed out would be in again, and nobody else could get in.
+    if (isSetUp && !session.hasSignedOut) void startByFinger();
   }, [isSetUp]);
 
   /** The user says whether the finger may stand for the PIN from now on. */

@@ -1,4 +1,6 @@
 import { useState } from 'react';
+import { biometricLogin } from '@/device/biometricLogin';
+import { lastUser } from '@/device/lastUser';
 import { registeredFlag } from '@/device/registeredFlag';
 import { ResendLink } from '@/kit/buttons/ResendLink';
 import { address } from '@/lib/address';
@@ -29,7 +31,9 @@ export function DeviceCodeStep() {
     if (failure) return reportFailure(failure);
     makeStale('/device/getRegisteredDevices');
     setVerified(true);
-    await registeredFlag.store(true);
+    const user = await lastUser.read();
+    // The finger stands for the PIN of an earlier registration.
+    await Promise.all([registeredFlag.store(true), biometricLogin.forget(String(user?.id))]);
   };
 
   const resend = async () => {

@@ -2,6 +2,7 @@ import '../../../sandbox/testing/phone';
 import { screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { beforeEach, expect, it, vi } from 'vitest';
+import { biometricLogin } from '@/device/biometricLogin';
 import { JsonStorage } from '@/device/jsonStorage';
 import { registeredFlag } from '@/device/registeredFlag';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
@@ -46,7 +47,7 @@ it('registers a phone, from its number to the home', async () => {
     lastCode().replace(/^./, (digit) => (digit === '1' ? '2' : '1')),
   );
   await press('Continue');
-  await screen.findByText('Oops something went wrong, please try later: "invalid_code"');
+  await screen.findByText('Oops something went wrong, please try later: "The code is wrong"');
   await user.clear(screen.getByRole('textbox'));
   await user.keyboard(lastCode());
   // The number is the user's although the answer gets lost.
@@ -82,8 +83,8 @@ it('registers a phone, from its number to the home', async () => {
 it.each([
   [
     'an empty entry when the service fails',
-    { status: 503, times: 2, body: { message: 'Closed' } },
-    'Oops something went wrong, please try later: "Closed"',
+    { status: 503, times: 2, body: { message: 'We are closed' } },
+    'Oops something went wrong, please try later: "We are closed"',
   ],
   [
     'an empty entry when the phone is known',
@@ -129,10 +130,14 @@ it('counts as registered when only the answer got lost, also in the list of devi
   await enter('Repeat the 4-digit PIN code', '1234');
   await screen.findByText('Security code');
   await user.keyboard(lastCode());
+  await JsonStorage.set('lastUserInfo', { id: 200101 });
+  await biometricLogin.store({ userId: '200101', pin: '4826' });
   sandbox.fault({ path: '/mv-ums/ums/device/verifyDevice', lose: true });
   await press('Verify');
   await press('Continue to your space');
   expect(await registeredFlag.read()).toBe(true);
+  // The finger stands for no earlier PIN.
+  expect(await biometricLogin.readPin('200101')).toBeUndefined();
 
   await openAt('/account/devices');
   await screen.findByText('Current device');

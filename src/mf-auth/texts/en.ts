@@ -28,6 +28,11 @@ export default {
     alreadyRegistered: 'Your device is already registered.',
     error: 'Oops something went wrong, please try later: {{error}}',
     unanswered: 'Oops something went wrong, please try later',
+    Refusals: {
+      invalid_code: 'The code is wrong',
+      no_code_found: 'This code is no longer valid',
+      too_many_tries: 'Too many tries with this code',
+    },
     close: 'Close',
     dialCode: 'Dial code',
     goBackAndResendCode: 'Back and resend the code',

@@ -28,6 +28,11 @@ export default {
     alreadyRegistered: 'Tu dispositivo ya está registrado',
     error: 'Ups, algo ha salido mal. Inténtalo más tarde: {{error}}',
     unanswered: 'Ups, algo ha salido mal. Inténtalo más tarde.',
+    Refusals: {
+      invalid_code: 'El código no es correcto',
+      no_code_found: 'Este código ya no es válido',
+      too_many_tries: 'Demasiados intentos con este código',
+    },
     close: 'Cerrar',
     dialCode: 'Prefijo',
     goBackAndResendCode: 'Volver y reenviar el código',

@@ -29,6 +29,11 @@ export default {
     alreadyRegistered: 'Il tuo dispositivo è già registrato',
     error: 'Ops, qualcosa è andato storto. Riprova più tardi: {{error}}',
     unanswered: 'Ops, qualcosa è andato storto. Riprova più tardi.',
+    Refusals: {
+      invalid_code: 'Il codice è sbagliato',
+      no_code_found: 'Questo codice non è più valido',
+      too_many_tries: 'Troppi tentativi con questo codice',
+    },
     close: 'Chiudi',
     dialCode: 'Prefisso',
     goBackAndResendCode: 'Indietro e reinvia il codice',

@@ -28,6 +28,11 @@ export default {
     alreadyRegistered: 'O teu dispositivo já está registado',
     error: 'Ups, algo correu mal. Tenta mais tarde: {{error}}',
     unanswered: 'Ups, algo correu mal. Tenta mais tarde.',
+    Refusals: {
+      invalid_code: 'O código está errado',
+      no_code_found: 'Este código já não é válido',
+      too_many_tries: 'Demasiadas tentativas com este código',
+    },
     close: 'Fechar',
     dialCode: 'Indicativo',
     goBackAndResendCode: 'Voltar e reenviar o código',
