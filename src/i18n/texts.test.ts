@@ -87,7 +87,8 @@ it('every text is at hand where it is shown', () => {
     { eager: true, query: '?raw', import: 'default' },
   );
   // Guests read these, before the rest of the app's texts is there.
-  const isForGuests = (path: string) => /^\/src\/(auth|app\/(errors|gates|guest)|ui\/overlays)\//.test(path);
+  const isForGuests = (path: string) =>
+    /^\/src\/(auth|groups\/invited|app\/(errors|gates|guest)|ui\/overlays)\//.test(path);
   const faults = Object.entries(sources).flatMap(([path, source]) =>
     keysIn(source).flatMap((key) => {
       const folders = foldersOf(key);

@@ -54,11 +54,20 @@ it('says of a group that nobody has approved yet that it is being checked', asyn
 });
 
 it.each([
-  ['is not whole', '', 'InvitedUserLanding.invalidLink'],
-  ['the service refuses', 'guessed', 'Error.Generic.SomethingWrong'],
-])('says so of a link that %s, and leads members back to their group', async (_what, token, hint) => {
-  open(token);
-  await waitFor(() => expect(NavigationStore.route).toBe('/sign-up'));
-  expect(ToastStore.hint).toBe(hint);
-  expect(NavigationStore.from).toBe(`/post/${storyIds.joined}`);
-});
+  ['is not whole', '', undefined, 'InvitedUserLanding.invalidLink'],
+  ['the service refuses by a code', 'guessed', 'INVALID_TOKEN', 'Error.generic'],
+  ['the service refuses in words', 'former', 'It has expired', 'Error.Generic.SomethingWrong'],
+])(
+  'says so of a link that %s, and leads members back to their group',
+  async (_what, token, message, hint) => {
+    sandbox.fault({
+      path: '/mv-network/network/sharingPost/publicFindPostData',
+      status: 403,
+      body: { message },
+    });
+    open(token);
+    await waitFor(() => expect(NavigationStore.route).toBe('/sign-up'));
+    expect(ToastStore.hint).toBe(hint);
+    expect(NavigationStore.from).toBe(`/post/${storyIds.joined}`);
+  },
+);

@@ -10,6 +10,9 @@ const texts = {
   Error: {
     generic: somethingWrong,
     outdated,
+    Generic: {
+      SomethingWrong: 'Oops something went wrong, please try later: %%',
+    },
     SlowConnection: {
       description: 'Your connection is slow. Things may take a little longer.',
     },
@@ -69,6 +72,11 @@ const texts = {
     Auth: {
       expiredToken: unauthorised,
       sessionNotKept: 'This phone could not save your session. Next time you will have to log in again.',
+    },
+  },
+  Info: {
+    PostButton: {
+      inReview: "We're still checking this group. You can join as soon as it's approved.",
     },
   },
   NoConnection: {

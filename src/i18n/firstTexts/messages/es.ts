@@ -11,6 +11,9 @@ export default {
   Error: {
     generic: somethingWrong,
     outdated,
+    Generic: {
+      SomethingWrong: 'Ups, algo ha salido mal. Inténtalo más tarde: %%',
+    },
     SlowConnection: {
       description: 'Tu conexión es lenta. Puede que todo tarde un poco más.',
     },
@@ -71,6 +74,11 @@ export default {
       expiredToken: unauthorised,
       sessionNotKept:
         'Este teléfono no ha podido guardar tu sesión. La próxima vez tendrás que entrar de nuevo.',
+    },
+  },
+  Info: {
+    PostButton: {
+      inReview: 'Todavía estamos revisando este grupo. Podrás unirte en cuanto esté aprobado.',
     },
   },
   NoConnection: {

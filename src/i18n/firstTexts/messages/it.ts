@@ -11,6 +11,9 @@ export default {
   Error: {
     generic: somethingWrong,
     outdated,
+    Generic: {
+      SomethingWrong: 'Ops, qualcosa è andato storto. Riprova più tardi: %%',
+    },
     SlowConnection: {
       description: 'La tua connessione è lenta. Potrebbe volerci un po’ di più.',
     },
@@ -72,6 +75,11 @@ export default {
       expiredToken: unauthorised,
       sessionNotKept:
         'Questo telefono non è riuscito a salvare la tua sessione. La prossima volta dovrai accedere di nuovo.',
+    },
+  },
+  Info: {
+    PostButton: {
+      inReview: 'Stiamo ancora controllando questo gruppo. Potrai entrare appena sarà approvato.',
     },
   },
   NoConnection: {

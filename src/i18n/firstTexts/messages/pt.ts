@@ -11,6 +11,9 @@ export default {
   Error: {
     generic: somethingWrong,
     outdated,
+    Generic: {
+      SomethingWrong: 'Ups, algo correu mal. Tenta mais tarde: %%',
+    },
     SlowConnection: {
       description: 'A tua ligação está lenta. Pode demorar um pouco mais.',
     },
@@ -71,6 +74,11 @@ export default {
       expiredToken: unauthorised,
       sessionNotKept:
         'Este telemóvel não conseguiu guardar a tua sessão. Da próxima vez terás de entrar de novo.',
+    },
+  },
+  Info: {
+    PostButton: {
+      inReview: 'Ainda estamos a rever este grupo. Vais poder entrar assim que for aprovado.',
     },
   },
   NoConnection: {

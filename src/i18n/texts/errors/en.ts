@@ -18,7 +18,6 @@ const groupFull = 'This group is full. Look for another one with a free slot.';
 const texts = {
   Error: {
     Generic: {
-      SomethingWrong: 'Oops something went wrong, please try later: %%',
       SomethingWrongNew: 'Oops something went wrong, please try later: {{error}}',
     },
     Server: {

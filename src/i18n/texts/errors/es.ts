@@ -18,7 +18,6 @@ const groupFull = 'Este grupo está completo. Busca otro con puestos libres.';
 export default {
   Error: {
     Generic: {
-      SomethingWrong: 'Ups, algo ha salido mal. Inténtalo más tarde: %%',
       SomethingWrongNew: 'Ups, algo ha salido mal. Inténtalo más tarde: {{error}}',
     },
     Server: {

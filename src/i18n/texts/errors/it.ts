@@ -18,7 +18,6 @@ const groupFull = 'Questo gruppo è al completo. Cercane un altro con posti libe
 export default {
   Error: {
     Generic: {
-      SomethingWrong: 'Ops, qualcosa è andato storto. Riprova più tardi: %%',
       SomethingWrongNew: 'Ops, qualcosa è andato storto. Riprova più tardi: {{error}}',
     },
     Server: {

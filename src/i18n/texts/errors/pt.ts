@@ -18,7 +18,6 @@ const groupFull = 'Este grupo está completo. Procura outro com lugares livres.'
 export default {
   Error: {
     Generic: {
-      SomethingWrong: 'Ups, algo correu mal. Tenta mais tarde: %%',
       SomethingWrongNew: 'Ups, algo correu mal. Tenta mais tarde: {{error}}',
     },
     Server: {

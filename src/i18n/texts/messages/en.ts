@@ -10,7 +10,6 @@ const texts = {
       newCode: 'We sent you a new verification code. You should be getting it shortly.',
     },
     PostButton: {
-      inReview: "We're still checking this group. You can join as soon as it's approved.",
       kicked: 'You have been removed from this group. Look for another one to join.',
       ownedFull: 'Congratulations! This group is full',
       ownInReview: "We're still checking your group. You can invite people as soon as it's approved.",

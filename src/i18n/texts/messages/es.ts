@@ -12,7 +12,6 @@ export default {
       newCode: 'Te hemos enviado un nuevo código de verificación. Te llegará en breve.',
     },
     PostButton: {
-      inReview: 'Todavía estamos revisando este grupo. Podrás unirte en cuanto esté aprobado.',
       kicked: 'Ya no formas parte de este grupo. Busca otro al que unirte.',
       ownedFull: '¡Felicidades! Tu grupo está completo.',
       ownInReview:

@@ -12,7 +12,6 @@ export default {
       newCode: 'Ti abbiamo inviato un nuovo codice di verifica. Arriverà a breve.',
     },
     PostButton: {
-      inReview: 'Stiamo ancora controllando questo gruppo. Potrai entrare appena sarà approvato.',
       kicked: 'Non fai più parte di questo gruppo. Cercane un altro in cui entrare.',
       ownedFull: 'Complimenti! Il tuo gruppo è al completo.',
       ownInReview:

@@ -12,7 +12,6 @@ export default {
       newCode: 'Enviámos-te um novo código de verificação. Vai chegar em breve.',
     },
     PostButton: {
-      inReview: 'Ainda estamos a rever este grupo. Vais poder entrar assim que for aprovado.',
       kicked: 'Já não fazes parte deste grupo. Procura outro para entrares.',
       ownedFull: 'Parabéns! O teu grupo está completo.',
       ownInReview: 'Ainda estamos a rever o teu grupo. Vais poder convidar pessoas assim que for aprovado.',
