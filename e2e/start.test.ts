@@ -36,7 +36,7 @@ describe('opening the app', () => {
     await app.breaks({ path: '/mv-ums/ums/getPublicConfigurations', delay: 60_000 });
     await app.open('/');
     await expect.poll(() => app.requests('/mv-ums/ums/getPublicConfigurations')).toHaveLength(1);
-    await app.page.clock.runFor(31_000);
+    await app.page.clock.runFor(9000);
     await app.isAt('/login');
   });
 

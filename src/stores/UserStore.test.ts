@@ -152,7 +152,8 @@ describe('The start of a signed-in user', () => {
     // The service is asked whether it is back, and then once more.
     await vi.advanceTimersByTimeAsync(5000);
     await vi.waitFor(() => expect(sandbox.requests(SIGN_UP)).toHaveLength(4));
-    await vi.advanceTimersByTimeAsync(0);
+    // Who is in is asked once the screen is free.
+    await vi.advanceTimersByTimeAsync(2000);
     expect(NavigationStore.isBlocked).toBe(isBlocked);
   });
 
@@ -272,15 +273,15 @@ describe('A start that fails', () => {
   });
 
   it.each([
-    ['the user record', USER_INFO, 'ERROR'],
-    ['the rights', `${UMS}/getRiskManagementStatus`, 'SUCCESS'],
-    ['urgent data', REQUIREMENTS, 'SUCCESS'],
-  ])('waits for %s, half a minute at most', async (_what, path, status) => {
+    ['the user record', USER_INFO, 30, 'ERROR'],
+    ['the rights', `${UMS}/getRiskManagementStatus`, 8, 'SUCCESS'],
+    ['urgent data', REQUIREMENTS, 8, 'SUCCESS'],
+  ])('waits for %s, %i s at most', async (_what, path, seconds, status) => {
     vi.useFakeTimers();
     sandbox.fault({ path, delay: 600_000 });
     const started = start();
     await asked(USER_INFO);
-    await vi.advanceTimersByTimeAsync(29_000);
+    await vi.advanceTimersByTimeAsync((seconds - 1) * 1000);
     expect(UserStore.status.user).toBe('PENDING');
     await vi.advanceTimersByTimeAsync(1000);
     await started;

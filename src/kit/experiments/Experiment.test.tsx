@@ -74,6 +74,25 @@ it.each([
   expect(screen.queryByText('the new store')).toBeNull();
 });
 
+it('waits for the list and the variant itself no longer than for any one answer', async () => {
+  vi.useFakeTimers();
+  for (const path of [ALL, ONE]) sandbox.fault({ path, delay: 600_000, times: 9 });
+  await open();
+  for (let second = 0; second < 9; second += 1) await act(() => vi.advanceTimersByTimeAsync(1000));
+  expect(variants).toContain('A');
+});
+
+it('takes a list that comes late', async () => {
+  vi.useFakeTimers();
+  sandbox.fault({ path: ALL, delay: 6000 });
+  sandbox.fault({ path: ONE, status: 503, times: 9 });
+  await open();
+  await act(() => vi.advanceTimersByTimeAsync(5000));
+  expect(variants.at(-1)).toBe('A');
+  await act(() => vi.advanceTimersByTimeAsync(2000));
+  expect(variants.at(-1)).toBe('B');
+});
+
 it('shows the default first where the screen must not wait', async () => {
   await open({ cacheSettings: { suspense: false, dedupingInterval: 0 } });
   await waitFor(async () => expect(await shown()).toBe('B'));

@@ -1,6 +1,7 @@
 import { createContext, type ReactNode, useContext, useEffect, useMemo, useRef } from 'react';
 import useSWR, { type SWRConfiguration } from 'swr';
-import { useAbTest, VISIT_MS } from './ExperimentsProvider';
+import { inTime } from '@/lib/inTime';
+import { PATIENCE_MS, useAbTest, VISIT_MS } from './ExperimentsProvider';
 
 interface ExperimentState {
   name?: string;
@@ -23,7 +24,7 @@ function useResolved(name: string, settings?: CacheSettings): string | null | un
 
   // A service that doesn't answer changes nothing: what the user sees stays.
   const resolve = async () => {
-    const answer = await generateVariant?.(name);
+    const answer = generateVariant && (await inTime(generateVariant(name), PATIENCE_MS));
     return answer === undefined ? shown.current : answer;
   };
   const { data, mutate } = useSWR<string | null>(`ab-generateVariant-${name}`, resolve, {

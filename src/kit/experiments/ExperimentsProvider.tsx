@@ -1,6 +1,7 @@
 import { createContext, type ReactNode, useContext, useMemo } from 'react';
 import useSWR from 'swr';
 import { address } from '@/lib/address';
+import { inTime } from '@/lib/inTime';
 import { fetchAb } from '@/services/fetchers';
 import { share, sharedData } from '@/services/sharedData';
 
@@ -28,6 +29,12 @@ interface Props {
 /** A visit keeps its variants, so that the app doesn't change under the user's fingers. */
 export const VISIT_MS = 90 * 60_000;
 
+/**
+ * Screens wait for the list, and where that doesn't help for a single variant: both together no longer than for any other
+ * answer. What comes later still reaches them.
+ */
+export const PATIENCE_MS = 4000;
+
 const none: ExperimentAssignment[] = [];
 
 const ALL = '/user-experiments';
@@ -54,7 +61,7 @@ export const useAbTest = (): AbTest => useContext(AbTestContext);
 function useAssignments(load: () => Promise<ExperimentAssignment[]>, suspense: boolean) {
   const loadSafely = async () => {
     try {
-      const list = await load();
+      const list = await inTime(load(), PATIENCE_MS);
       return Array.isArray(list) ? list : none;
     } catch (error) {
       console.error(error);

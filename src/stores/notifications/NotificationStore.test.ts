@@ -67,8 +67,8 @@ it.each([
   { twice: true, isTaken: true, toast: 'Success.Request.accept', action: 'accept' as const },
   { drop: true, isTaken: false, toast: 'Error.Request.decline' },
   { status: 409, isTaken: false, toast: 'Error.Request.decline' },
-  { status: 500, isTaken: false, toast: 'Error.Request.accept', action: 'accept' as const },
-  { status: 409, isTaken: false, toast: 'Error.Request.accept', action: 'accept' as const },
+  { status: 500, isTaken: false, toast: 'ConnectionError.message', action: 'accept' as const },
+  { status: 409, isTaken: false, toast: 'Error.generic', action: 'accept' as const },
 ])('says what holds when the answer to a request goes wrong: %j', async (given) => {
   const { isTaken, toast, action = 'decline', ...fault } = given;
   const request = waiting(NotificationType.CONTACT_REQUEST);
@@ -108,6 +108,17 @@ it.each([
   }
   expect(await handleRequestAction({ ...request, action: 'accept' })).toBe(false);
   expect(ToastStore.hint).toBe(`Error.Request.${reason}`);
+});
+
+it('waits for no list that hangs once a request is accepted', async () => {
+  const request = waiting(NotificationType.FAST_REQUEST);
+  vi.useFakeTimers();
+  sandbox.fault({ path: '/mv-notification/notification/*', delay: 600_000, times: 9 });
+  const answer = handleRequestAction({ ...request, action: 'accept' });
+  await vi.waitFor(() => expect(types()).not.toContain(request.type));
+  await vi.advanceTimersByTimeAsync(8000);
+  expect(await answer).toBe(true);
+  vi.useRealTimers();
 });
 
 it('shows no answered request any more, though the list can’t be loaded anew', async () => {

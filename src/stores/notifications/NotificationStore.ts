@@ -1,7 +1,8 @@
 import { address, withQuery } from '@/lib/address';
 import { BaseStore, createInstance, createStore } from '@/lib/BaseStore';
+import { inTime } from '@/lib/inTime';
 import { readId } from '@/lib/readId';
-import { type ErrorValue, isError } from '@/services/AppError';
+import { type ErrorValue, failureKind, isError } from '@/services/AppError';
 import { notificationClient } from '@/services/clients';
 import { ownGroupChanged } from '@/services/groups/groupLists';
 import { sendAgain } from '@/services/idempotency';
@@ -13,7 +14,13 @@ import { share } from '@/services/sharedData';
 import { ToastStore } from '../ToastStore';
 import { UserStore } from '../UserStore';
 import { answerRequest, type RequestAction } from './answerRequest';
-import { canBeAnswered, isAboutContacts, isToJoin, type NotificationItem } from './NotificationItem';
+import {
+  canBeAnswered,
+  isAboutContacts,
+  isToJoin,
+  type NotificationItem,
+  NotificationType,
+} from './NotificationItem';
 import { hasEndedSo } from './refusedAnswer';
 
 type Id = number | string;
@@ -23,6 +30,13 @@ type Items = Record<string, NotificationItem> | NotificationItem[] | null;
 async function getPage(path: string, page: number): Promise<NotificationItem[] | ErrorValue> {
   const items = await notificationClient.get<Items>(withQuery(path, { page }));
   return isError(items) ? items : Object.values(items ?? {}).filter(({ id, data }) => id && data?.text);
+}
+
+/** What failed, in words of its own. A group may be full only where it has refused somebody. */
+function wordsFor(failure: unknown, action: RequestAction, type: string): string | undefined {
+  const leadsIn = isToJoin(type) || type === NotificationType.GROUP_INVITE;
+  const isSo = action === 'decline' || (leadsIn && failureKind(failure) === 'refused');
+  return isSo ? `Request.${action}` : undefined;
 }
 
 /** What happened, what waits for an answer, and the one way to answer it. */
@@ -97,7 +111,9 @@ export const NotificationStore = createStore(
     }
 
     async reloadFeed(): Promise<void> {
-      await Promise.all([this.notifications.renew(), this.requests.renew(), this.getNotificationsSummary()]);
+      await inTime(
+        Promise.all([this.notifications.renew(), this.requests.renew(), this.getNotificationsSummary()]),
+      );
     }
 
     /**
@@ -140,7 +156,7 @@ export const NotificationStore = createStore(
         (failure) =>
           void (isInvalid
             ? ToastStore.error('Request.invalid')
-            : ToastStore.failure(failure, `Request.${action}`)),
+            : ToastStore.failure(failure, wordsFor(failure, action, type))),
       );
       // Also a refusal may mean that things have changed.
       if (isAboutContacts(type)) contactsChanged(readId(userId));

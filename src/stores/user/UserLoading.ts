@@ -1,3 +1,4 @@
+import { waitForTurn } from '@/device/turns';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { BaseStore, createStore } from '@/lib/BaseStore';
 import { firstScreen } from '@/lib/firstScreen';
@@ -6,7 +7,6 @@ import { keepAsking } from '@/lib/keepAsking';
 import { latestOnly } from '@/lib/latestOnly';
 import { umsClient } from '@/services/clients';
 import { remoteSettings } from '@/services/remoteSettings';
-import { LIMIT_MS } from '@/services/request';
 import { settings } from '@/services/settings';
 import { loadWhenAnswered } from '@/services/whenAnswered';
 import { startFeatures } from '../featureStarts';
@@ -41,19 +41,21 @@ export const UserLoading = createStore(
 
     /**
      * Loads what decides about the first screen, all of it side by side: the record, whether the sign-up is complete, the
-     * rights, the settings, and what is missing for payments where the settings call that urgent. Everything else comes
-     * when it comes.
+     * rights, the settings, and what is missing for payments where the settings call that urgent. Only the record is worth
+     * a long wait. Everything else comes when it comes.
      */
     async load(isCurrent: () => boolean): Promise<boolean> {
       const known = (ask: () => Promise<boolean | undefined>) => untilKnown(ask, isCurrent);
       const requirements = known(RequirementsStore.fetchRequirements);
-      const answers = Promise.all([
-        known(this.checkSignUp),
-        known(UserRights.getRiskManagementStatus),
-        known(RemoteConfiguration.getConfigurations).then(() =>
-          RequirementsStore.shouldAddInfo === undefined ? requirements : undefined,
-        ),
-      ]);
+      const answers = inTime(
+        Promise.all([
+          known(this.checkSignUp),
+          known(UserRights.getRiskManagementStatus),
+          known(RemoteConfiguration.getConfigurations).then(() =>
+            RequirementsStore.shouldAddInfo === undefined ? requirements : undefined,
+          ),
+        ]),
+      );
       const hasRecord = await UserRecord.getUserInfo();
       if (!hasRecord || !isCurrent()) return false;
       keepAsking(async () => {
@@ -61,9 +63,9 @@ export const UserLoading = createStore(
         if (isCurrent()) await LanguageStore.init(UserRecord.user.lang);
         return true;
       });
-      const onboarding = UserProgress.getOnboarding();
+      const onboarding = inTime(UserProgress.getOnboarding());
       // Nothing is shown that they would take away again. What hangs keeps nobody out.
-      await inTime(answers, LIMIT_MS);
+      await answers;
       await this.showStreamingOffer(onboarding);
       if (!isCurrent()) return false;
       UserRecord.setSuccess();
@@ -76,7 +78,10 @@ export const UserLoading = createStore(
     private checkSignUp(): Promise<boolean | undefined> {
       return this.ask('signUp', umsClient.get('user/isRegistrationCompleted'), (isComplete) => {
         // Only a plain no is one.
-        if (isComplete === false && !finishedSignUp.isOwn) NavigationStore.block();
+        if (isComplete !== false || finishedSignUp.isOwn) return;
+        if (UserRecord.status.user === 'PENDING') NavigationStore.block();
+        // Somebody who is in already may be in the middle of something.
+        else waitForTurn('sign-up', { open: NavigationStore.block });
       });
     }
 
