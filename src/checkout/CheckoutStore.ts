@@ -134,15 +134,16 @@ export const CheckoutStore = createStore(
     confirmPayment(total: MoneyLike): Promise<void> {
       return this.once(async (press) => {
         dispatchPixel('click-app-post-payment-confirm-button');
+        // The owner may answer while the card is being saved: what the button said is what is done.
+        const { isUserPending, isUserOutside } = press.group;
         const isNewCard = CardStore.isOpen;
         if (isNewCard && !(await CardStore.save())) return;
-        const { group, isWanted } = press;
-        if (!isWanted()) return;
-        if (group.isUserPending) {
+        if (!press.isWanted()) return;
+        if (isUserPending) {
           await this.close(press, isNewCard ? '/checkout/payment-success' : '/checkout/success');
           return;
         }
-        if (group.isUserOutside) {
+        if (isUserOutside) {
           if (!(await this.join(press))) return;
           if ((await this.joined(press)) && !UserStore.hasCellphone) ModalStore.pending('verifyPhone');
           return;

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect } from 'react';
 import { PostStore } from '@/groups/PostStore';
 import type { TextKey } from '@/i18n/Texts';
-import { type SharePrice, useSharePrice } from '@/kit/data/useSharePrice';
+import { useSharePrice } from '@/kit/data/useSharePrice';
 import { useIsWide } from '@/kit/hooks/useIsWide';
 import { Slot } from '@/kit/page/Slot';
 import type { Money } from '@/lib/Money';
@@ -13,6 +13,7 @@ import { Text } from '@/ui/text/Text';
 import { CheckoutStore } from '../CheckoutStore';
 import { CheckoutPostCard } from './CheckoutPostCard';
 import { PostCheckoutFooter } from './PostCheckoutFooter';
+import { useAtPress } from './useAtPress';
 import './CheckoutPage.css';
 
 interface CheckoutPageProps {
@@ -30,21 +31,14 @@ interface CheckoutPageProps {
   children: ReactNode;
 }
 
-/** Once a share is paid the next one is due, at another price. The page goes on showing what was agreed to. */
-function usePriceAtPress(price: SharePrice): SharePrice {
-  const { isBusy } = CheckoutStore;
-  const [agreed, setAgreed] = useState(price);
-  if (!isBusy && JSON.stringify(agreed) !== JSON.stringify(price)) setAgreed(price);
-  return isBusy ? agreed : price;
-}
-
 /** A step on the way into the open group, with what its share costs. */
 export const CheckoutPage = observer(function CheckoutPage(props: CheckoutPageProps) {
   const { step, title, button, children, ...loading } = props;
   const isWide = useIsWide();
   const { promoTokens, isRenew } = PostStore;
   const post = PostStore.post as PostDetails;
-  const price = usePriceAtPress(useSharePrice(post, promoTokens ?? [], isRenew));
+  // Once a share is paid the next one is due, at another price.
+  const price = useAtPress(useSharePrice(post, promoTokens ?? [], isRenew));
 
   useEffect(() => PostStore.set('step', step), [step]);
 

@@ -12,8 +12,10 @@ import { UserStore } from '@/stores/UserStore';
 import { movementsOf } from '../../../sandbox/money/ledger';
 import { moneyStoryIds, storyIds } from '../../../sandbox/seeds/storyIds';
 import { giveFeature } from '../../../sandbox/testing/giveFeature';
+import { typeCard } from '../../../sandbox/testing/paymentFields';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { findAccount, findGroup } from '../../../sandbox/world/find';
+import { accept } from '../../../sandbox/world/requests';
 import { CheckoutStore } from '../CheckoutStore';
 import PaymentStep from './PaymentStep';
 
@@ -208,6 +210,30 @@ it('whoever was invited asks to join with the first press, and pays once the pla
     `/post/${invited}/checkout/success`,
     true,
   ]);
+  expect(movementsOf('charge')).toHaveLength(before);
+});
+
+it('a card that is saved while nothing is due pays nothing, though the owner accepts meanwhile', async () => {
+  const { pending } = storyIds;
+  await sandbox.signIn('member@mivelo.test');
+  await UserStore.init();
+  const member = UserStore.user.id ?? 0;
+  delete sandbox.state.cards[member];
+  const before = movementsOf('charge').length;
+  await openPayment(pending, CONFIRM);
+  await typeCard();
+  sandbox.fault({ path: '/mv-financial/financial/saveCard', delay: 500 });
+  fireEvent.click(await findButton(CONFIRM));
+  await waitFor(() => expect(sandbox.requests('/mv-financial/financial/saveCard')).toHaveLength(1));
+  const request = sandbox.state.memberships.find(
+    (one) => one.groupId === pending && one.accountId === member,
+  );
+  accept(findAccount(findGroup(pending).ownerId), request?.id);
+  await PostStore.group.load();
+  expect(PostStore.isUserAccepted).toBe(true);
+  screen.getByText('You pay nothing now');
+  await waitFor(() => expect(CheckoutStore.isBusy).toBe(false), { timeout: 10_000 });
+  expect(NavigationStore.route).toBe(`/post/${pending}/checkout/payment-success`);
   expect(movementsOf('charge')).toHaveLength(before);
 });
 

@@ -14,6 +14,7 @@ import { CardPreview } from '../card/CardPreview';
 import { useSavedCard } from '../card/useSavedCard';
 import { CheckoutPage } from './CheckoutPage';
 import { OpenPayment } from './OpenPayment';
+import { useAtPress } from './useAtPress';
 import { useShowsStep } from './useShowsStep';
 import './PaymentStep.css';
 
@@ -61,7 +62,7 @@ const Payment = observer(function Payment() {
   }, []);
 
   const { status, isOpen } = CardStore;
-  const isDue = isPaying();
+  const isDue = useAtPress(isPaying());
   return (
     <CheckoutPage
       step="PAYMENT"
