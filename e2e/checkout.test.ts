@@ -205,7 +205,6 @@ describe('On a wide screen', () => {
     await question.getByRole('button', { name: 'Close' }).click();
     expect(await charges(app, INVITED)).toBe(0);
 
-    await app.press('Back to the group');
     await app.press('Go to payment');
     await app.press(/^pay/i);
     await app.sees('You are in!');

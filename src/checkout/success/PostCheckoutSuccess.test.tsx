@@ -2,6 +2,7 @@ import { act, screen, waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it } from 'vitest';
 import { PostStore } from '@/groups/PostStore';
 import { LanguageStore } from '@/i18n/LanguageStore';
+import { NavigationStore } from '@/stores/NavigationStore';
 import { renderInRouter } from '@/stores/testing/renderInRouter';
 import { UserStore } from '@/stores/UserStore';
 import { storyIds } from '../../../sandbox/seeds/storyIds';
@@ -24,6 +25,15 @@ afterEach(() => {
 
 const sent = () =>
   renderInRouter(`${group}/checkout/success`, <PostCheckoutSuccess id={String(storyIds.pending)} />);
+
+it('leads on to the payment as soon as the owner has accepted', async () => {
+  sent();
+  await screen.findByText('Request sent!');
+  act(() => PostStore.set('userStatus', 'inside'));
+  expect(screen.queryByText(/the admin reads your request/i)).toBeNull();
+  screen.getByRole('button', { name: /go to payment/i }).click();
+  expect(NavigationStore.history.at(-1)).toBe(`${group}/payment`);
+});
 
 it('leaves who wants to give no card yet a way back to the group', async () => {
   const { address } = sent();

@@ -18,8 +18,11 @@ interface PostCheckoutSuccessProps {
 }
 
 const Sent = observer(function Sent({ isCardNew }: Pick<PostCheckoutSuccessProps, 'isCardNew'>) {
-  const isSaved = isCardNew || CardStore.isSaved;
-  const radix = `PostCheckoutSuccess.FastCheckout.${isSaved ? 'Yes' : 'No'}` as const;
+  // Who was invited is accepted at once, and the owner may answer while this is being read.
+  const { isUserAccepted } = PostStore;
+  const asksForCard = !(isUserAccepted || isCardNew || CardStore.isSaved);
+  const leadsToPayment = isUserAccepted || asksForCard;
+  const radix = `PostCheckoutSuccess.FastCheckout.${asksForCard ? 'No' : 'Yes'}` as const;
   useEffect(() => tagEvent(isCardNew ? 'Joiner' : 'Join Request'), [isCardNew]);
 
   const goBack = () => NavigationStore.returnTo(address`/post/${PostStore.id}`);
@@ -27,25 +30,28 @@ const Sent = observer(function Sent({ isCardNew }: Pick<PostCheckoutSuccessProps
     dispatchPixel(
       isCardNew ? 'click-app-post-payment-continue-button' : 'click-app-post-checkout-goto-payment-button',
     );
-    if (isSaved) goBack();
-    else PostStore.goToPayment();
+    if (leadsToPayment) PostStore.goToPayment();
+    else goBack();
   };
 
-  const steps = [
+  const answer = [
     <Text key="one" id="PostCheckoutSuccess.listOne" />,
     <Text key="two" id="PostCheckoutSuccess.listTwo" />,
+  ];
+  const steps = [
+    ...(isUserAccepted ? [] : answer),
     <Text key="three" id="PostCheckoutSuccess.listThree" inject={[PostStore.post.title ?? '']} />,
   ];
   return (
     <SuccessPage
       title={`${radix}.title`}
       description={`${radix}.description`}
-      steps={isSaved ? steps : undefined}
-      button={`${radix}.button`}
+      steps={asksForCard ? undefined : steps}
+      button={isUserAccepted ? 'Post.buttonPay' : `${radix}.button`}
       onPress={goOn}
       below={
         <>
-          {!isSaved && <TextButton id="PostCheckoutSuccess.FastCheckout.Yes.button" onPress={goBack} />}
+          {leadsToPayment && <TextButton id="PostCheckoutSuccess.FastCheckout.Yes.button" onPress={goBack} />}
           <div className="SuccessPage--tips">
             <b>
               <Text id="PostCheckoutSuccess.tips" />
@@ -57,7 +63,7 @@ const Sent = observer(function Sent({ isCardNew }: Pick<PostCheckoutSuccessProps
         </>
       }
     >
-      {!isSaved && <Text id="PostCheckoutSuccess.checkoutFinished" />}
+      {asksForCard && <Text id="PostCheckoutSuccess.checkoutFinished" />}
     </SuccessPage>
   );
 });
