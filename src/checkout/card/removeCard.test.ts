@@ -1,4 +1,4 @@
-import { expect, it } from 'vitest';
+import { beforeEach, expect, it } from 'vitest';
 import { CardStore } from '@/card/CardStore';
 import { ModalStore } from '@/stores/ModalStore';
 import { ToastStore } from '@/stores/ToastStore';
@@ -9,21 +9,42 @@ const sandbox = useSandbox();
 
 const RITA = 200109;
 const DETACH = '/mv-financial/financial/detachCard';
+const FIND = '/mv-financial/financial/findCard';
 
-it('removes the card that it names, and keeps it when the service refuses', async () => {
-  const cards = () => Object.values(sandbox.state.cards).map(({ last4 }) => last4);
+const cards = () => Object.values(sandbox.state.cards).map(({ last4 }) => last4);
+
+beforeEach(async () => {
   sandbox.state.cards = {
     [RITA]: { brand: 'visa', last4: '4242', expMonth: 2, expYear: 2030, owner: 'Rita Monti' },
   };
   await sandbox.signIn('coupons@mivelo.test');
   await CardStore.get();
   removeCard();
+});
+
+it('removes the card that it names, and keeps it when the service refuses', async () => {
   expect(ModalStore.dialog.inject.description).toEqual(['•••• 4242 (2 / 2030)']);
   sandbox.fault({ path: DETACH, status: 503 });
   await ModalStore.dialog.onPress();
   expect([cards(), CardStore.isSaved]).toEqual([['4242'], true]);
 
   sandbox.fault({ path: DETACH, lose: true });
+  await ModalStore.dialog.onPress();
+  expect([cards(), ToastStore.hint]).toEqual([[], 'Success.CreditCard.remove']);
+});
+
+it('removes no card that has taken the place of the one that it names', async () => {
+  Object.assign(sandbox.state.cards[RITA] ?? {}, { last4: '4444' });
+  await ModalStore.dialog.onPress();
+  expect([cards(), CardStore.card?.last4, ToastStore.hint]).toEqual([
+    ['4444'],
+    '4444',
+    'Info.PostPayment.cardChanged',
+  ]);
+});
+
+it('removes the card while nobody can say whether it is still the same', async () => {
+  sandbox.fault({ path: FIND, status: 503 });
   await ModalStore.dialog.onPress();
   expect([cards(), ToastStore.hint]).toEqual([[], 'Success.CreditCard.remove']);
 });

@@ -183,6 +183,19 @@ it('says that the price has changed, shows the new one, and then takes that', as
   expect(sent()[1].uuid).not.toBe(sent()[0].uuid);
 });
 
+it('charges no other card than the page names', async () => {
+  await open('shopper', 'NO_FEE/payment/MONTHLY');
+  await screen.findByText(/•••• 4242$/);
+  Object.assign(sandbox.state.cards[SHOPPER] ?? {}, { last4: '4444' });
+  await press();
+  await screen.findByText(/saved card has changed/);
+  expect(sent()).toEqual([]);
+  await screen.findByText(/•••• 4444$/);
+  await press();
+  await isOrdered();
+  expect(charges()).toMatchObject([{ last4: '4444' }]);
+});
+
 it('orders at once, whatever else answers', async () => {
   await open('shopper', 'NO_FEE/payment/MONTHLY');
   await confirm();

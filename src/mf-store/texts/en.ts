@@ -46,6 +46,7 @@ export default {
     INSUFFICIENT_BALANCE: 'Insufficient balance on wallet',
     confirm: 'Confirm',
     unanswered: 'We don’t know yet whether this went through. Press Confirm again: you pay only once.',
+    cardChanged: 'Your saved card has changed meanwhile. Have a look, then confirm again.',
   },
   PaymentProcess: {
     processing: 'Payment processing...',

@@ -45,6 +45,7 @@ export default {
     INSUFFICIENT_BALANCE: 'No tienes saldo suficiente en tu Wallet',
     confirm: 'Confirmar',
     unanswered: 'Aún no sabemos si el pago ha llegado. Pulsa Confirmar otra vez: solo pagas una vez.',
+    cardChanged: 'Tu tarjeta guardada ha cambiado. Mírala y confirma de nuevo.',
   },
   PaymentProcess: {
     processing: 'Procesando el pago...',

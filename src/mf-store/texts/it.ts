@@ -46,6 +46,7 @@ export default {
     confirm: 'Conferma',
     unanswered:
       'Non sappiamo ancora se il pagamento è arrivato. Premi di nuovo Conferma: paghi una volta sola.',
+    cardChanged: 'La tua carta salvata è cambiata. Dai un’occhiata e conferma di nuovo.',
   },
   PaymentProcess: {
     processing: 'Pagamento in corso...',

@@ -46,6 +46,7 @@ export default {
     INSUFFICIENT_BALANCE: 'Não tens saldo suficiente na Carteira',
     confirm: 'Confirmar',
     unanswered: 'Ainda não sabemos se o pagamento chegou. Carrega de novo em Confirmar: só pagas uma vez.',
+    cardChanged: 'O teu cartão guardado mudou entretanto. Vê e confirma de novo.',
   },
   PaymentProcess: {
     processing: 'A processar o pagamento...',
