@@ -1,123 +1,168 @@
 /**
- * Every setting that is fixed when the app is built, with its default: the sandbox, which `npm start` runs on the
- * same port. An address that begins with "/" is of the app's own origin. `.env.example` says what each one is.
+ * Every setting that is fixed when the app is built. An address that begins with "/" is of the app's own origin.
+ * `.env.example` says what each one is.
  */
-export const defaultSettings = {
-  VERSION: '2.812',
-  ENV: 'DEVELOPMENT',
-  BASENAME: '',
-  SERVER: '/v1/',
-  UMS: '/mv-ums/ums/',
-  NETWORK: '/mv-network/network/',
-  FINANCIAL: '/mv-financial/financial/',
-  RETENTION: '/mv-retention/retention/',
-  BILLING: '/mv-billing/billing/',
-  NOTIFICATION: '/mv-notification/notification/',
-  FEEDBACK: '/mv-feedback/feedback/',
-  AB: '/mv-ab-test/ab/',
-  HELP_DESK: '/mv-help-desk/',
-  HELP_DESK_GROUP: '102',
-  HELP_DESK_SPANISH_GROUP: '101',
-  HELP_DESK_PAYOUT_GROUP: '103',
-  HELP_DESK_PAYOUT_MAILBOX: '201',
-  CHAT_WEBSOCKET: '/mv-notification/chat',
-  STATUS_FILE: '/_sandbox/outside/status/app.json',
-  MAINTENANCE_PAGE: '/500.html',
-  PUBLIC_SITE: '/_sandbox/outside/site/',
-  PARTNER_HOSTS: 'partner.example',
-  SERVICE_PAGES: JSON.stringify({
-    netflix: '/_sandbox/outside/site/netflix',
-    spotify: '/_sandbox/outside/site/spotify',
-    now_tv: '/_sandbox/outside/site/now-tv',
-    disney_plus: '/_sandbox/outside/site/disney-plus',
-    disney_plus_annual_preorder: '/_sandbox/outside/site/disney-plus',
-  }),
-  GUIDE_VIDEO: '',
-  JOINER_GUIDE_VIDEO: '',
-  ADMIN_GUIDE_VIDEO: '',
-  REFERRAL_VIDEO: '/_sandbox/outside/referral/welcome.mp4',
-  PARTNERS: JSON.stringify({
-    streaming: {
-      offer: '/_sandbox/outside/site/partner/streaming',
-      card: '/_sandbox/outside/images/banners/disney_plus.svg',
-      impression: '/_sandbox/outside/pixel.gif',
-      banners: Object.fromEntries(
-        ['mobile', 'desktop'].map((size) => [
-          size,
-          {
-            link: `/_sandbox/outside/site/partner/streaming?subid1=${size}`,
-            image: `/_sandbox/outside/images/banners/disney_plus-${size}.svg`,
-          },
-        ]),
-      ),
-      plain: {
-        IT: {
-          mobile: '/_sandbox/outside/images/banners/disney_plus-trial-mobile.svg',
-          desktop: '/_sandbox/outside/images/banners/disney_plus-trial-desktop.svg',
-        },
-      },
-    },
-    vpn: {
-      offer: '/_sandbox/outside/site/partner/vpn',
-      card: '/_sandbox/outside/images/banners/surfshark.svg',
-      logo: '/_sandbox/outside/images/logos/vpn.svg',
-    },
-    crowdfunding: { logo: '/_sandbox/outside/images/logos/crowdfunding.svg' },
-  }),
-  REFERRAL_WIDGET_SCRIPT: '/_sandbox/outside/referral-widget.js',
-  AD_BAIT: '/_sandbox/outside/ads/banner.js',
-  N26_PAGE: '/_sandbox/outside/site/bank',
-  BANK_DATA_PAGE: '/_sandbox/outside/site/bank-data',
-  COVERS: JSON.stringify(
-    ['family', 'friends', 'music', 'holidays', 'evenings', 'weekend'].map(
-      (name) => `/_sandbox/outside/images/covers/${name}.svg`,
-    ),
-  ),
-  PICTURES: '/_sandbox/outside/pictures/',
-  IMAGE_CDN: '/_sandbox/outside/images/',
-  PUBLIC_IP_LOOKUP: '/_sandbox/outside/ip',
-  IP_COUNTRY_SERVICE: '/_sandbox/outside/ip/',
-  IP_COUNTRY_TOKEN: 'sandbox-ip-token',
-  PROBE_IMAGE: '/_sandbox/outside/probe.gif',
-  AFFILIATE_SCRIPT: '/_sandbox/outside/affiliate.js',
-  SUPPORT_CHAT_SCRIPT: '/_sandbox/outside/support-chat.js',
-  SUPPORT_CHAT_TOKEN: 'sandbox-support-chat',
-  SUPPORT_CHAT_HOST: '/_sandbox/outside/',
-  SITE_TAG: 'sandbox-site-tag',
-  SITE_TAG_SCRIPT: '/_sandbox/outside/site-tag.js',
-  SOCIAL_PIXEL_IMAGE: '/_sandbox/outside/pixel.gif',
-  HOTJAR: '1',
-  HOTJAR_SCRIPT: '/_sandbox/outside/recorder.js',
-  ONESIGNAL: 'sandbox-push-app',
-  ONESIGNAL_SCRIPT: '/_sandbox/outside/push.js',
-  PUSH_WORKER_SCRIPT: '/_sandbox/outside/push-worker.js',
-  CAPTCHA_OFF_USER_AGENT: '',
-  GOOGLE: 'sandbox-google-client',
-  GOOGLE_IOS: '',
-  GOOGLE_SCRIPT: '/_sandbox/outside/google.js',
-  GOOGLE_API_KEY: 'sandbox-google-key',
-  PLACES_SCRIPT: '/_sandbox/outside/places.js',
-  FACEBOOK: 'sandbox-facebook-app',
-  MESSENGER: '1234',
-  FACEBOOK_SCRIPT: '/_sandbox/outside/facebook.js',
-  APPLE: 'sandbox-apple-service',
-  APPLE_SCRIPT: '/_sandbox/outside/apple.js',
-  RECAPTCHA: 'sandbox-captcha-site',
-  RECAPTCHA_SCRIPT: '/_sandbox/outside/captcha.js',
-  STRIPE: 'sandbox-payment-key',
-  STRIPE_SCRIPT: '/_sandbox/outside/payment.js',
-  APP_STORE_ID: 'sandbox-app-store-id',
-  ANDROID_APP_PAGE: '/_sandbox/outside/site/android-app',
-  RATING: '4.5',
-  REVIEWS: '1000',
-  BONUSES_GIVEN: '20 000€+',
-  MONEY_EARNED: '50 000€+',
-  SECURITY_CONTACT: 'security@mivelo.test',
-  BUG_BOUNTY_PAGE: '',
+
+type Environment = Record<string, string | undefined>;
+
+interface Setting {
+  /** The default of the back end that `npm start` runs on the same port. A build for production has nothing of it. */
+  sandbox: string;
+  production: string;
+  /** Whether such a build lacks what the operator has to say. */
+  isMissing: (told: string | undefined, environment: Environment) => boolean;
+}
+
+const everywhere = (value: string): Setting => ({
+  sandbox: value,
+  production: value,
+  isMissing: () => false,
+});
+/** The app can't do without it. */
+const needed = (sandbox: string): Setting => ({ sandbox, production: '', isMissing: (told) => !told });
+/** Set to nothing, it is switched off on purpose. */
+const chosen = (sandbox: string): Setting => ({
+  sandbox,
+  production: '',
+  isMissing: (told) => told === undefined,
+});
+/** There is none, unless it is set. */
+const optional = (sandbox: string): Setting => ({ sandbox, production: '', isMissing: () => false });
+
+/** What the operator has with outside services. One without a key isn't asked. */
+const keys = {
+  IP_COUNTRY_TOKEN: optional('sandbox-ip-token'),
+  SUPPORT_CHAT_TOKEN: optional('sandbox-support-chat'),
+  SITE_TAG: optional('sandbox-site-tag'),
+  HOTJAR: optional('1'),
+  ONESIGNAL: optional('sandbox-push-app'),
+  GOOGLE: optional('sandbox-google-client'),
+  GOOGLE_API_KEY: optional('sandbox-google-key'),
+  FACEBOOK: optional('sandbox-facebook-app'),
+  APPLE: optional('sandbox-apple-service'),
+  RECAPTCHA: optional('sandbox-captcha-site'),
 };
 
-export type Settings = typeof defaultSettings;
-type Name = keyof Settings;
+/** Wanted where there is a key for it. */
+const forKey = (key: keyof typeof keys, sandbox: string): Setting => ({
+  sandbox,
+  production: '',
+  isMissing: (told, environment) => told === undefined && Boolean(environment[`MIVELO_${key}`]),
+});
+
+/** Where paths are added to an address, it ends in "/". */
+const table = {
+  ...keys,
+  VERSION: everywhere('2.812'),
+  ENV: everywhere('DEVELOPMENT'),
+  BASENAME: everywhere(''),
+  SERVER: needed('/v1/'),
+  UMS: needed('/mv-ums/ums/'),
+  NETWORK: needed('/mv-network/network/'),
+  FINANCIAL: needed('/mv-financial/financial/'),
+  RETENTION: needed('/mv-retention/retention/'),
+  BILLING: needed('/mv-billing/billing/'),
+  NOTIFICATION: needed('/mv-notification/notification/'),
+  FEEDBACK: needed('/mv-feedback/feedback/'),
+  AB: needed('/mv-ab-test/ab/'),
+  HELP_DESK: needed('/mv-help-desk/'),
+  HELP_DESK_GROUP: needed('102'),
+  HELP_DESK_SPANISH_GROUP: needed('101'),
+  HELP_DESK_PAYOUT_GROUP: needed('103'),
+  HELP_DESK_PAYOUT_MAILBOX: needed('201'),
+  CHAT_WEBSOCKET: needed('/mv-notification/chat'),
+  STATUS_FILE: chosen('/_sandbox/outside/status/app.json'),
+  MAINTENANCE_PAGE: everywhere('/500.html'),
+  PUBLIC_SITE: needed('/_sandbox/outside/site/'),
+  PARTNER_HOSTS: optional('partner.example'),
+  SERVICE_PAGES: chosen(
+    JSON.stringify({
+      netflix: '/_sandbox/outside/site/netflix',
+      spotify: '/_sandbox/outside/site/spotify',
+      now_tv: '/_sandbox/outside/site/now-tv',
+      disney_plus: '/_sandbox/outside/site/disney-plus',
+      disney_plus_annual_preorder: '/_sandbox/outside/site/disney-plus',
+    }),
+  ),
+  GUIDE_VIDEO: everywhere(''),
+  JOINER_GUIDE_VIDEO: everywhere(''),
+  ADMIN_GUIDE_VIDEO: everywhere(''),
+  REFERRAL_VIDEO: chosen('/_sandbox/outside/referral/welcome.mp4'),
+  PARTNERS: chosen(
+    JSON.stringify({
+      streaming: {
+        offer: '/_sandbox/outside/site/partner/streaming',
+        card: '/_sandbox/outside/images/banners/disney_plus.svg',
+        impression: '/_sandbox/outside/pixel.gif',
+        banners: Object.fromEntries(
+          ['mobile', 'desktop'].map((size) => [
+            size,
+            {
+              link: `/_sandbox/outside/site/partner/streaming?subid1=${size}`,
+              image: `/_sandbox/outside/images/banners/disney_plus-${size}.svg`,
+            },
+          ]),
+        ),
+        plain: {
+          IT: {
+            mobile: '/_sandbox/outside/images/banners/disney_plus-trial-mobile.svg',
+            desktop: '/_sandbox/outside/images/banners/disney_plus-trial-desktop.svg',
+          },
+        },
+      },
+      vpn: {
+        offer: '/_sandbox/outside/site/partner/vpn',
+        card: '/_sandbox/outside/images/banners/surfshark.svg',
+        logo: '/_sandbox/outside/images/logos/vpn.svg',
+      },
+      crowdfunding: { logo: '/_sandbox/outside/images/logos/crowdfunding.svg' },
+    }),
+  ),
+  REFERRAL_WIDGET_SCRIPT: chosen('/_sandbox/outside/referral-widget.js'),
+  AD_BAIT: chosen('/_sandbox/outside/ads/banner.js'),
+  N26_PAGE: chosen('/_sandbox/outside/site/bank'),
+  BANK_DATA_PAGE: needed('/_sandbox/outside/site/bank-data'),
+  COVERS: chosen(
+    JSON.stringify(
+      ['family', 'friends', 'music', 'holidays', 'evenings', 'weekend'].map(
+        (name) => `/_sandbox/outside/images/covers/${name}.svg`,
+      ),
+    ),
+  ),
+  PICTURES: chosen('/_sandbox/outside/pictures/'),
+  IMAGE_CDN: needed('/_sandbox/outside/images/'),
+  PUBLIC_IP_LOOKUP: chosen('/_sandbox/outside/ip'),
+  IP_COUNTRY_SERVICE: forKey('IP_COUNTRY_TOKEN', '/_sandbox/outside/ip/'),
+  PROBE_IMAGE: chosen('/_sandbox/outside/probe.gif'),
+  AFFILIATE_SCRIPT: chosen('/_sandbox/outside/affiliate.js'),
+  SUPPORT_CHAT_SCRIPT: forKey('SUPPORT_CHAT_TOKEN', '/_sandbox/outside/support-chat.js'),
+  SUPPORT_CHAT_HOST: forKey('SUPPORT_CHAT_TOKEN', '/_sandbox/outside'),
+  SITE_TAG_SCRIPT: forKey('SITE_TAG', '/_sandbox/outside/site-tag.js'),
+  SOCIAL_PIXEL_IMAGE: chosen('/_sandbox/outside/pixel.gif'),
+  HOTJAR_SCRIPT: forKey('HOTJAR', '/_sandbox/outside/recorder.js'),
+  ONESIGNAL_SCRIPT: forKey('ONESIGNAL', '/_sandbox/outside/push.js'),
+  PUSH_WORKER_SCRIPT: forKey('ONESIGNAL', '/_sandbox/outside/push-worker.js'),
+  CAPTCHA_OFF_USER_AGENT: everywhere(''),
+  GOOGLE_IOS: everywhere(''),
+  GOOGLE_SCRIPT: forKey('GOOGLE', '/_sandbox/outside/google.js'),
+  PLACES_SCRIPT: forKey('GOOGLE_API_KEY', '/_sandbox/outside/places.js'),
+  MESSENGER: optional('1234'),
+  FACEBOOK_SCRIPT: forKey('FACEBOOK', '/_sandbox/outside/facebook.js'),
+  APPLE_SCRIPT: forKey('APPLE', '/_sandbox/outside/apple.js'),
+  RECAPTCHA_SCRIPT: forKey('RECAPTCHA', '/_sandbox/outside/captcha.js'),
+  STRIPE: needed('sandbox-payment-key'),
+  STRIPE_SCRIPT: optional('/_sandbox/outside/payment.js'),
+  APP_STORE_ID: optional('sandbox-app-store-id'),
+  ANDROID_APP_PAGE: chosen('/_sandbox/outside/site/android-app'),
+  RATING: needed('4.5'),
+  REVIEWS: needed('1000'),
+  BONUSES_GIVEN: needed('20 000€+'),
+  MONEY_EARNED: needed('50 000€+'),
+  SECURITY_CONTACT: needed('security@mivelo.test'),
+  BUG_BOUNTY_PAGE: everywhere(''),
+};
+
+export type Settings = Record<keyof typeof table, string>;
 
 /** What the log-in doesn't read, so that it needn't carry it. */
 const LATER = [
@@ -153,45 +198,35 @@ export function definitions(settings: Settings) {
   };
 }
 
-/** Outside services that are asked only where we have a key for them. */
-const KEYS: Partial<Record<Name, Name>> = {
-  IP_COUNTRY_SERVICE: 'IP_COUNTRY_TOKEN',
-  SUPPORT_CHAT_SCRIPT: 'SUPPORT_CHAT_TOKEN',
-  SUPPORT_CHAT_HOST: 'SUPPORT_CHAT_TOKEN',
-  SITE_TAG_SCRIPT: 'SITE_TAG',
-  HOTJAR_SCRIPT: 'HOTJAR',
-  ONESIGNAL_SCRIPT: 'ONESIGNAL',
-  PUSH_WORKER_SCRIPT: 'ONESIGNAL',
-  GOOGLE_SCRIPT: 'GOOGLE',
-  PLACES_SCRIPT: 'GOOGLE_API_KEY',
-  FACEBOOK_SCRIPT: 'FACEBOOK',
-  APPLE_SCRIPT: 'APPLE',
-  RECAPTCHA_SCRIPT: 'RECAPTCHA',
-  STRIPE_SCRIPT: 'STRIPE',
-};
+const ENVIRONMENTS = ['DEVELOPMENT', 'PRODUCTION'];
 
-const isAddress = (value: string) => /^\/|"\//.test(value) && value !== defaultSettings.MAINTENANCE_PAGE;
-const isKey = (name: Name) =>
-  Object.values(KEYS).includes(name) || defaultSettings[name].startsWith('sandbox-');
-const isSandbox = (name: Name) => isAddress(defaultSettings[name]) || isKey(name);
-
-/** Takes each setting from the environment where it is set there. Production has nothing of the sandbox. */
-export function buildSettings(environment: Record<string, string | undefined>): Settings {
-  const isProduction = environment.MIVELO_ENV === 'PRODUCTION';
-  const settings = { ...defaultSettings };
-  for (const name of Object.keys(defaultSettings) as Name[]) {
-    const byDefault = isProduction && isSandbox(name) ? '' : defaultSettings[name];
-    settings[name] = environment[`MIVELO_${name}`] ?? byDefault;
-  }
-  return settings;
+/** However an address was written, paths can be added to it. */
+function inOneForm(name: string, value: string): string {
+  if (name === 'BASENAME') return value.replace(/^\/*/, '/').replace(/\/+$/, '');
+  const isBase = table[name as keyof Settings].sandbox.endsWith('/');
+  return isBase && value ? value.replace(/\/*$/, '/') : value;
 }
 
-/** The addresses that a build for production has to be told. One that is set to nothing is switched off on purpose. */
-export function missingSettings(environment: Record<string, string | undefined>): string[] {
-  if (environment.MIVELO_ENV !== 'PRODUCTION') return [];
-  const settings = buildSettings(environment);
-  return (Object.keys(defaultSettings) as Name[])
-    .filter((name) => isAddress(defaultSettings[name]) && environment[`MIVELO_${name}`] === undefined)
-    .filter((name) => !KEYS[name] || settings[KEYS[name]])
-    .map((name) => `MIVELO_${name}`);
+/** Takes each setting from the environment where it is set there. */
+export function buildSettings(environment: Environment): Settings {
+  const isProduction = environment.MIVELO_ENV === 'PRODUCTION';
+  const values = Object.entries(table).map(([name, { sandbox, production }]) => {
+    const value = environment[`MIVELO_${name}`] ?? (isProduction ? production : sandbox);
+    return [name, inOneForm(name, value)];
+  });
+  return Object.fromEntries(values);
+}
+
+/** Why nothing can be built with what the environment says, if so. */
+export function problemOf(environment: Environment): string | undefined {
+  const { MIVELO_ENV = 'DEVELOPMENT' } = environment;
+  if (!ENVIRONMENTS.includes(MIVELO_ENV))
+    return `MIVELO_ENV is "${MIVELO_ENV}", but can only be ${ENVIRONMENTS.join(' or ')}.`;
+  if (MIVELO_ENV !== 'PRODUCTION') return undefined;
+  const missing = Object.entries(table)
+    .map(([name, { isMissing }]) => ({ name: `MIVELO_${name}`, isMissing }))
+    .filter(({ name, isMissing }) => isMissing(environment[name], environment));
+  if (missing.length === 0) return undefined;
+  const names = missing.map(({ name }) => name).join(', ');
+  return `A build for production needs ${names}: .env.example says what each one is.`;
 }

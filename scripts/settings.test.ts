@@ -1,30 +1,54 @@
 import { readFileSync } from 'node:fs';
 import { parseEnv } from 'node:util';
 import { expect, it } from 'vitest';
-import { buildSettings, defaultSettings, missingSettings } from '../settings.config.ts';
+import { buildSettings, problemOf } from '../settings.config.ts';
+
+const sandbox = buildSettings({});
 
 it('lists every setting with its default in .env.example', () => {
   const example = parseEnv(readFileSync('.env.example', 'utf8'));
   const listed = Object.keys(example).filter((name) => name.startsWith('MIVELO_'));
   expect(listed.sort()).toEqual(
-    Object.keys(defaultSettings)
+    Object.keys(sandbox)
       .map((name) => `MIVELO_${name}`)
       .sort(),
   );
-  expect(buildSettings(example)).toEqual(defaultSettings);
+  expect(buildSettings(example)).toEqual(sandbox);
 });
 
-it("asks a build for production for every address that would be the sandbox's", () => {
-  const production = { MIVELO_ENV: 'PRODUCTION' };
-  const missing = missingSettings(production);
+const missingIn = (environment: Record<string, string>) =>
+  problemOf({ MIVELO_ENV: 'PRODUCTION', ...environment })?.match(/MIVELO_\w+/g) ?? [];
+
+it('a build for production asks for all that only the sandbox has', () => {
+  const missing = missingIn({});
   expect(missing).toEqual(
-    expect.arrayContaining(['MIVELO_UMS', 'MIVELO_CHAT_WEBSOCKET', 'MIVELO_STATUS_FILE']),
+    expect.arrayContaining(['MIVELO_UMS', 'MIVELO_STATUS_FILE', 'MIVELO_STRIPE', 'MIVELO_SECURITY_CONTACT']),
   );
   expect(missing).not.toContain('MIVELO_FACEBOOK_SCRIPT');
-  expect(missingSettings({ ...production, MIVELO_FACEBOOK: 'key' })).toContain('MIVELO_FACEBOOK_SCRIPT');
+  expect(missingIn({ MIVELO_FACEBOOK: 'key' })).toContain('MIVELO_FACEBOOK_SCRIPT');
 
   const told = Object.fromEntries(missing.map((name) => [name, 'https://services.example/']));
-  expect(missingSettings({ ...production, ...told })).toEqual([]);
-  expect(JSON.stringify(buildSettings({ ...production, ...told }))).not.toContain('sandbox');
-  expect(missingSettings({})).toEqual([]);
+  expect(missingIn(told)).toEqual([]);
+  // Switched off on purpose; without accounts there is no app.
+  expect(missingIn({ ...told, MIVELO_STATUS_FILE: '', MIVELO_UMS: '' })).toEqual(['MIVELO_UMS']);
+  const invented = Object.values(sandbox).filter((value) => /sandbox|mivelo\.test|\.example/.test(value));
+  const built = Object.values(buildSettings({ MIVELO_ENV: 'PRODUCTION', ...told }));
+  expect(built.filter((value) => invented.includes(value))).toEqual([]);
+});
+
+it('a name of an environment that there is not is refused', () => {
+  expect(problemOf({ MIVELO_ENV: 'production' })).toMatch('DEVELOPMENT or PRODUCTION');
+  expect(problemOf({})).toBeUndefined();
+});
+
+it.each([
+  ['UMS', 'https://services.example/ums', 'https://services.example/ums/'],
+  ['FINANCIAL', '/mv-financial/financial', '/mv-financial/financial/'],
+  ['PUBLIC_SITE', 'https://site.example/', 'https://site.example/'],
+  ['STATUS_FILE', 'https://site.example/app.json', 'https://site.example/app.json'],
+  ['PICTURES', '', ''],
+  ['BASENAME', 'app/', '/app'],
+  ['BASENAME', '/', ''],
+] as const)('%s may be written %s', (name, written, read) => {
+  expect(buildSettings({ [`MIVELO_${name}`]: written })[name]).toBe(read);
 });

@@ -8,6 +8,9 @@ import { firstQuestions } from './firstScreens.ts';
 
 const TOUCH_ICON_SIZES = [57, 60, 72, 76, 114, 120, 144, 152, 180];
 
+/** Without a value the whole tag goes: an empty address would be that of the page. */
+const TAG_OF_SETTING = /<[^<>]*"%([A-Z_]+)%"[^<>]*>/g;
+
 /** The folders of all micro-frontends. */
 export const microFrontends = (): string[] =>
   readdirSync('src').filter((folder) => folder.startsWith('mf-') && existsSync(`src/${folder}/index.ts`));
@@ -79,6 +82,7 @@ export function hostPage(settings: Settings): Plugin {
           .replace('%BUILD%', bundle ? buildId(bundle) : '')
           .replace('<!-- touch icons -->', touchIcons.join('\n    '))
           .replace('<!-- import map -->', importMap)
+          .replace(TAG_OF_SETTING, (tag, name) => (settings[name as keyof Settings] === '' ? '' : tag))
           .replace(/%([A-Z_]+)%/g, (marker, name) => settings[name as keyof Settings] ?? marker);
       },
     },

@@ -9,7 +9,8 @@ import './ServerError.css';
 
 /** A picture to soften the blow, or nothing when the picture service has none. */
 async function fetchPicture(): Promise<string | undefined> {
-  const reply = await fetch(`${settings.PICTURES.replace(/\/$/, '')}/v1/images/search`);
+  if (!settings.PICTURES) return undefined;
+  const reply = await fetch(`${settings.PICTURES}v1/images/search`);
   const [first] = await reply.json();
   return first?.url;
 }

@@ -17,6 +17,7 @@ function freshAddress(address: string): string {
 
 /** Asks the operator's status file whether the app is open. Whatever goes wrong with the file, the app runs. */
 export async function fetchAppStatus(address: string): Promise<AppStatus> {
+  if (!address) return {};
   try {
     const reply = await fetch(freshAddress(address), { signal: AbortSignal.timeout(ANSWER_LIMIT_MS) });
     return Object(await reply.json());

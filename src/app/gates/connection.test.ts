@@ -1,6 +1,7 @@
 import { Preferences } from '@capacitor/preferences';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { network } from '@/device/network';
+import { settings } from '@/services/settings';
 import { isConnectionSlow } from './connectionSpeed';
 import { watchConnection } from './connectionWatch';
 
@@ -44,6 +45,13 @@ describe('isConnectionSlow', () => {
     await vi.advanceTimersByTimeAsync(10_000);
     expect(await result).toBe(isSlow);
     expect(new Set(requested).size).toBe(count);
+  });
+
+  it('judges nothing without a picture to load', async () => {
+    const { PROBE_IMAGE } = settings;
+    settings.PROBE_IMAGE = '';
+    expect(await isConnectionSlow()).toBeUndefined();
+    settings.PROBE_IMAGE = PROBE_IMAGE;
   });
 });
 

@@ -15,9 +15,10 @@ function timeOneLoad(image: HTMLImageElement): Promise<number> {
 
 /**
  * Times a few loads of a tiny picture, one after the other. True when they take too long on average, or when the
- * first doesn't arrive. Undefined when a later load fails: that says nothing.
+ * first doesn't arrive. Undefined when a later load fails, or there is no picture: that says nothing.
  */
 export async function isConnectionSlow(): Promise<boolean | undefined> {
+  if (!settings.PROBE_IMAGE) return undefined;
   const image = new Image();
   let timer: ReturnType<typeof setTimeout> | undefined;
   const givenUp = new Promise<number>((resolve) => {

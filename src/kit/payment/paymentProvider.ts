@@ -45,6 +45,7 @@ const loadScript = readyOnce(async () => {
 
 /** Another key than the app's own stands for the user's account with the provider: "getStripeInfo" has it. */
 export async function loadPaymentProvider(key = settings.STRIPE): Promise<Stripe> {
+  if (!key) throw new Error('There is no key for the payment provider');
   await loadScript();
   const provider = await loadStripe(key);
   if (!provider) throw new Error('The payment provider is not there');

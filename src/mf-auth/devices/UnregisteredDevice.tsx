@@ -21,7 +21,8 @@ export function UnregisteredDevice() {
   const { t } = useTexts();
   const navigateToUrl = useNavigateToUrl();
   const name = useDeviceName()(useDeviceInfo());
-  const { data: ip } = useSWR(withQuery(settings.PUBLIC_IP_LOOKUP, { format: 'json' }), fetchPublicIp);
+  const lookup = settings.PUBLIC_IP_LOOKUP && withQuery(settings.PUBLIC_IP_LOOKUP, { format: 'json' });
+  const { data: ip } = useSWR(lookup, fetchPublicIp);
   const [isOpen, setOpen] = useState(false);
 
   const register = async () => {
