@@ -17,6 +17,9 @@ import { groupsChanged } from '../../post/groupsChanged';
 
 type Step = 'details' | 'selection' | 'joiners' | 'success';
 
+/** The move is under way. Browsers repeat a request whose connection broke, and hear of the first one then. */
+const TAKEN = ['PROCESSING', 'ALREADY_PROCESSING'];
+
 /** The service says so, too. */
 const TOO_MANY = 'TOO_MANY_JOINERS_SELECTED';
 
@@ -142,8 +145,8 @@ export const MigrationStore = createStore(
         () => hasBegun(postId),
       );
       if (isError(reply)) return reply;
-      const { result } = reply ?? { result: 'PROCESSING' };
-      if (result !== 'PROCESSING') return result ?? 'FAILED';
+      const { result = 'FAILED' } = reply ?? { result: 'PROCESSING' };
+      if (!TAKEN.includes(result)) return result;
       return (await hasFinished(postId)) ? undefined : 'ALREADY_PROCESSING';
     }
 

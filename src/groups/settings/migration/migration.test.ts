@@ -74,6 +74,7 @@ it.each([
       { path: `${MIGRATE}/check`, body: false, times: 5 },
     ],
   ],
+  ['is that it is in process already', [{ path: MIGRATE, twice: true }]],
 ])('has worked when the answer %s', async (_what, faults) => {
   await choose(4);
   for (const fault of faults) sandbox.fault(fault);
@@ -87,11 +88,6 @@ it('is nobody’s success who comes after another device', async () => {
   const owner = sandbox.state.accounts.find(({ id }) => id === 200101);
   if (!owner || !plan) throw new Error('An owner and a plan are needed');
   migrate(owner, postId, plan.id, []);
-  await MigrationStore.migrate();
-  expect([MigrationStore.step, ToastStore.hint]).toEqual([
-    'joiners',
-    'You already started the migration for the post',
-  ]);
   sandbox.state.migrations[postId] = 1;
   await MigrationStore.migrate();
   expect([MigrationStore.step, ToastStore.hint]).toEqual(['joiners', 'The post is already migrated']);
