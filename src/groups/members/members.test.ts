@@ -86,6 +86,25 @@ it('removes a member at the end of what was paid for, and says when that failed'
   expect(await PostStore.kick(MARCO)).toBe(true);
 });
 
+it('says of a member whose share is over that they have left', async () => {
+  await openAs('owner', storyIds.toRemind);
+  removeMember(marco() as Joiner);
+  await ModalStore.dialog.onPress();
+  const isThere = PostStore.joiners.some(({ id }) => id === MARCO);
+  expect([ToastStore.hint, isThere]).toEqual(['Success.PostMembers.kickUser', false]);
+});
+
+it.each([
+  ['refused after the admin has answered', storyIds.toPay, 409, 'Error.PostMoreModal.cancel'],
+  ['refused before that', storyIds.pending, 409, 'Error.generic'],
+  ['not answered', storyIds.toPay, 500, 'ConnectionError.message'],
+])('says why a request is still there whose withdrawal was %s', async (_what, group, status, told) => {
+  await openAs('member', group);
+  sandbox.fault({ path: '/mv-network/network/sharingRequests/cancelSharingRequest', status });
+  expect(await PostStore.cancel()).toBe(false);
+  expect(ToastStore.hint).toBe(told);
+});
+
 it('leaves the question about somebody else alone when a late answer comes', async () => {
   await openAs('owner', storyIds.joined);
   const [, first, second] = PostStore.joiners as Joiner[];

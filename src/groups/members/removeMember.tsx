@@ -11,7 +11,7 @@ import type { Joiner } from '../post/GroupRecord';
 export function removeMember(member: Joiner) {
   const { group } = PostStore;
   const kick = () => group.kick(member.id);
-  const onPress = confirming(kick, 'PostMembers.kickJoiner', fullNameOf(member));
+  const removing = (told: string) => confirming(kick, told, fullNameOf(member));
 
   ModalStore.setDialog('KickDialog', () => {
     const now = group.joiners.find(({ id }) => id === member.id);
@@ -19,7 +19,7 @@ export function removeMember(member: Joiner) {
     const image = <Image uri={now.image || defaultAvatar} className="PostMembers--leaving" />;
     const end = now.expiredAt ? MomentStore.e(now.expiredAt).format('DD MMM YYYY') : '';
     return now.expired
-      ? { kind: 'expired', image, inject: { description: [end] }, onPress }
-      : { image, inject: { description: [end && `(${end})`] }, onPress };
+      ? { kind: 'expired', image, inject: { description: [end] }, onPress: removing('PostMembers.kickUser') }
+      : { image, inject: { description: [end && `(${end})`] }, onPress: removing('PostMembers.kickJoiner') };
   });
 }

@@ -1,6 +1,6 @@
 import { MomentStore } from '@/kit/MomentStore';
 import { address, withQuery } from '@/lib/address';
-import { isError } from '@/services/AppError';
+import { failureKind, isError } from '@/services/AppError';
 import { financialClient, networkClient, v1Client } from '@/services/clients';
 import { AppShellStore } from '@/stores/AppShellStore';
 import { NavigationStore } from '@/stores/NavigationStore';
@@ -82,7 +82,8 @@ export class Administration extends GroupPart {
     return changeGroup(
       this.group,
       networkClient.post('sharingRequests/cancelSharingRequest', Number(this.group.id)),
-      'PostMoreModal.cancel',
+      (failure) =>
+        failureKind(failure) === 'refused' && !this.group.isUserPending ? 'PostMoreModal.cancel' : undefined,
       () => !this.group.hasUserAsked,
       () => {
         this.group.userStatus = 'visitor';

@@ -8,12 +8,12 @@ import type { OpenGroup } from './OpenGroup';
 /**
  * After a change the page shows what now holds. That also tells of a change whose answer got lost, and of one that is
  * refused because it was made in another tab. When the group can't be loaded anew, `show` puts in what was changed.
- * `general` names the text in "Error" that says what failed.
+ * `general` names the text in "Error" that says what failed, where there is one.
  */
 export async function changeGroup(
   group: OpenGroup,
   change: Promise<unknown>,
-  general: string | ((failure: ErrorValue) => string),
+  general: string | ((failure: ErrorValue) => string | undefined),
   isMade: () => boolean | undefined,
   show: () => void,
 ): Promise<boolean> {

@@ -87,6 +87,7 @@ const texts = {
     },
     PostMembers: {
       kickJoiner: 'Done! The user will be removed on the reported date',
+      kickUser: 'The user has been removed from the group',
     },
     PostMoreModal: {
       cancel: 'The request was successfully canceled',

@@ -88,6 +88,7 @@ export default {
     },
     PostMembers: {
       kickJoiner: '¡Hecho! Esta persona saldrá del grupo en la fecha indicada.',
+      kickUser: 'Esta persona ya no está en el grupo',
     },
     PostMoreModal: {
       cancel: 'Solicitud retirada',

@@ -88,6 +88,7 @@ export default {
     },
     PostMembers: {
       kickJoiner: 'Fatto! Questa persona uscirà dal gruppo alla data indicata.',
+      kickUser: 'Questa persona non fa più parte del gruppo',
     },
     PostMoreModal: {
       cancel: 'Richiesta ritirata',

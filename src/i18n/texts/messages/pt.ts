@@ -87,6 +87,7 @@ export default {
     },
     PostMembers: {
       kickJoiner: 'Feito! Esta pessoa sai do grupo na data indicada.',
+      kickUser: 'Esta pessoa já não está no grupo',
     },
     PostMoreModal: {
       cancel: 'Pedido retirado',
