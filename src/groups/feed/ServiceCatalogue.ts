@@ -17,6 +17,8 @@ export const ServiceCatalogue = createStore(
     services!: SharingService[];
     plans!: ServicePlan[];
     categories!: ServiceCategory[];
+    /** Offered to features: the monthly plan that somebody has chosen. */
+    monthlyPlan: ServicePlan | undefined;
     status!: { services: 'PENDING' | 'SUCCESS' | 'ERROR' };
     #loading: Promise<boolean | undefined> | undefined;
 
@@ -25,6 +27,7 @@ export const ServiceCatalogue = createStore(
       this.services = [];
       this.plans = [];
       this.categories = [];
+      this.monthlyPlan = undefined;
       this.status = { services: 'PENDING' };
     }
 
@@ -80,6 +83,11 @@ export const ServiceCatalogue = createStore(
         const all = { category: 'all', description: 'Shows all posts', id: 0 };
         this.categories = [all, ...Object.values(data ?? {})];
       });
+    }
+
+    /** Offered to features: forgets the chosen plan. */
+    clear() {
+      this.monthlyPlan = undefined;
     }
 
     serviceByTag(tag: string): Partial<SharingService> {

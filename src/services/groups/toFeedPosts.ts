@@ -3,31 +3,47 @@ import type { FeedPost } from './Group';
 import { readHits } from './readHits';
 import type { SharingPostHit } from './SharingPostHit';
 
-function toFeedPost({ admin, active, secretStatus, ...hit }: SharingPostHit): FeedPost {
+/** With more than the cards show: all of it is told of a card that was pressed, and offered to features. */
+function toFeedPost(hit: SharingPostHit) {
+  const { admin, active, secretStatus } = hit;
   return {
     admin: {
       id: admin.userId,
       image: imageAddress(admin.imagePath),
       name: admin.adminName,
       surname: admin.adminSurname,
-      trust: admin.trust ?? hit.trust,
+      trust: hit.trust,
+      ...admin,
     },
     details: {
       id: hit.sharingPostId,
       title: hit.postTitle,
+      postDescription: hit.postDescription,
       image: hit.imagePath,
       price: hit.monthlyPrice,
       fee: hit.feePrice,
       frequency: hit.frequency,
+      subscription: hit.frequency.toUpperCase(),
       freeSlots: hit.freeAvailability,
       totalSlots: hit.totalAvailability,
       isPublic: !hit.hide,
-      status: active === true ? 'active' : active || 'suspended',
+      status: active === true ? ('active' as const) : active || ('suspended' as const),
       serviceId: hit.serviceId,
+      serviceGroupId: hit.version,
       serviceTag: hit.tags[0],
+      createdAt: hit.createdAt,
+      updatedAt: hit.updatedAt,
+      version: hit.updatedAt,
+      category: hit.category,
+      categoryId: hit.categoryId,
+      joiners: hit.joiners,
+      marketCountry: hit.marketCountry,
+      points: hit.points,
+      relation: hit.relation,
+      secretStatus,
     },
     me: {},
-    rating: secretStatus === 'MISSING' ? false : secretStatus,
+    rating: secretStatus === 'MISSING' ? (false as const) : secretStatus,
   };
 }
 
