@@ -1,4 +1,4 @@
-import { beforeEach, expect, it } from 'vitest';
+import { beforeEach, expect, it, vi } from 'vitest';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { isError, serverMessage } from '../AppError';
 import { networkClient } from '../clients';
@@ -45,6 +45,15 @@ it.each(['lose', 'twice'] as const)('knows a group whose answer was disturbed by
   const opened = groupsNamed('Series for the street');
   expect(opened).toHaveLength(1);
   expect(group).toMatchObject({ id: opened[0]?.id });
+});
+
+it('finds the new group once the network is back that has lost the answer', async () => {
+  sandbox.fault({ path: CREATE, lose: true, delay: 100 });
+  const creating = createGroup(premium);
+  await vi.waitFor(() => expect(sandbox.requests(CREATE)).toHaveLength(1));
+  sandbox.fault({ path: '/mv-network/network/mines', drop: true });
+  const group = await creating;
+  expect(group).toMatchObject({ id: groupsNamed('Series for the street')[0]?.id });
 });
 
 it('takes no answer for a new group that names none', async () => {

@@ -1,5 +1,6 @@
 import { inTime } from '@/lib/inTime';
-import { AppError, type ErrorValue, isError } from '../AppError';
+import { sleep } from '@/lib/sleep';
+import { AppError, type ErrorValue, failureKind, isError } from '../AppError';
 import { networkClient } from '../clients';
 import { settle } from '../settle';
 import { makeStale } from '../sharedData';
@@ -52,10 +53,24 @@ export function groupForm<Group extends Titled>({ title, description, ...fields 
 
 /** So long a new group waits for the list of the others. */
 const PATIENCE_MS = 3000;
+/** So long that list is asked for once the group is on its way. */
+const LOOK_UP_MS = 30_000;
+const PAUSE_MS = 1000;
 
 async function ownGroups(): Promise<CreatedGroup[] | ErrorValue> {
   const groups = await networkClient.get<Record<string, { details?: CreatedGroup }> | null>('mines');
   return isError(groups) ? groups : Object.values(groups ?? {}).flatMap(({ details }) => details ?? []);
+}
+
+/** The connection that has lost the answer may be gone for a while: the list comes once it is back. */
+async function ownGroupsInTheEnd(): Promise<CreatedGroup[] | ErrorValue> {
+  const start = Date.now();
+  for (;;) {
+    const groups = await ownGroups();
+    const isOver = navigator.onLine && Date.now() - start > LOOK_UP_MS;
+    if (isOver || !isError(groups) || failureKind(groups) !== 'unanswered') return groups;
+    await sleep(PAUSE_MS);
+  }
 }
 
 /** An answer that doesn't say which group it is about is none: the group is then found among the user's own. */
@@ -77,8 +92,9 @@ export async function createGroup(group: NewGroup): Promise<CreatedGroup | Error
   const former = await inTime(ownGroups(), PATIENCE_MS);
   let found: CreatedGroup | undefined;
   const answer = await settle(openGroup(group), async () => {
-    const now = await ownGroups();
-    if (!former || isError(former) || isError(now)) return undefined;
+    if (!former || isError(former)) return undefined;
+    const now = await ownGroupsInTheEnd();
+    if (isError(now)) return undefined;
     const known = former.map(({ id }) => id);
     found = now.find(({ id, title }) => !known.includes(id) && title === group.title?.trim());
     return found !== undefined;
