@@ -30,6 +30,7 @@ export interface Plan {
   totalSlots: number;
   /** What a slot costs, in cents of the market's currency; null lets the owner choose, up to the limit. */
   price: number | null;
+  /** Has room for a whole year, as the owner may pay by it. */
   priceLimit: number;
   visibilityUpdatable: boolean;
   freeTitle: boolean;

@@ -21,7 +21,7 @@ export const planSeeds = (): Plan[] => [
   plan(111, 'nord_vpn', 'NordVPN Complete', 5, 199, { relation: 'FRIEND' }),
   plan(121, 'kaspersky', 'Kaspersky Plus', 4, 899, { duration: 'ANNUAL', relation: 'FRIEND' }),
   plan(131, 'dropbox', 'Dropbox Family', 5, 349),
-  plan(141, 'curiosity_stream', 'CuriosityStream', 3, null, { relation: 'FRIEND', priceLimit: 1500 }),
+  plan(141, 'curiosity_stream', 'CuriosityStream', 3, null, { relation: 'FRIEND', priceLimit: 3000 }),
   plan(151, 'now_tv', 'NOW Sport', 1, 899, { relation: 'FRIEND' }),
   plan(161, 'google_play_music', 'Google Play Music Family', 5, 299),
   plan(171, 'xbox_live', 'Xbox Live Gold', 1, 349, { relation: 'FRIEND' }),

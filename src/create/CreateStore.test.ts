@@ -103,7 +103,7 @@ it('converts the price with its period, and sends the month of it however often'
 });
 
 it.each([
-  ['curiosity_stream', 60],
+  ['curiosity_stream', 120],
   ['custom', 500],
 ] as const)('takes for a year of %s no more than %d', async (tag, max) => {
   await fillIn(tag, { timeframe: 'annual' });
