@@ -6,6 +6,7 @@ import { useParameters } from '@/kit/hooks/useParameters';
 import { RouterRedirect } from '@/kit/page/RouterRedirect';
 import { recordFunnelStep } from '@/services/funnel';
 import { creationRefusal } from '@/services/groups/creationRefusal';
+import { isGroupOpening } from '@/services/groups/openingGroup';
 import { PromoTag } from '@/services/groups/PromoToken';
 import { AdBannerStore } from '@/stores/AdBannerStore';
 import { ToastStore } from '@/stores/ToastStore';
@@ -39,6 +40,7 @@ const ServiceForm = observer(function ServiceForm({ tag }: { tag: string }) {
   const isForPromotion = useParameters().text('promo') === PromoTag.FREE_MONTHS;
   const { status, plans, plan, isCustom, _hasFreeMonths, _serviceName } = CreateStore;
   const publishing = useAction(onPressPublish);
+  const isOpening = isGroupOpening();
 
   useTypedGroup(tag);
   useEffect(() => {
@@ -74,18 +76,20 @@ const ServiceForm = observer(function ServiceForm({ tag }: { tag: string }) {
         </p>
       )}
       <AdBanner />
-      <CoverArea />
-      <Form
-        key={plan}
-        id="ServiceForm"
-        className="ServiceForm"
-        store={CreateStore}
-        entries={formEntries()}
-        onSubmit={publishing.run}
-        onInvalid={refuse}
-      />
+      <div className="ServiceForm--fields" inert={isOpening}>
+        <CoverArea />
+        <Form
+          key={plan}
+          id="ServiceForm"
+          className="ServiceForm"
+          store={CreateStore}
+          entries={formEntries()}
+          onSubmit={publishing.run}
+          onInvalid={refuse}
+        />
+      </div>
       {isCustom && <Text id="ServiceForm.postScriptum" className="ServiceForm--note" />}
-      <BottomBar type="submit" form="ServiceForm" busy={publishing.isBusy}>
+      <BottomBar type="submit" form="ServiceForm" busy={publishing.isBusy || isOpening}>
         <Translate name="ServiceForm.button" />
       </BottomBar>
     </Screen>

@@ -2,6 +2,7 @@ import { ChatStoreHolder } from '@/groups/chat/ChatStoreHolder';
 import { inTime } from '@/lib/inTime';
 import { isError } from '@/services/AppError';
 import { recordFunnelStep } from '@/services/funnel';
+import { openingGroup } from '@/services/groups/openingGroup';
 import { saveSecret } from '@/services/groups/secrets';
 import { dispatchPixel } from '@/services/pixel';
 import { AppShellStore } from '@/stores/AppShellStore';
@@ -28,7 +29,7 @@ function tellElsewhere(name: string): void {
 }
 
 /** Creates the group and says its owner's first words there. */
-export async function publishWithMessage(): Promise<void> {
+async function openWithMessage(): Promise<void> {
   const { message, name, groupTag: tag, isCustom } = CreateStore;
   const isHere = isStillHere();
   const modal = ModalStore.opened('createInfo');
@@ -50,7 +51,7 @@ export async function publishWithMessage(): Promise<void> {
 }
 
 /** Creates the group with the credentials that its members will share. */
-export async function publishWithCredentials(): Promise<void> {
+async function openWithCredentials(): Promise<void> {
   const { credentials, vaultletType, credentialFields, name, groupTag: tag } = CreateStore;
   // Somebody may have typed those of another kind first.
   const item = Object.fromEntries(credentialFields.map((field) => [field, credentials[field]]));
@@ -68,3 +69,6 @@ export async function publishWithCredentials(): Promise<void> {
   if (!isHere()) return isError(reply) ? ToastStore.tellAbout(name) : tellElsewhere(name);
   openNewGroup(groupId);
 }
+
+export const publishWithMessage = () => openingGroup(openWithMessage);
+export const publishWithCredentials = () => openingGroup(openWithCredentials);

@@ -62,7 +62,7 @@ it('opens one group, whatever becomes of the answers, and goes on with it after 
   expect(navigateToUrl).toHaveBeenCalledWith(`/post/${ownGroups().at(-1)?.id}`, { replace: true });
 });
 
-it('goes on with the new group when somebody goes back while it is being opened', async () => {
+it('takes nothing else from who goes back while the group is being opened, and goes on with it', async () => {
   const formerly = ownGroups().length;
   await open('/create/apple_music');
   await press('Continue');
@@ -72,7 +72,8 @@ it('goes on with the new group when somebody goes back while it is being opened'
   await publish();
   await waitFor(() => expect(sandbox.requests(CREATE)).toHaveLength(1));
   await press('Back');
-  await screen.findByText('Who can find your group?');
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Create the group' })).toBeNull());
+  expect(screen.queryByRole('button', { name: 'Private' })).toBeNull();
   await screen.findByText('Your group is open!');
   expect(ownGroups()).toHaveLength(formerly + 1);
 });
@@ -155,9 +156,9 @@ it('takes the price of a year where no plan says one, and keeps what is said of 
   await press('Continue');
   await press('Yearly');
   const amount = screen.getByRole('textbox');
-  fireEvent.change(amount, { target: { value: '6001' } });
+  fireEvent.change(amount, { target: { value: '12001' } });
   await press('Continue');
-  await screen.findByText(/€\s60\.00/);
+  await screen.findByText(/€\s120\.00/);
   fireEvent.change(amount, { target: { value: '3999' } });
   await press('Continue');
   await screen.findByText('How many slots do you offer?');

@@ -7,12 +7,14 @@ import { useMicroFrontend } from '@/kit/microFrontend/MicroFrontendContext';
 import { RouterRedirect } from '@/kit/page/RouterRedirect';
 import { recordFunnelStep } from '@/services/funnel';
 import { creationRefusal } from '@/services/groups/creationRefusal';
+import { isGroupOpening } from '@/services/groups/openingGroup';
 import { usePlans, useServices } from '../data/catalogueHooks';
 import { tellAdvertising } from './tellAdvertising';
 import { useHasFreeMonths } from './useHasFreeMonths';
 import { useWizard } from './useWizard';
 import { useWizardTexts } from './useWizardTexts';
 import { WizardServiceHeader } from './WizardServiceHeader';
+import { WizardWaiting } from './WizardWaiting';
 import './WizardStepFrame.css';
 
 const settings = { revalidateOnFocus: false, revalidateOnReconnect: false, revalidateOnMount: true };
@@ -75,14 +77,12 @@ export const WizardStepFrame = observer(function WizardStepFrame({ route }: { ro
   if (refusal && !(hasPlans ? begun : group)) return <Refused reason={refusal} />;
   if (!step) return null;
   const { body: Body, noTitle } = step;
+  // Whoever has gone back from the last question, or begins anew, sees that the group is on its way, and can't change it.
+  const isWaiting = isGroupOpening() && !wizard._stepAfter?.noBack;
   return (
     <div key={name} ref={frame} tabIndex={-1} className="WizardStep">
       {!noTitle && <WizardServiceHeader step={step} />}
-      {Body && (
-        <div className="WizardStep--body">
-          <Body />
-        </div>
-      )}
+      {Body && <div className="WizardStep--body">{isWaiting ? <WizardWaiting /> : <Body />}</div>}
     </div>
   );
 });

@@ -5,6 +5,7 @@ import { isError } from '@/services/AppError';
 import { failureText } from '@/services/failureText';
 import { coversFor } from '@/services/groups/coverLibrary';
 import { createGroup, type NewGroup } from '@/services/groups/createGroup';
+import { openingGroup } from '@/services/groups/openingGroup';
 import { FREE_MONTHS_ID } from '@/services/groups/postFormRules';
 import { dispatchPixel } from '@/services/pixel';
 import { isOwnPicture, pictureFile } from './cover';
@@ -66,7 +67,7 @@ export function useCreateSharingPost(): () => Promise<void> {
     return ofProvider === reason.toLowerCase() ? undefined : ofProvider;
   };
 
-  return async () => {
+  const create = async () => {
     const group = await createGroup(newGroupOf(wizard));
     if (isError(group)) {
       setError(failureText(group, t('Create.publish.error'), wordsOf));
@@ -75,4 +76,5 @@ export function useCreateSharingPost(): () => Promise<void> {
     keptRoom.forgetOffers();
     wizard.takeGroup(group);
   };
+  return () => openingGroup(create);
 }

@@ -5,7 +5,7 @@ import { useGoOn, useWizard } from '../useWizard';
 import { useWizardTexts } from '../useWizardTexts';
 import './VisibilityStep.css';
 
-/** Whether everybody finds the group. */
+/** Whether everybody finds the group. Either button answers and leads on, also the one that stands out. */
 export const VisibilityStep = observer(function VisibilityStep() {
   const { t } = useWizardTexts();
   const wizard = useWizard();
@@ -28,17 +28,12 @@ export const VisibilityStep = observer(function VisibilityStep() {
       <div className="VisibilityStep">
         <FlatButton
           variant={isPublic ? 'outlined' : 'contained'}
-          aria-pressed={!isPublic}
           disabled={wizard.known?.hasFreeMonths}
           onClick={() => choose(true)}
         >
           {t('Create.visibility.private')}
         </FlatButton>
-        <FlatButton
-          variant={isPublic ? 'contained' : 'outlined'}
-          aria-pressed={isPublic}
-          onClick={() => choose(false)}
-        >
+        <FlatButton variant={isPublic ? 'contained' : 'outlined'} onClick={() => choose(false)}>
           {t('Create.visibility.public')}
         </FlatButton>
       </div>

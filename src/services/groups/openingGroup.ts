@@ -1,0 +1,16 @@
+import { observable, runInAction } from 'mobx';
+
+const isOpening = observable.box(false);
+
+/** Whether a new group is on its way. Until it is known what became of it, no form takes another one, or other words for it. */
+export const isGroupOpening = (): boolean => isOpening.get();
+
+/** Runs all that leads from the press to the new group. */
+export async function openingGroup<Answer>(open: () => Promise<Answer>): Promise<Answer> {
+  runInAction(() => isOpening.set(true));
+  try {
+    return await open();
+  } finally {
+    runInAction(() => isOpening.set(false));
+  }
+}
