@@ -3,10 +3,9 @@ import { Translate } from '@/i18n/Translate';
 import { ResponsiveDialog } from '@/kit/overlays/ResponsiveDialog';
 import { unrecorded } from '@/kit/unrecorded';
 import { centsOf, Money } from '@/lib/Money';
-import type { Movement } from '@/services/movements/Movement';
 import { feeOf } from '@/stores/money/payoutLimits';
 import { Button } from '@/ui/buttons/Button';
-import { PayoutOnWay } from '@/ui/messages/PayoutOnWay';
+import { PayoutOnWay, type PayoutOnWayProps } from '@/ui/messages/PayoutOnWay';
 import { PostSummaryRow } from '@/ui/price/PostSummaryRow';
 import type { PayoutFacts } from '../payoutFacts';
 import './ConfirmPayoutDialog.css';
@@ -17,7 +16,7 @@ interface ConfirmPayoutDialogProps {
   /** What the payout is agreed on with. */
   facts: PayoutFacts;
   /** The one that a press has begun. */
-  payout: Movement | undefined;
+  payout: PayoutOnWayProps | undefined;
   open: boolean;
   onConfirm: () => Promise<void>;
   onClose: () => void;

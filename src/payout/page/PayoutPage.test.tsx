@@ -20,9 +20,8 @@ beforeEach(async () => {
   await sandbox.signIn('small@mivelo.test');
 });
 
-/** Closes the dialog while the app still looks up what holds by then. */
-async function confirmAndClose(inTheLastMoment = () => {}) {
-  const page = renderInRouter(
+const open = () =>
+  renderInRouter(
     '/payout',
     <MVCacheConfig>
       <FeedbackProvider>
@@ -30,12 +29,18 @@ async function confirmAndClose(inTheLastMoment = () => {}) {
       </FeedbackProvider>
     </MVCacheConfig>,
   );
+
+/** Closes the dialog while the app still looks up what holds by then. */
+async function confirmAndClose(inTheLastMoment = () => {}) {
+  const page = open();
   fireEvent.click(await screen.findByRole('button', { name: 'Withdraw' }));
   const confirm = await screen.findByRole('button', { name: /^confirm$/i });
   inTheLastMoment();
   sandbox.fault({ path: '/mv-financial/financial/wallet/getWalletBalance', delay: 300 });
   fireEvent.click(confirm);
   fireEvent.keyDown(confirm, { key: 'Escape' });
+  await screen.findByText(/requesting your withdrawal/);
+  expect(screen.queryByLabelText('Sum withdrawn')).toBeNull();
   return page;
 }
 
@@ -51,5 +56,17 @@ it('says why nothing was withdrawn to whoever has closed the dialog, too', async
     if (owner) payOut(owner, { value: 2, currency: 'EUR' }, 'on another device');
   });
   await screen.findByText(/has changed meanwhile, so nothing was withdrawn/);
+  await screen.findByLabelText('Sum withdrawn');
   expect(payouts()).toHaveLength(1);
+});
+
+it('leads whoever wants more than there is to the sum, and says what is possible', async () => {
+  open();
+  const field = await screen.findByLabelText('Sum withdrawn');
+  fireEvent.change(field, { target: { value: '900' } });
+  fireEvent.click(screen.getByRole('button', { name: 'Withdraw' }));
+  await waitFor(() => expect(document.activeElement).toBe(field));
+  expect(field.getAttribute('aria-invalid')).toBe('true');
+  const reason = document.getElementById(field.getAttribute('aria-describedby') ?? '');
+  expect(reason?.textContent).toMatch(/between €\s2\.00 and €\s/);
 });

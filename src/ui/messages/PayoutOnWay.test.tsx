@@ -1,7 +1,6 @@
 import { render, screen } from '@testing-library/react';
 import { expect, it } from 'vitest';
 import { LanguageStore } from '@/i18n/LanguageStore';
-import type { Movement } from '@/services/movements/Movement';
 import { PayoutOnWay } from './PayoutOnWay';
 
 const euros = (value: number) => ({ value, currency: 'EUR' as const });
@@ -11,7 +10,6 @@ it.each([
   ['underway', /withdrawal of €\s4\.00 is on its way/],
 ] as const)('names what the bank gets while it is %s', async (stage, words) => {
   await LanguageStore.init('en');
-  const payout = { stage, amount: euros(5), arriving: euros(4) } as Movement;
-  render(<PayoutOnWay {...payout} />);
+  render(<PayoutOnWay stage={stage} amount={euros(5)} arriving={euros(4)} />);
   expect(screen.getByRole('status').textContent).toMatch(words);
 });

@@ -2,8 +2,10 @@ import { Money } from '@/lib/Money';
 import type { Movement } from '@/services/movements/Movement';
 import { Text } from '../text/Text';
 
+export type PayoutOnWayProps = Pick<Movement, 'stage' | 'amount' | 'arriving'>;
+
 /** Says what the bank gets of a payout under way, and whether the service has that already. */
-export const PayoutOnWay = ({ stage, amount, arriving = amount }: Movement) => (
+export const PayoutOnWay = ({ stage, amount, arriving = amount }: PayoutOnWayProps) => (
   <p role="status">
     <Text
       id={`Info.Withdraw.${stage === 'underway' ? 'onWay' : 'sending'}`}

@@ -1,0 +1,35 @@
+import type { ReactNode } from 'react';
+import { helperIdOf } from '@/kit/fields/OutlinedField';
+import type { Currency } from '@/lib/Money';
+import { FieldFrame } from '@/ui/fields/FieldFrame';
+import { TextInput } from '@/ui/fields/TextInput';
+
+const ID = 'payout-amount';
+
+interface AmountFieldProps {
+  currency: Currency;
+  /** In units; null while the field is empty. */
+  value: number | null;
+  onChange: (value: number | null) => void;
+  /** Why that can't be withdrawn. */
+  refusal: ReactNode;
+}
+
+/** How much is to be withdrawn. */
+export const AmountField = ({ currency, value, onChange, refusal }: AmountFieldProps) => (
+  <FieldFrame
+    id={ID}
+    title="PayoutPage.Form.amount"
+    error={Boolean(refusal)}
+    helperText={refusal && <span className="HelpText--error">{refusal}</span>}
+  >
+    <TextInput
+      id={ID}
+      mask={`currency.${currency}`}
+      value={value}
+      aria-invalid={Boolean(refusal) || undefined}
+      aria-describedby={helperIdOf(ID)}
+      onChange={(_event, raw) => onChange(raw as number | null)}
+    />
+  </FieldFrame>
+);
