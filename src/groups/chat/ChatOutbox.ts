@@ -66,8 +66,11 @@ export const ChatOutbox = createStore(
       });
     }
 
-    remove(groupId: Id, { key }: Outgoing) {
+    /** Gives whether it was still there. */
+    remove(groupId: Id, { key }: Outgoing): boolean {
+      const isThere = this.of(groupId).some((one) => one.key === key);
       this.replace(groupId, (one) => (one.key === key ? undefined : one));
+      return isThere;
     }
 
     markLost(groupId: Id, lost: readonly Outgoing[]) {

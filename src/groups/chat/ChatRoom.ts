@@ -37,6 +37,8 @@ export const ChatRoom = createStore(
     #readers = 0;
     /** Said while the latest messages are still to come. */
     #since: Message[] = [];
+    /** This connection has brought the latest messages: what isn't among them hasn't arrived. */
+    #hasLatest = false;
 
     override factory() {
       this.status = ChatStatus.CLOSE;
@@ -87,6 +89,7 @@ export const ChatRoom = createStore(
         return false;
       }
       this.status = ChatStatus.PENDING;
+      this.#hasLatest = false;
       const connection = new ChatConnection({
         groupId: PostStore.id,
         userId: UserStore.user.id ?? undefined,
@@ -145,7 +148,7 @@ export const ChatRoom = createStore(
     /** What was said before a connection broke, or in a tab that is closed, has arrived if the history has it. */
     async findOut(said: readonly Outgoing[]) {
       const connection = this.#connection;
-      if (!this.isOpen || !said.length) return;
+      if (!this.isOpen || !this.#hasLatest || !said.length) return;
       const { id } = PostStore;
       const doubtful = said.map(({ key }) => key);
       // What another tab is sending just now is for that tab to judge.
@@ -229,6 +232,7 @@ export const ChatRoom = createStore(
 
     private show(messages: readonly Message[]) {
       this.messages = messages;
+      if (!this.#hasLatest) return;
       const toPin = ChatOutbox.recognise(PostStore.id, messages, !this.hasOlder);
       for (const id of toPin) void this.pinMessage(id);
     }
@@ -260,6 +264,7 @@ export const ChatRoom = createStore(
       const before = this.messages.slice(0, Math.max(start, 0));
       this.paging = { current: start < 0 ? 1 : this.paging.current, max: lastPage };
       this.isOlderAdded = false;
+      this.#hasLatest = true;
       this.show([...before, ...latest, ...this.#since.filter(isNotIn(latest))]);
     }
 

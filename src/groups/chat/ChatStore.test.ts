@@ -185,6 +185,21 @@ it('finds out whether words have arrived that were said before the history came'
   expect([inOrder().at(-1), timesSaid('Am I in?')]).toEqual(['Am I in?', 1]);
 });
 
+it('judges nothing that was said as the connection broke before the history is there', async () => {
+  await ChatStore.init();
+  await control('chat', { mode: 'mute' });
+  void type('Is it there?');
+  await Promise.resolve();
+  await control('chat/drop');
+  await vi.waitFor(() => expect(ChatStore.isOpen).toBe(true));
+  await control('chat', { mode: 'normal' });
+  await (await other(OLIVIA))('SendMessage', { content: 'Hi Marco' });
+  expect([inOrder().at(-1), onItsWay()]).toEqual(['Hi Marco', ['Is it there?']]);
+  await control('chat/drop');
+  await vi.waitFor(() => expect(inOrder().slice(-2)).toEqual(['Is it there?', 'Hi Marco']));
+  expect(onItsWay()).toEqual([]);
+});
+
 it('finds out whether a message is pinned when the answer is lost', async () => {
   await sandbox.signIn('owner@mivelo.test');
   UserStore.set('user.id', OLIVIA);
@@ -215,6 +230,18 @@ it('pins the first words of a new group once the chat that is connected again sh
   await control('chat/drop');
   await vi.waitFor(() => expect(ChatStore.pinned?.text).toBe('Welcome!'));
   expect([onItsWay(), timesSaid('Welcome!')]).toEqual([[], 1]);
+});
+
+it('pins also what is said before the history is there', async () => {
+  await sandbox.signIn('owner@mivelo.test');
+  UserStore.set('user.id', OLIVIA);
+  await PostStore.get(storyIds.vaultEmpty);
+  await control('chat', { mode: 'mute' });
+  void ChatStore.init();
+  await vi.waitFor(() => expect(ChatStore.isOpen).toBe(true));
+  await control('chat', { mode: 'normal' });
+  await ChatStore.sendMessage('Welcome!', { isPinned: true });
+  await vi.waitFor(() => expect(ChatStore.pinned?.text).toBe('Welcome!'));
 });
 
 it('keeps what is on its way for whoever leaves the chat and comes back', async () => {

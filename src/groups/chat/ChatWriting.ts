@@ -35,9 +35,13 @@ export const ChatWriting = createStore(
       const sending = ChatRoom.request('SendMessage', { content: text });
       holdWhile(outgoing.key, sending);
       const answer = await sending;
-      if (!isError(answer)) ChatOutbox.remove(id, outgoing);
-      else if (failureKind(answer) === 'refused') ChatOutbox.markLost(id, [outgoing]);
-      return isError(answer) ? answer : answer.messageId;
+      if (isError(answer)) {
+        if (failureKind(answer) === 'refused') ChatOutbox.markLost(id, [outgoing]);
+        return answer;
+      }
+      // Once the history is there, the room has recognised it and pins it.
+      if (ChatOutbox.remove(id, outgoing) && manner?.isPinned) void ChatRoom.pinMessage(answer.messageId);
+      return answer.messageId;
     }
 
     sendTyped() {
