@@ -236,7 +236,7 @@ describe('get', () => {
   it.each([
     ['il &&', '11 gen 2027', 'l’'],
     ['fino al &&', '08 gennaio 2027', 'fino all’'],
-    ['dal &&', '8 mar 2027', 'dall’'],
+    ['dal &&', '8\u00a0mar 2027', 'dall’'],
     ['il &&', '18 gen 2027', 'il '],
     ['il &&', '8', 'il '],
   ])('runs "%s" and "%s" into one where Italian does', (text, value, before) => {

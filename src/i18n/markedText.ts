@@ -18,7 +18,7 @@ const MARKER = /(££|\$\$|%%|&&|##|§§)/;
 
 /** Italian runs the word before the 8th and the 11th of a month into them: "l’11 marzo", "dall’8 maggio". */
 const elided = (before: string, value = '') =>
-  /^(0?8|11) [a-z]/.test(value)
+  /^(0?8|11)\s[a-z]/.test(value)
     ? before.replace(/\b(i|a|da|de)l $/, (_word, start) => (start === 'i' ? 'l’' : `${start}ll’`))
     : before;
 

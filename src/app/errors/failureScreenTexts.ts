@@ -18,10 +18,10 @@ export const failureScreenTexts = {
     },
     refused: {
       title: 'Tu cuenta no se puede abrir',
-      text: 'Cierra la sesión y vuelve a entrar, o usa otra cuenta.',
+      text: 'Sal de tu cuenta y vuelve a entrar, o usa otra.',
     },
     retry: 'Reintentar',
-    logOut: 'Cerrar sesión',
+    logOut: 'Salir',
   },
   it: {
     unanswered: {
@@ -42,9 +42,9 @@ export const failureScreenTexts = {
     },
     refused: {
       title: 'Não é possível abrir a tua conta',
-      text: 'Termina a sessão e entra de novo, ou usa outra conta.',
+      text: 'Sai da tua conta e entra de novo, ou usa outra.',
     },
     retry: 'Tentar de novo',
-    logOut: 'Terminar sessão',
+    logOut: 'Sair',
   },
 };

@@ -78,7 +78,10 @@ function slotsEntry(): FormEntry {
       output: String(slots),
       disabled: _hasFreeMonths && slots < mostSlots,
     })),
-    tooltip: { description: 'ServiceForm.Tooltip.slots', inject: { description: [mostSlots] } },
+    tooltip: {
+      description: `ServiceForm.Tooltip.${mostSlots === 1 ? 'slotsForOne' : 'slots'}`,
+      inject: { description: [mostSlots] },
+    },
     validator: needed,
     onToggleSelector: refuseWithoutPlan(),
     half: true,

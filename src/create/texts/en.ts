@@ -72,6 +72,7 @@ const texts = {
     Tooltip: {
       price: 'This is the official && rate',
       slots: 'You can share this service with a maximum of && people excluding you',
+      slotsForOne: 'You can share this service with a maximum of && person excluding you',
       selfAcceptance: "It can't be changed for now",
       visibility: 'A private group can only be found through your invitation',
     },

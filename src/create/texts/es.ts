@@ -74,6 +74,7 @@ export default {
     Tooltip: {
       price: 'Es la tarifa oficial de &&',
       slots: 'Personas con las que puedes compartir este servicio, sin contarte a ti: máximo &&',
+      slotsForOne: 'Puedes compartir este servicio con && persona, sin contarte a ti',
       selfAcceptance: 'Por ahora no se puede cambiar',
       visibility: 'Un grupo privado solo se encuentra con tu invitación',
     },

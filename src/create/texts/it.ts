@@ -74,6 +74,7 @@ export default {
     Tooltip: {
       price: 'È la tariffa ufficiale di &&',
       slots: 'Persone con cui puoi condividere questo servizio, oltre a te: massimo &&',
+      slotsForOne: 'Puoi condividere questo servizio con && persona, oltre a te',
       selfAcceptance: 'Per ora non si può cambiare',
       visibility: 'Un gruppo privato si trova solo con il tuo invito',
     },

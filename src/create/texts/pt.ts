@@ -74,6 +74,7 @@ export default {
     Tooltip: {
       price: 'É a tarifa oficial de &&',
       slots: 'Pessoas com quem podes partilhar este serviço, além de ti: máximo &&',
+      slotsForOne: 'Podes partilhar este serviço com && pessoa, além de ti',
       selfAcceptance: 'Por agora não se pode alterar',
       visibility: 'Um grupo privado só se encontra com o teu convite',
     },

@@ -48,7 +48,7 @@ export default {
   },
   selfAcceptance: {
     false: 'Manual',
-    true: 'Automático',
+    true: 'Automática',
   },
   timeframes: {
     monthly: 'Mensual',

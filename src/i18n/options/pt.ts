@@ -13,7 +13,7 @@ export default {
     'refund-requests': 'Pedidos de reembolso',
     'withdraw-and-wallet-management': 'Levantamentos e gestão de carteira',
     documentation: 'Documentação',
-    'platform-generic-info': 'Informação geral na plataforma',
+    'platform-generic-info': 'Informação geral sobre a plataforma',
     'commercial-info': 'Informação de negócio',
   },
   documents: {
@@ -62,6 +62,6 @@ export default {
     ALL: 'Todos os movimentos',
     PAYMENT: 'Pagamentos',
     PAYOUT: 'Levantamentos',
-    REFUND: 'Reembolso',
+    REFUND: 'Reembolsos',
   },
 } satisfies OptionLabels;

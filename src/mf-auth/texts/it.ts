@@ -54,7 +54,7 @@ export default {
     },
   },
   Keypad: {
-    entered: '{{count}} cifre su {{length}}',
+    entered: 'Cifre inserite: {{count}} su {{length}}',
     erase: 'Cancella l’ultima cifra',
   },
   ActivateBiometricLoginModal: {

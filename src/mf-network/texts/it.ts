@@ -18,7 +18,7 @@ export default {
   'carousel-byServiceLikes': 'Con interessi simili',
   'carousel-can-like': 'Potrebbe interessarti',
   'carousel-new-groups': 'Nuovi gruppi',
-  'carousel-see-all': 'Vedi tutti',
+  'carousel-see-all': 'Vedi tutto',
   'notifications-completed-group': 'Il gruppo è al completo e ora non puoi inviare richieste',
   ServiceName: {
     custom: 'Scopri di più',

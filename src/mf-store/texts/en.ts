@@ -8,7 +8,7 @@ export default {
   noOffer: 'There is nothing for sale right now',
   Catalog: {
     AUTO_PAYOUT_FEATURE: {
-      description: 'Receive your Joiner’s shares every month on your Bank Account',
+      description: 'Receive your joiners’ shares every month in your bank account',
     },
     NO_FEE: {
       description: 'Join as many groups as you like without paying our commissions!',
@@ -20,13 +20,13 @@ export default {
   Service: {
     AUTO_PAYOUT_FEATURE: {
       description: [
-        'We will issue a bank transfer in your name on your bank account on the 15th and 28th of every month with the amounts available on the Mivelo Wallet.',
+        'We will issue a bank transfer in your name to your bank account on the 15th and 28th of every month with the amounts available on the Mivelo Wallet.',
         'You will not pay any commissions, even if the amounts transferred are less than €15.00.',
       ],
     },
     NO_FEE: {
       description: [
-        'You can join as many groups as you like without limits and without paying commissions for each transaction. The more services you share the more you save money.',
+        'You can join as many groups as you like without limits and without paying commissions for each transaction. The more services you share, the more money you save.',
       ],
     },
     DEDICATED_SUPPORT: {

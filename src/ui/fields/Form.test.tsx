@@ -48,7 +48,7 @@ describe('Form', () => {
     expect(screen.queryByLabelText('Year')).toBeNull();
     await enter('Month', 'Jo');
     expect(send).not.toHaveBeenCalled();
-    expect(screen.getByText(/at least/).parentElement?.textContent).toContain('at least 3 characters');
+    expect(screen.getByText(/or more/).parentElement?.textContent).toContain('3 or more characters');
     await enter('Month', 'hn');
     expect(send).not.toHaveBeenCalled();
     act(() => store.set('code', 'ABC'));
@@ -98,7 +98,7 @@ describe('Form', () => {
       validators: [{ max: 1 }, { min: 9 }],
       disabled: true,
     });
-    expect(screen.getByText(/at least/).parentElement?.textContent).toContain('at least 9 characters');
+    expect(screen.getByText(/or more/).parentElement?.textContent).toContain('9 or more characters');
     expect(screen.getAllByRole('textbox').map((field) => field.matches(':disabled'))).toEqual([false, true]);
   });
 

@@ -105,7 +105,7 @@ describe('text', () => {
     expect(message()).toBe('');
     await userEvent.tab();
     expect([message(), field().getAttribute('aria-invalid')]).toEqual([
-      'It must have at least 3 characters',
+      'It must have 3 or more characters',
       'true',
     ]);
     act(() => store.set('item.value', ''));

@@ -15,10 +15,10 @@ const texts = {
 it('explains its content to the eye and to a screen reader', async () => {
   render(<Tooltip {...texts} icon />);
   const info = screen.getByRole('button', {
-    name: 'It must be marked. It must have at least 5 characters',
+    name: 'It must be marked. It must have 5 or more characters',
   });
   await userEvent.click(info);
-  expect(screen.getByRole('tooltip').textContent).toBe('It must be markedIt must have at least 5 characters');
+  expect(screen.getByRole('tooltip').textContent).toBe('It must be markedIt must have 5 or more characters');
   await userEvent.keyboard('{Escape}');
   expect(screen.queryByRole('tooltip')).toBeNull();
 });

@@ -77,7 +77,7 @@ export default {
     },
   },
   LogoutDialog: {
-    title: 'Terminar sessão',
+    title: 'Sair da tua conta',
     description: 'Carrega em CONFIRMAR se queres sair da tua conta',
   },
   security: {

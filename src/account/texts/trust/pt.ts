@@ -4,7 +4,7 @@ export default {
   AccountTrust: {
     Tooltip: {
       missionsTitle: 'Missões',
-      missionsDescription: 'O que podes fazer por ti. Cada missão conta assim que a completas.',
+      missionsDescription: 'O que tu podes fazer. Cada missão conta assim que a completas.',
       achievementsTitle: 'Conquistas',
       achievementsDescription:
         'Desbloqueiam-se sozinhas quando partilhas com regularidade e os outros gostam de partilhar contigo.',

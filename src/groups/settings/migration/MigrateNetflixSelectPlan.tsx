@@ -37,7 +37,7 @@ function MigrateNetflixPlanList() {
         description: (
           <>
             <Translate
-              name="MigrateNetflix.SelectPlan.maxUser"
+              name={`MigrateNetflix.SelectPlan.${plan.totalSlots === 1 ? 'maxUserForOne' : 'maxUser'}`}
               values={{ totalSlots: plan.totalSlots ?? '' }}
             />
             <br />

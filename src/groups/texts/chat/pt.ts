@@ -3,7 +3,7 @@ import type en from './en';
 export default {
   Chat: {
     inputPlaceholder: 'Escreve alguma coisa',
-    lastLoginUnknown: 'desconhecido',
+    lastLoginUnknown: 'desconhecida',
     errorOutside: 'Só quem está neste grupo pode ler e escrever aqui',
     send: 'Enviar',
     emoji: 'Emojis',

@@ -51,6 +51,7 @@ const texts = {
       title: 'Select a plan',
       description: 'Select the plan that best suits your needs',
       maxUser: 'Up to {{totalSlots}} users',
+      maxUserForOne: 'Up to {{totalSlots}} user',
       month: 'month',
       duration: { MONTHLY: 'Monthly subscription', ANNUAL: 'Annual subscription' },
     },

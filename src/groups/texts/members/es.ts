@@ -53,6 +53,7 @@ export default {
       title: 'Elige un plan',
       description: 'Elige el plan que mejor te va',
       maxUser: 'Puestos para participantes: {{totalSlots}}',
+      maxUserForOne: '{{totalSlots}} puesto para participantes',
       month: 'mes',
       duration: { MONTHLY: 'Suscripción mensual', ANNUAL: 'Suscripción anual' },
     },

@@ -53,6 +53,7 @@ export default {
       title: 'Scegli un piano',
       description: 'Scegli il piano più adatto a te',
       maxUser: 'Posti per i partecipanti: {{totalSlots}}',
+      maxUserForOne: '{{totalSlots}} posto per i partecipanti',
       month: 'mese',
       duration: { MONTHLY: 'Abbonamento mensile', ANNUAL: 'Abbonamento annuale' },
     },

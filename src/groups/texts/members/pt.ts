@@ -51,6 +51,7 @@ export default {
       title: 'Escolhe um plano',
       description: 'Escolhe o plano que melhor te serve',
       maxUser: 'Lugares para participantes: {{totalSlots}}',
+      maxUserForOne: '{{totalSlots}} lugar para participantes',
       month: 'mês',
       duration: { MONTHLY: 'Subscrição mensal', ANNUAL: 'Subscrição anual' },
     },

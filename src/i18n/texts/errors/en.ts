@@ -8,7 +8,7 @@ const accountLimited =
   'We are not able to process your request. Your account has been limited in order to moderate the use of some features, as well as ensure their proper use on the platform.';
 const { refused: somethingWrong } = failureTexts.en;
 const tooManyTries = 'You have tried too many times without success, ask for a new code';
-const tooManyRequests = 'You have done too many faulty tries, contact support for a new code';
+const tooManyRequests = 'You have made too many faulty tries, contact support for a new code';
 const wrongCode = 'The verification code is not correct. Please try again';
 const codeNotChecked = "We couldn't check the code. Please try again.";
 const paidOutByItself =
@@ -256,7 +256,7 @@ const texts = {
       newCode: 'An error occurred when a new code was sent.',
       invalid_code: wrongCode,
       too_many_tries: tooManyTries,
-      too_many_request: 'You have done too many faulty tries, contact support for a new code',
+      too_many_request: tooManyRequests,
       alreadyVerified: 'This IBAN is already verified',
     },
     WithdrawForm: {

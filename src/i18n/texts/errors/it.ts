@@ -22,7 +22,7 @@ export default {
     },
     Server: {
       VerifiedData: 'Questi dati sono verificati. Per cambiarli, contatta il supporto.',
-      MARKET_NOT_ALLOWED: 'Questo gruppo è per persone di un altro paese',
+      MARKET_NOT_ALLOWED: 'Questo gruppo è per persone di un altro Paese',
       'Invalid cellphone': 'Numero di telefono non valido',
       IsAdmin: stillAdmin,
       IsJoiner: stillMember,
@@ -51,7 +51,7 @@ export default {
     CELLPHONE_NOT_SET: 'Prima di inserire l’IBAN, salva e verifica il tuo numero di telefono nel Profilo',
     FeatureNotSupported: 'Questa funzione non è disponibile nel tuo Paese',
     MOVEMENT_NOT_FOUND:
-      'Non troviamo questa operazione, quindi sembra che non si sia mosso denaro. Guarda lo storico dei pagamenti prima di riprovare.',
+      'Non troviamo questa operazione, quindi sembra che i soldi non si siano mossi. Guarda lo storico dei pagamenti prima di riprovare.',
     MustPayout: accountLimited,
     MigrateNetflix: {
       ONLY_ONE_SLOT:

@@ -57,7 +57,7 @@ const texts = {
     incl: 'It must be part of the suggestions you have been given',
     max: 'It can have at most $$ characters',
     maxNumber: 'Must be a value less than or equal to &&',
-    min: 'It must have at least $$ characters',
+    min: 'It must have $$ or more characters',
     minNumber: 'Must be a value greater than or equal to &&',
   },
 };

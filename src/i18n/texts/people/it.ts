@@ -31,7 +31,7 @@ export default {
     more: 'Altri modi per condividere',
   },
   UserAvatarStrip: {
-    seeAll: 'Vedi tutti',
+    seeAll: 'Vedi tutto',
   },
   UserRow: {
     profile: 'Profilo di {{name}}',

@@ -31,7 +31,7 @@ export default {
     more: 'Outras formas de partilhar',
   },
   UserAvatarStrip: {
-    seeAll: 'Ver todos',
+    seeAll: 'Ver tudo',
   },
   UserRow: {
     profile: 'Perfil de {{name}}',

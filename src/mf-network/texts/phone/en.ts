@@ -23,7 +23,7 @@ export default {
     },
     codeValidation: {
       title: 'Enter the code',
-      phoneNumber: 'Phone number : {{cellphone}}',
+      phoneNumber: 'Phone number: {{cellphone}}',
       placeholder: 'Code',
       verify: 'Verify and create the group',
       confirmed: '{{cellphone}} is verified',

@@ -29,9 +29,9 @@ const texts = {
     Payout: {
       title: 'Withdrawals',
       description: {
-        verified: 'Your account is now enabled to withdraw the available credit from your wallet Mivelo.',
+        verified: 'Your account is now enabled to withdraw the available credit from your Mivelo wallet.',
         unverified:
-          'Shortly your account will no longer be enabled to withdraw the available credit from your wallet Mivelo.',
+          'Shortly your account will no longer be enabled to withdraw the available credit from your Mivelo wallet.',
       },
       needHelp: 'Are you unable to verify your account? {{contactUs}}',
       contactUs: 'Contact us',

@@ -60,7 +60,7 @@ export default {
     tomorrow: 'ti farà guadagnare {{amount}} tra 1 giorno',
     today: 'ti farà guadagnare {{amount}} oggi',
     PENDING: 'ha un account, ma non è ancora in nessun gruppo',
-    REFUNDED: 'è entrato in un gruppo, ma poi lo ha lasciato',
+    REFUNDED: 'era in un gruppo, ma poi lo ha lasciato',
     find: 'Cerca',
     nobody: 'Nessuno si è ancora registrato con il tuo codice',
     notFound: 'Nessuno con questo nome si è registrato con il tuo codice',

@@ -5,7 +5,7 @@ export default {
     friends_v2: 'Amici <1>({{friends}})</1>',
     requests: 'Richieste ($$)',
     suggestions: 'Suggerimenti per te',
-    seeAll: 'Vedi tutti',
+    seeAll: 'Vedi tutto',
     noIncoming: 'Nessuna richiesta in attesa',
     onlySent: 'Inviate da te, in attesa di risposta.',
     noSuggestions: 'Per ora nessun suggerimento',

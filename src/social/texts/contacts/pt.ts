@@ -5,7 +5,7 @@ export default {
     friends_v2: 'Amigos <1>({{friends}})</1>',
     requests: 'Pedidos ($$)',
     suggestions: 'Sugestões para ti',
-    seeAll: 'Ver todos',
+    seeAll: 'Ver tudo',
     noIncoming: 'Nenhum pedido pendente',
     onlySent: 'Enviados por ti, à espera de resposta.',
     noSuggestions: 'Ainda não há sugestões',

@@ -56,7 +56,7 @@ const texts = {
     notFound: 'You have no contact with that name',
   },
   ProviderContacts: {
-    contacts: 'Contacts',
+    contacts: 'Phone',
     contactAdded: 'You’ve added 1 contact from <strong>{{provider}}</strong>.',
     contactsAdded: 'You’ve added {{count}} contacts from <strong>{{provider}}</strong>.',
     contactInvited: 'You’ve invited 1 contact from <strong>{{provider}}</strong>.',

@@ -140,7 +140,7 @@ export default {
       someone: 'Un Joiner',
       description1: ' ti ha mandato un avviso nella chat del tuo gruppo',
       label: 'Messaggio',
-      cta: 'DAGLI UNA MANO',
+      cta: 'DAI UNA MANO',
       key_missing_message: 'Guarda nella chat del gruppo.',
     },
   },

@@ -2,7 +2,7 @@ import type en from './en';
 
 export default {
   AccountWallet: {
-    available: 'Saldo attuale',
+    available: 'Credito attuale',
     withdrawable: 'Pronto da trasferire',
     old: 'Questi importi potrebbero essere cambiati: non siamo riusciti a ricontrollarli.',
     buttonWithdraw: 'PRELEVA',
