@@ -1,7 +1,9 @@
 import { BaseStore, createStore } from '@/lib/BaseStore';
-import { financialClient } from '@/services/clients';
+import { isError } from '@/services/AppError';
+import { financialClient, umsClient } from '@/services/clients';
 import { remoteSettings } from '@/services/remoteSettings';
 import { RemoteConfiguration } from '../user/RemoteConfiguration';
+import { UserRecord } from '../user/UserRecord';
 
 /** What the payment provider still has to know about the user. */
 export const RequirementsStore = createStore(
@@ -18,6 +20,15 @@ export const RequirementsStore = createStore(
       return this.ask('requirements', answer, (requirements) => {
         this.requirements = Object.values(requirements ?? {});
       });
+    }
+
+    /** Offered to features: hands in where the user lives. */
+    async updateAddress({ line1, city, postalCode }: Record<'line1' | 'city' | 'postalCode', string>) {
+      const { name, surname, email, birthday, country } = UserRecord.user;
+      const person = { name, surname, email, countryResidence: country, birthday };
+      const address = { address: line1, city, postalCode };
+      const reply = await umsClient.post('updateAccountForStripeUrgency', { ...person, ...address });
+      return isError(reply) ? reply : this.fetchRequirements();
     }
 
     /** The data without which the operator lets nobody go on. */

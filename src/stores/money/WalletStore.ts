@@ -35,7 +35,7 @@ const unless = <Value extends string>(none: Value, value: Value) => (value === n
 /** The user's money: what is there, how it moved, and what sharing has saved. */
 export const WalletStore = createStore(
   class WalletStore extends BaseStore {
-    balance!: Partial<Record<'available' | 'total', MoneyLike>>;
+    balance!: Partial<Record<'available' | 'blockedCredit' | 'total', MoneyLike>>;
     history!: Pager<WalletActivity>;
     interval!: ReturnType<typeof allTime>;
     params!: WalletHistoryFilter;
@@ -65,9 +65,13 @@ export const WalletStore = createStore(
       const answer = financialClient.get<WalletBalance | null>('/wallet/getWalletBalance');
       return this.ask('status.balance', answer, (balance) => {
         share('/wallet/getWalletBalance', balance ?? {}, this.getBalance);
-        const { availableBalance, totalBalance } = balance ?? {};
+        const { availableBalance, blockedCreditBalance, totalBalance } = balance ?? {};
         const none = Money.zero(knownCurrency(totalBalance?.currency ?? availableBalance?.currency));
-        this.balance = { available: availableBalance ?? none, total: totalBalance ?? none };
+        this.balance = {
+          available: availableBalance ?? none,
+          blockedCredit: blockedCreditBalance ?? none,
+          total: totalBalance ?? none,
+        };
       });
     }
 
@@ -164,6 +168,10 @@ export const WalletStore = createStore(
 
     get availableBalance(): MoneyLike | undefined {
       return this.balance.available;
+    }
+    /** Offered to features: what is there, and can't be withdrawn yet. */
+    get blockedCreditBalance(): MoneyLike | undefined {
+      return this.balance.blockedCredit;
     }
     get totalBalance(): MoneyLike | undefined {
       return this.balance.total;

@@ -1,0 +1,15 @@
+import { Hono } from 'hono';
+import { done, type Env, fieldsOf } from '../../env.ts';
+import { refuse } from '../../refuse.ts';
+import { signedIn } from '../../signedIn.ts';
+import { handIn, payoutAccountOf } from '../../world/verification.ts';
+
+/** The address of somebody who owes it to the payment provider. */
+export const urgency = new Hono<Env>().post('/updateAccountForStripeUrgency', signedIn, (c) => {
+  const { account, body } = c.var;
+  const { address, city, postalCode } = fieldsOf<Record<string, string>>(body);
+  if (!address || !city || !postalCode) refuse(400, 'MISSING_DATA');
+  Object.assign(payoutAccountOf(account).details, { address, city, postalCode });
+  handIn(account, 'PERSONAL_DETAILS');
+  return done(c);
+});

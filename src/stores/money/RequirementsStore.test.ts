@@ -1,0 +1,22 @@
+import { expect, it } from 'vitest';
+import { useSandbox } from '../../../sandbox/testing/useSandbox';
+import { UserRecord } from '../user/UserRecord';
+import { RequirementsStore } from './RequirementsStore';
+
+const sandbox = useSandbox();
+const UPDATE = '/mv-ums/ums/updateAccountForStripeUrgency';
+
+it('hands in the address that somebody owes, and hears at once that it is no longer missing', async () => {
+  await sandbox.signIn('unverified@mivelo.test');
+  await UserRecord.getUserInfo();
+  await RequirementsStore.fetchRequirements();
+  expect(RequirementsStore.requirements).toContain('address');
+  await RequirementsStore.updateAddress({ line1: 'Via Roma 1', city: 'Milano', postalCode: '20100' });
+  expect(RequirementsStore.requirements).not.toContain('address');
+  const { email, country } = UserRecord.user;
+  expect(sandbox.requests(UPDATE)).toMatchObject([
+    {
+      body: { email, countryResidence: country, address: 'Via Roma 1', city: 'Milano', postalCode: '20100' },
+    },
+  ]);
+});
