@@ -24,7 +24,7 @@ it('shows owners what their groups bring in, and the closed ones after the open 
   const yearly = await cardOf('Nintendo con i cugini');
   yearly.getByText("YOU'LL GET YEARLY");
   yearly.getByText(/9\.98/);
-  fireEvent.click(yearly.getByRole('link', { name: 'Nintendo con i cugini' }));
+  fireEvent.click(yearly.getByRole('link', { name: 'Nintendo con i cugini Credentials not verified' }));
   expect(navigateToUrl).toHaveBeenCalledWith(expect.stringMatching(/^\/post\/\d+$/));
 
   const closed = await cardOf('Disney+ dello scorso anno');
