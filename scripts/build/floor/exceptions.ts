@@ -29,6 +29,10 @@ export const exceptions: readonly Exception[] = [
   { what: /^text-wrap/, why: 'Lines break less evenly.' },
   { what: /^(scrollbar-width|resize|cursor|text-size-adjust|-webkit-tap)/, why: 'Nothing but decoration.' },
   { what: /^(content-visibility|contain-intrinsic-height)/, why: 'Long lists are drawn a little later.' },
+  {
+    what: /^forced-color-adjust/,
+    why: "Where the system gives the colours, stars and a PIN's dots are missing.",
+  },
   { what: /^overflow-anchor/, why: 'useRoom.ts keeps the place itself.' },
   { what: /^justify-content: safe$/, why: 'What fits stands at the start.' },
   { what: /^grid-template-rows: subgrid$/, why: 'Lists side by side begin at different heights.' },

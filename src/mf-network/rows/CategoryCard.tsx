@@ -13,7 +13,7 @@ interface CategoryCardProps {
 export function CategoryCard({ title, icon, to, selected = false }: CategoryCardProps) {
   const [first = '', ...rest] = title.split(' ');
   return (
-    <ScreenLink to={to} className="CategoryCard" data-selected={selected || undefined} title={title}>
+    <ScreenLink to={to} className="CategoryCard" aria-current={selected || undefined} title={title}>
       <span className="CategoryCard--icon" aria-hidden="true">
         {icon}
       </span>
