@@ -72,7 +72,7 @@ const table = {
   HELP_DESK_PAYOUT_MAILBOX: needed('201'),
   CHAT_WEBSOCKET: needed('/mv-notification/chat'),
   STATUS_FILE: chosen('/_sandbox/outside/status/app.json'),
-  MAINTENANCE_PAGE: everywhere('/500.html'),
+  MAINTENANCE_PAGE: everywhere(''),
   PUBLIC_SITE: needed('/_sandbox/outside/site/'),
   PARTNER_HOSTS: optional('partner.example'),
   SERVICE_PAGES: chosen(

@@ -29,6 +29,7 @@ export default defineConfig(({ mode, command }) => {
   const settings = buildSettings(environment);
 
   return {
+    base: `${settings.BASENAME}/`,
     plugins: [
       react(),
       hasSelector(),
@@ -92,6 +93,8 @@ export default defineConfig(({ mode, command }) => {
           assetFileNames: ({ names: [name = ''] }) => {
             // Not for every phone to keep.
             if (name.endsWith('.md')) return 'mf-experiences/[name]-[hash][extname]';
+            // A plain web server doesn't know that ".mjs" is script.
+            if (name.endsWith('.mjs')) return 'static/media/[name]-[hash].js';
             if (name.endsWith('.css')) return `static/css/${name.replace(/[~.].*/, '')}-[hash].css`;
             return 'static/media/[name]-[hash][extname]';
           },

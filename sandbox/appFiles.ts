@@ -1,6 +1,7 @@
 import { readFile } from 'node:fs/promises';
 import { extname, join, resolve, sep } from 'node:path';
 import type { Context } from 'hono';
+import { buildSettings } from '../settings.config.ts';
 import type { Env } from './env.ts';
 import { injectShell } from './phone/injectShell.ts';
 
@@ -12,7 +13,6 @@ const TYPES: Record<string, string> = {
   '.jpg': 'image/jpeg',
   '.js': 'text/javascript; charset=utf-8',
   '.json': 'application/json',
-  '.mjs': 'text/javascript; charset=utf-8',
   '.png': 'image/png',
   '.svg': 'image/svg+xml',
   '.txt': 'text/plain; charset=utf-8',
@@ -44,14 +44,20 @@ const PROTECTION = {
   'X-Content-Type-Options': 'nosniff',
 };
 
-/** Serves a built app: its files, and its host page for every address inside the app. */
+/** Serves a built app: its files, and its host page for every address inside the app. Links from elsewhere lead there. */
 export function appFiles(folder: string) {
   const root = resolve(folder);
+  const { BASENAME } = buildSettings(process.env);
 
   const read = (path: string) => readFile(join(root, path)).catch(() => undefined);
 
   return async (c: Context<Env>) => {
-    const path = extname(c.req.path) ? c.req.path : '/index.html';
+    if (!`${c.req.path}/`.startsWith(`${BASENAME}/`)) {
+      const { pathname, search } = new URL(c.req.url);
+      return c.redirect(BASENAME + pathname + search);
+    }
+    const asked = c.req.path.slice(BASENAME.length);
+    const path = extname(asked) ? asked : '/index.html';
     if (!join(root, path).startsWith(root + sep)) return c.notFound();
 
     const headers: Record<string, string> = {

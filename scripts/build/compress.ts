@@ -17,7 +17,7 @@ export function compress(): Plugin {
       sequential: true,
       handler() {
         for (const file of readdirSync(config.build.outDir, { recursive: true, withFileTypes: true })) {
-          if (!file.isFile() || !/\.(m?js|css|html|json|svg|txt)$/.test(file.name)) continue;
+          if (!file.isFile() || !/\.(js|css|html|json|svg|txt)$/.test(file.name)) continue;
           const path = join(file.parentPath, file.name);
           const source = readFileSync(path);
           if (source.length < 1024) continue;

@@ -27,7 +27,7 @@ const fontsOf = (bundle: Bundle): string[] =>
  * Names the files of the first screens beyond what the host page loads anyway: the code under the name of its visitor, the texts
  * under "user.it", and what all need under "all".
  */
-export function earlyFiles(bundle: Bundle): Record<string, string[]> {
+export function earlyFiles(bundle: Bundle, base: string): Record<string, string[]> {
   const chunks = Object.values(bundle).filter(isChunk);
   const chunkOf = (module: string) => {
     const chunk = chunks.find(({ moduleIds }) => moduleIds.some((id) => id.endsWith(`/${module}`)));
@@ -38,9 +38,9 @@ export function earlyFiles(bundle: Bundle): Record<string, string[]> {
   const loadedAnyway = main ? filesOf(bundle, main) : new Set();
   const beyond = (modules: string[]) => {
     const files = new Set(modules.flatMap((module) => [...filesOf(bundle, chunkOf(module))]));
-    return [...files].filter((file) => !loadedAnyway.has(file)).map((file) => `/${file}`);
+    return [...files].filter((file) => !loadedAnyway.has(file)).map((file) => base + file);
   };
-  const files: Record<string, string[]> = { all: fontsOf(bundle).map((file) => `/${file}`) };
+  const files: Record<string, string[]> = { all: fontsOf(bundle).map((file) => base + file) };
   for (const [who, { code, texts }] of Object.entries(firstScreens)) {
     files[who] = beyond(code);
     for (const language of LANGUAGES)

@@ -51,6 +51,7 @@ function addToImportMap(bundle: Rolldown.OutputBundle | undefined, entries: Reco
 
 /** Fills the host page: settings, icons, and the import map that leads to the micro-frontends. */
 export function hostPage(settings: Settings): Plugin {
+  const base = `${settings.BASENAME}/`;
   return {
     name: 'mivelo-host-page',
     transformIndexHtml: {
@@ -60,17 +61,17 @@ export function hostPage(settings: Settings): Plugin {
           const built = Object.values(bundle ?? {}).find(
             (file) => file.type === 'chunk' && file.isEntry && file.name === folder,
           );
-          return [`@mivelo/${folder}`, `/${built?.fileName ?? `src/${folder}/index.ts`}`] as const;
+          return [`@mivelo/${folder}`, `${base}${built?.fileName ?? `src/${folder}/index.ts`}`] as const;
         });
         const touchIcons = TOUCH_ICON_SIZES.map(
           (size) =>
-            `<link rel="apple-touch-icon" sizes="${size}x${size}" href="/favicon/PRODUCTION/apple-icon-${size}x${size}.png" />`,
+            `<link rel="apple-touch-icon" sizes="${size}x${size}" href="${base}favicon/PRODUCTION/apple-icon-${size}x${size}.png" />`,
         );
         const isInMap = addToImportMap(bundle, Object.fromEntries(entries));
         const importMap = isInMap
           ? ''
           : `<script type="importmap">${JSON.stringify({ imports: Object.fromEntries(entries) })}</script>`;
-        const files = bundle ? earlyFiles(bundle) : {};
+        const files = bundle ? earlyFiles(bundle, base) : {};
         const early = bundle ? await earlyScript({ files, questions: firstQuestions(settings) }) : '';
         // The splash is painted before the style sheets are there; the app's script waits for them.
         const styles = html.match(/<link rel="stylesheet"[^>]*>/g) ?? [];

@@ -4,15 +4,14 @@ import { build, type Plugin, type ResolvedConfig } from 'vite';
 import { browserFloor } from './floor/browserFloor.ts';
 import { TARGET } from './floor/oldestBrowsers.ts';
 
-/** What the worker brings to the device, by the addresses of the files. */
+/** What the worker brings to the device. */
 function contentOf(folder: string) {
   const files = readdirSync(folder, { recursive: true, encoding: 'utf8' })
-    .filter((file) => /^(static|texts|mf-[a-z]+)\/.*\.(?!br$|gz$|map$|wasm$|mjs$)\w+$/.test(file))
-    // Hardly any device needs our emojis, and none the page of experiences.
-    .filter((file) => !/noto-emoji|mf-experiences|ExperienceDetailPage-/.test(file))
-    .map((file) => `/${file}`)
+    .filter((file) => /^(static|texts|mf-[a-z]+)\/.*\.(?!br$|gz$|map$|wasm$)\w+$/.test(file))
+    // Hardly any device needs our emojis or reads a PDF, and none shows the page of experiences.
+    .filter((file) => !/noto-emoji|\/pdf\.|mf-experiences|ExperienceDetailPage-/.test(file))
     .sort();
-  const isForAll = (file: string) => file.startsWith('/static/');
+  const isForAll = (file: string) => file.startsWith('static/');
   return {
     id: JSON.parse(readFileSync(join(folder, 'version.json'), 'utf8')).build,
     files: files.filter(isForAll),

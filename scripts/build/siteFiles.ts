@@ -14,21 +14,25 @@ function addFontLicences(file: string): void {
 }
 
 /** Every built file by its name without the hash; of several with one name, the others by that of the file. */
-function assetList(bundle: Rolldown.OutputBundle, page: string) {
+function assetList(bundle: Rolldown.OutputBundle, page: string, base: string) {
   const files: Record<string, string> = {};
   for (const file of Object.values(bundle)) {
     const name = (file.type === 'chunk' ? `${file.name}.js` : file.names[0]) ?? file.fileName;
-    files[name in files ? file.fileName : name] = `/${file.fileName}`;
+    files[name in files ? file.fileName : name] = base + file.fileName;
   }
-  const styles = page.matchAll(/<link rel="stylesheet"[^>]* href="\/([^"]+)"/g);
+  const styles = page.matchAll(/<link rel="stylesheet"[^>]* href="([^"]+)"/g);
   const main = Object.values(bundle).find(
     (file) => file.type === 'chunk' && file.isEntry && file.name === 'index',
   );
-  return { files, entrypoints: [...Array.from(styles, ([, style]) => style), main?.fileName] };
+  return {
+    files,
+    entrypoints: [...Array.from(styles, ([, style = '']) => style.slice(base.length)), main?.fileName],
+  };
 }
 
 /** Files of the site's root that hold settings or the list of what was built. */
 export function siteFiles(settings: Settings): Plugin {
+  const base = `${settings.BASENAME}/`;
   const files: Record<string, string> = {
     'version.json': JSON.stringify({ version: settings.VERSION }),
     'security.txt': [
@@ -50,7 +54,7 @@ export function siteFiles(settings: Settings): Plugin {
     name: 'mivelo-site-files',
     configureServer(server) {
       server.middlewares.use((request, response, next) => {
-        const name = (request.url ?? '').slice(1).split('?')[0] ?? '';
+        const name = (request.url ?? '').slice(base.length).split('?')[0] ?? '';
         const text = files[name];
         if (text === undefined) return next();
         response.setHeader(
@@ -76,7 +80,7 @@ export function siteFiles(settings: Settings): Plugin {
       // It stands in the host page.
       rmSync(join(dir, 'importmap.json'), { force: true });
       delete bundle['importmap.json'];
-      writeFileSync(join(dir, 'asset-manifest.json'), JSON.stringify(assetList(bundle, page), null, 2));
+      writeFileSync(join(dir, 'asset-manifest.json'), JSON.stringify(assetList(bundle, page, base), null, 2));
       addFontLicences(join(dir, 'licenses.txt'));
     },
   };

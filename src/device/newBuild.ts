@@ -1,3 +1,4 @@
+import { settings } from '@/services/settings';
 import { pageStorage } from './pageStorage';
 import { replacePage } from './serviceWorker';
 import { hasTypedWords } from './typedWords';
@@ -11,7 +12,7 @@ const TRIED = 'replacedByBuild';
 
 async function publishedBuild(): Promise<string | undefined> {
   try {
-    const reply = await fetch(`/version.json?t=${Date.now()}`);
+    const reply = await fetch(`${settings.BASENAME}/version.json?t=${Date.now()}`);
     return (await reply.json()).build;
   } catch {
     return undefined;

@@ -1,3 +1,4 @@
+import { settings } from '@/services/settings';
 import { isNative } from './platform';
 
 /** Browsers that block site data have no worker, or refuse to speak of it. */
@@ -7,7 +8,7 @@ const registrationOf = async (): Promise<ServiceWorkerRegistration | undefined> 
 /** Once the page stands, a worker brings the whole app to the device; the phone's shell has the files itself. */
 export async function keepAppOffline(): Promise<void> {
   if (isNative() || !import.meta.env.PROD || !navigator.serviceWorker) return;
-  await navigator.serviceWorker.register('/service-worker.js');
+  await navigator.serviceWorker.register(`${settings.BASENAME}/service-worker.js`);
   const { waiting, active } = await navigator.serviceWorker.ready;
   (waiting ?? active)?.postMessage({ type: 'KEEP_ALL', language: document.documentElement.lang });
 }
@@ -23,7 +24,7 @@ async function bringNewest(registration: ServiceWorkerRegistration): Promise<boo
 }
 
 /** From now on the page comes from the server. */
-const forgetPage = async () => (await caches.open('files')).delete('/index.html');
+const forgetPage = async () => (await caches.open('files')).delete(`${settings.BASENAME}/index.html`);
 
 /** Loads the published build in place of the page's, however long it takes. `tell` hears which share of it is there. */
 export async function takeNewBuild(tell: (share: number) => void): Promise<void> {

@@ -170,7 +170,9 @@ export const AppShellStore = createStore(
     /** Asks which version is published. False when that can't be told. */
     async getVersion(): Promise<number | false> {
       // A fresh address each time, so that no cache answers.
-      const reply = await plainClient.get(`${window.location.origin}/version.json?t=${Date.now()}`);
+      const reply = await plainClient.get(
+        `${window.location.origin}${settings.BASENAME}/version.json?t=${Date.now()}`,
+      );
       const version = Number.parseFloat(Object(reply).version);
       if (isError(reply) || Number.isNaN(version)) return false;
       runInAction(() => {

@@ -4,6 +4,7 @@ import { holdTurns } from '@/device/turns';
 import type { TextKey } from '@/i18n/Texts';
 import { findRow, matchRow, type RowPattern } from '@/lib/matchRow';
 import { dispatchPixel } from '@/services/pixel';
+import { settings } from '@/services/settings';
 import type { HeaderType } from './AppEnums';
 
 /** What the bars and the way through the app have to know of a page. */
@@ -55,4 +56,4 @@ export function shortcutFrom(address: string): string {
 export const canReturnTo = (pathname: string): boolean =>
   !pages.get().some(({ noReturn, path }) => noReturn && matchRow({ path }, pathname));
 
-holdTurns(() => Boolean(pageOf(window.location.pathname)?.isOnWay));
+holdTurns(() => Boolean(pageOf(window.location.pathname.slice(settings.BASENAME.length))?.isOnWay));

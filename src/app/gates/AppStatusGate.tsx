@@ -20,7 +20,7 @@ export function AppStatusGate({ children }: { children: ReactNode }) {
       if (canWait) return;
       lastAsked = now;
       const { status } = await fetchAppStatus(settings.STATUS_FILE);
-      if (status === 'DOWN') leaveApp(settings.MAINTENANCE_PAGE);
+      if (status === 'DOWN') leaveApp(settings.MAINTENANCE_PAGE || `${settings.BASENAME}/500.html`);
       // A file that says so keeps everybody waiting.
       if (status !== 'LOADING') setKnown(true);
     };

@@ -10,7 +10,7 @@ import { settings } from '@/services/settings';
 export function AppRouter({ children }: { children: ReactNode }) {
   const [history] = useState(() => leavingPages(createBrowserHistory({ v5Compat: true })));
   return (
-    <HistoryRouter history={history} basename={settings.BASENAME || undefined} useTransitions={false}>
+    <HistoryRouter history={history} basename={`${settings.BASENAME}/`} useTransitions={false}>
       {children}
     </HistoryRouter>
   );

@@ -18,15 +18,23 @@ declare const __BUILD__: {
 };
 
 const build = __BUILD__;
-const PAGE = '/index.html';
+const PAGE = 'index.html';
 const MOST_IMAGES = 50;
 const AT_A_TIME = 6;
 
-const isBuilt = (path: string) => /^\/(static|texts|mf-[a-z]+)\//.test(path);
-const languageOf = (path: string) => /^\/texts\/.*?\b(en|es|it|pt)-/.exec(path)?.[1];
+const { pathname: folder } = new URL('.', self.location.href);
+
+/** Begins in the app's folder, where this file lies, or with "/" for what isn't in it. */
+function pathOf(url: string): string {
+  const { pathname } = new URL(url);
+  return pathname.startsWith(folder) ? pathname.slice(folder.length) : pathname;
+}
+
+const isBuilt = (path: string) => /^(static|texts|mf-[a-z]+)\//.test(path);
+const languageOf = (path: string) => /^texts\/.*?\b(en|es|it|pt)-/.exec(path)?.[1];
 
 async function pathsIn(cache: Cache): Promise<string[]> {
-  return (await cache.keys()).map(({ url }) => new URL(url).pathname);
+  return (await cache.keys()).map(({ url }) => pathOf(url));
 }
 
 async function fetchWhole(path: string): Promise<Response> {
@@ -61,7 +69,7 @@ async function install(): Promise<void> {
   const there = await pathsIn(cache);
   const isUsed = (file: string) =>
     there.some((path) =>
-      languageOf(file) ? languageOf(path) === languageOf(file) : /^\/mf-/.test(path) && /^\/mf-/.test(file),
+      languageOf(file) ? languageOf(path) === languageOf(file) : /^mf-/.test(path) && /^mf-/.test(file),
     );
   await bring([...build.files, ...build.later.filter(isUsed)], tellPages);
   const page = await fetchWhole(PAGE);
@@ -133,8 +141,8 @@ self.addEventListener('fetch', (event) => {
     // and those that ask for a fresh answer go to the network.
     const isInside = !/no_cache/.test(href) && !/^\/(_|mv-)|\/[^/]+\.[^/]+$/.test(pathname);
     if (isInside) event.respondWith(answerPage(request));
-  } else if (isBuilt(pathname)) {
-    event.respondWith(answerFile(request, pathname));
+  } else if (isBuilt(pathOf(href))) {
+    event.respondWith(answerFile(request, pathOf(href)));
   } else if (pathname.endsWith('.png')) {
     const fresh = refreshImage(pathname);
     event.waitUntil(fresh.catch(() => undefined));

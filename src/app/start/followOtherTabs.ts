@@ -18,7 +18,7 @@ export function followOtherTabs(): void {
     // The log-in leads on to the place that is kept, with an invitation to it. Loaded anew, a way out would throw out who has
     // just signed in.
     if (isLeft || NavigationStore.from || WAY_OUT.test(window.location.pathname)) {
-      window.location.replace(`${settings.BASENAME.replace(/\/$/, '')}/login`);
+      window.location.replace(`${settings.BASENAME}/login`);
     } else window.location.reload();
   });
 }

@@ -7,7 +7,7 @@ let tracked: string | undefined;
 /** Notes the path and the query that the page was opened with, as the router counts them. What is secret shows no longer. */
 export function captureStartAddress(): void {
   const { pathname, search, hash } = window.location;
-  const base = settings.BASENAME.replace(/\/$/, '');
+  const base = settings.BASENAME;
   const isBased = pathname.startsWith(base);
   const opened = (isBased ? pathname.slice(base.length) || '/' : pathname) + search;
   address = linkSecrets.hide(opened);

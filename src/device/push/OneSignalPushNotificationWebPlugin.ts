@@ -9,6 +9,8 @@ interface WebScript {
     notifyButton: { enable: boolean };
     autoResubscribe: boolean;
     serviceWorkerParam: { scope: string };
+    /** Where the workers' files lie. */
+    path: string;
   }): Promise<unknown>;
   on(event: 'notificationDisplay', listener: (message: { data?: unknown }) => void): void;
   setExternalUserId(id: string): Promise<unknown>;
@@ -34,7 +36,8 @@ class OneSignalPushNotificationWebPlugin implements PushPlugin {
       notifyButton: { enable: false },
       autoResubscribe: true,
       // A scope has one worker, and that of the whole site keeps the app offline.
-      serviceWorkerParam: { scope: '/push/' },
+      serviceWorkerParam: { scope: `${settings.BASENAME}/push/` },
+      path: `${settings.BASENAME}/`,
     });
     OneSignal.on('notificationDisplay', ({ data }) => this.onDisplay(data));
   });

@@ -3,6 +3,7 @@ import { logoImage } from '@/icons/logoImage';
 import { type FailureKind, failureKind } from '@/services/AppError';
 import { failureText } from '@/services/failureText';
 import { isOfRequest } from '@/services/request';
+import { settings } from '@/services/settings';
 import { FlatButton } from '../buttons/FlatButton';
 import { type OwnTexts, useNamespacedTranslation } from '../hooks/useNamespacedTranslation';
 import { MissingCode } from '../lazyScreen';
@@ -66,7 +67,7 @@ export function AppErrorMessage({ failure, onRetry = () => window.location.reloa
   const go: Record<Way, () => void> = {
     reload: () => window.location.reload(),
     retry: () => (failure instanceof MissingCode ? window.location.reload() : onRetry()),
-    leave: () => (host ? host.navigateToUrl('/') : window.location.assign('/')),
+    leave: () => (host ? host.navigateToUrl('/') : window.location.assign(`${settings.BASENAME}/`)),
   };
 
   return (

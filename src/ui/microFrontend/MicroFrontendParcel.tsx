@@ -36,7 +36,7 @@ const onAuthSuccess: ParcelProps['onAuthSuccess'] = (payload) => void AppShellSt
 
 /** A path of the app as the page's address has it. */
 const hrefOf = (pathname: string): string =>
-  new URL(settings.BASENAME.replace(/\/$/, '') + pathname, window.location.origin).pathname;
+  new URL(settings.BASENAME + pathname, window.location.origin).pathname;
 
 /** Shows a micro-frontend for as long as it is rendered, in the page's own element for them. */
 export default observer(function MicroFrontendParcel({ config, ...given }: MicroFrontendProps) {

@@ -5,7 +5,7 @@ import { prepare } from './prepare';
 
 /** A screen that is a micro-frontend. What that one needs is on its way together with the host's own part. */
 export function microFrontendScreen(given: MicroFrontendProps) {
-  const props = { ...given, basename: settings.BASENAME.replace(/\/$/, '') + given.basename };
+  const props = { ...given, basename: settings.BASENAME + given.basename };
   return lazyScreen(async () => {
     const [{ default: MicroFrontendParcel }] = await Promise.all([
       import('./MicroFrontendParcel'),
