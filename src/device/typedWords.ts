@@ -8,8 +8,11 @@ document.addEventListener(
   true,
 );
 
+/** Given to a frame that has fields of its own, which the page can't read, while there is something in them. */
+export const TYPED = 'data-typed';
+
 /** Whether the page holds something that a person has written and would lose with it. */
 export function hasTypedWords(): boolean {
   for (const field of edited) if (!field.isConnected) edited.delete(field);
-  return [...edited].some(({ value }) => value !== '');
+  return [...edited].some(({ value }) => value !== '') || document.querySelector(`[${TYPED}]`) !== null;
 }

@@ -1,4 +1,5 @@
 import { type ComponentPropsWithoutRef, use, useEffect, useEffectEvent, useRef } from 'react';
+import { TYPED } from '@/device/typedWords';
 import { unrecorded } from '../unrecorded';
 import { PaymentContext } from './PaymentScope';
 import {
@@ -23,7 +24,10 @@ export function PaymentField({ name, options, onChange, onFocus, onBlur, ...plac
   const container = useRef<HTMLDivElement>(null);
   const element = useRef<PaymentElement>(null);
   const current = useEffectEvent(() => options);
-  const change = useEffectEvent((event: PaymentFieldChange) => onChange?.(event));
+  const change = useEffectEvent((event: PaymentFieldChange) => {
+    container.current?.toggleAttribute(TYPED, !event.empty);
+    onChange?.(event);
+  });
   // The page isn't told where the focus is within a frame.
   const mark = (isFocused: boolean) => container.current?.toggleAttribute('data-focused', isFocused);
   const enter = useEffectEvent(() => {
