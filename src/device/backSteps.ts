@@ -182,7 +182,7 @@ export function travel(go: () => void): void {
   });
 }
 
-/** Somebody is led elsewhere from outside: nothing of this page is to stand above the next. */
+/** Closes all that can be closed. */
 export function closeAll(): void {
   for (const close of [...behind, ...open].reverse()) close();
 }

@@ -1,9 +1,9 @@
 import { App as NativeApp, type URLOpenListenerEvent } from '@capacitor/app';
 import { useEffect, useEffectEvent } from 'react';
 import { useNavigate } from 'react-router';
-import { closeAll } from '@/device/backSteps';
 import { ownPath } from '@/lib/address';
 import { readUrl } from '@/lib/readUrl';
+import { leadAway } from '@/stores/askToDiscard';
 import { linkSecrets } from '@/stores/linkSecrets';
 import { ToastStore } from '@/stores/ToastStore';
 import { invitationAt } from '../start/invitationAt';
@@ -25,9 +25,10 @@ export function DeepLinkListener() {
     if (!path) return;
     // The query may hold tokens, so the log gets the path alone.
     console.info('appUrlOpen', path.split(/[?#]/)[0]);
-    closeAll();
-    ToastStore.listen();
-    navigate(linkSecrets.hide(path));
+    leadAway(() => {
+      ToastStore.listen();
+      navigate(linkSecrets.hide(path));
+    });
   });
 
   useEffect(() => {

@@ -54,7 +54,7 @@ it.each([
   [
     'a plain wish to join',
     { notificationType: NotificationType.JOIN_REQUEST, notificationId: 5 },
-    '/feed/notifications',
+    '/feed/requests',
     3,
   ],
   [

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
+import { askToDiscard } from '@/stores/askToDiscard';
 import { ModalStore } from '@/stores/ModalStore';
-import { askToDiscard } from '@/ui/fields/askToDiscard';
 import { Modal } from '@/ui/overlays/Modal';
 import { PostStore } from '../PostStore';
 import { RatingStore } from '../RatingStore';

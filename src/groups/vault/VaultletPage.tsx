@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { holdUninvited } from '@/device/turns';
 import { useBackStep } from '@/kit/overlays/useBackStep';
 import { useGoBack } from '@/kit/page/useGoBack';
-import { askToDiscard } from '@/ui/fields/askToDiscard';
+import { askToDiscard } from '@/stores/askToDiscard';
 import { Redirect } from '@/ui/page/Redirect';
 import { Screen } from '@/ui/page/Screen';
 import { Text } from '@/ui/text/Text';

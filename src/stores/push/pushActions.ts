@@ -1,5 +1,6 @@
 import { readId } from '@/lib/readId';
 import { session } from '@/services/session';
+import { leadAway } from '../askToDiscard';
 import { ModalStore } from '../ModalStore';
 import { NavigationStore } from '../NavigationStore';
 import type { RequestAction } from '../notifications/answerRequest';
@@ -10,15 +11,6 @@ import { ToastStore } from '../ToastStore';
 
 /** What a message may ask that a yes or no answers. */
 export const pushActionTypes: readonly string[] = Object.values(NotificationType);
-
-/** For these a message leads to the requests, for all others to the notifications. */
-const toRequests: readonly string[] = [
-  NotificationType.FAST_REQUEST,
-  NotificationType.FAST_REQUEST_WITH_BUTTONS,
-  NotificationType.GROUP_INVITE,
-  NotificationType.GROUP_VALIDATION,
-  NotificationType.CONTACT_REQUEST,
-];
 
 /** What a push message brings besides its text. It comes from outside: each part is read for itself, or left out. */
 export function readPush(data: unknown) {
@@ -36,11 +28,13 @@ export function readPush(data: unknown) {
   };
 }
 
-/** Opens the feed for what a message tells. Whoever has begun to answer it goes on where that is done. */
-export function openFeed(data: unknown, isAnswer = false): void {
-  const place = isAnswer || toRequests.includes(readPush(data).type) ? 'requests' : 'notifications';
-  // A dialog would stand before it.
-  if (NavigationStore.stack(`/feed/${place}`)) ModalStore.idleAll();
+/** Opens the feed for what a message tells: where it can be answered, if it asks for that. */
+export function openFeed(data: unknown): void {
+  const place = pushActionTypes.includes(readPush(data).type) ? 'requests' : 'notifications';
+  leadAway(() => {
+    // A dialog would stand before it.
+    if (NavigationStore.stack(`/feed/${place}`)) ModalStore.idleAll();
+  });
 }
 
 /** Answers the request that a message brought. Gives whether the service took the answer. */
@@ -60,5 +54,5 @@ export async function openPushNotification(actionId: string | undefined, data: u
   const isAnswer = (actionId === 'accept' || actionId === 'decline') && readPush(data).canBeAnswered;
   // Whoever has signed out finds the request after the next sign-in.
   if (isAnswer && session.token) await runPushAction(actionId, data);
-  else openFeed(data, isAnswer);
+  else openFeed(data);
 }
