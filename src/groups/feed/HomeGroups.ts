@@ -1,5 +1,6 @@
 import { withQuery } from '@/lib/address';
 import { BaseStore, createInstance, createStore } from '@/lib/BaseStore';
+import { inTime } from '@/lib/inTime';
 import type { FeedPost } from '@/services/groups/Group';
 import { Pager } from '@/services/Pager';
 import { isSearchPathOn } from '../isSearchPathOn';
@@ -31,7 +32,7 @@ export const HomeGroups = createStore(
       const page = this[list].current;
       if (!isSearchPathOn()) return listedGroups(withQuery(list, { page }));
       // The search wants to know of which services; where nobody can say it, it gives whatever it likes.
-      await ServiceCatalogue.loadServices();
+      await inTime(ServiceCatalogue.loadServices());
       return newestGroups(page, allTags(), list === 'network' ? { onEnd: this.goOnWithFullPosts } : {});
     }
 

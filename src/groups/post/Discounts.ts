@@ -1,5 +1,6 @@
 import { when } from 'mobx';
 import { address } from '@/lib/address';
+import { inTime } from '@/lib/inTime';
 import { inCents, type Money, type MoneyLike } from '@/lib/Money';
 import { AppError, type ErrorValue, isError, toResult } from '@/services/AppError';
 import { retentionClient } from '@/services/clients';
@@ -16,6 +17,8 @@ import { GroupPart } from './GroupPart';
 const PATIENCE_MS = 10_000;
 /** What is on its way for longer never ends. */
 const LONGEST_PAYMENT_MS = 300_000;
+
+const late = AppError.create();
 
 const isPaymentOpen = () =>
   Movements.onTheirWay('share').some(({ since }) => Date.now() - since < LONGEST_PAYMENT_MS);
@@ -50,17 +53,23 @@ export class Discounts extends GroupPart {
       this.promoTokens = tokens;
     };
     // Without an answer the full price is as much as anybody will pay.
-    return this.ask('promoTokens', this.getPromoTokens(), take, () => take([]));
+    const loading = this.ask('promoTokens', this.getPromoTokens(), take, () => take([]));
+    void inTime(when(() => this.promoTokens !== undefined)).then(this.showFullPrice);
+    return loading;
+  }
+
+  private showFullPrice() {
+    this.promoTokens ??= [];
   }
 
   /** What the next payment comes to, asked anew. Raises when nobody can say whether it is more than what was agreed. */
   async askTotal(agreed: MoneyLike): Promise<Money> {
     // One that ends while the answers are on their way may have taken what they still tell of.
     const wasPaymentOpen = isPaymentOpen();
-    const [reply, tokens, [failure, features]] = await Promise.all([
+    const [reply, tokens = late, [failure, features] = [late, undefined]] = await Promise.all([
       fetchGroup(this.group.id),
-      this.getPromoTokens(),
-      toResult(fetchBilling<StoreFeature[]>('/store/getUserFeatures')),
+      inTime(this.getPromoTokens()),
+      inTime(toResult(fetchBilling<StoreFeature[]>('/store/getUserFeatures'))),
     ]);
     if (isError(reply)) throw reply;
     const discounts = isError(tokens) ? [] : tokens;

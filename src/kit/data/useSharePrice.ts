@@ -1,6 +1,7 @@
 import type { PostDetails } from '@/services/groups/Group';
 import type { PromoToken } from '@/services/groups/PromoToken';
 import { priceShare, waivesFee } from '@/services/groups/promoPricing';
+import { useIsLate } from '../hooks/useIsLate';
 import { useUserStoreFeatures } from './useUserStoreFeatures';
 
 type PricedPost = Pick<PostDetails, 'priceWithFee' | 'fee' | 'frequency'>;
@@ -17,12 +18,13 @@ export function useSharePrice(
   // Whoever comes back to a page of yesterday sees today's price: what they had bought may have ended.
   const settings = { suspense: false, revalidateOnFocus: true };
   const { data: features, isLoading, error } = useUserStoreFeatures(settings, !isGuest);
+  const isLate = useIsLate(isLoading);
   const isFeeWaived = waivesFee(features);
   const share = { monthlyPrice: priceWithFee, feePrice: fee, frequency };
   return {
     ...priceShare(share, tokens, isFeeWaived, isRenewal),
     isFeeWaived,
     /** The fee may fall away. Without an answer the full price is as much as anybody will pay. */
-    isOpen: isLoading && !error,
+    isOpen: isLoading && !error && !isLate,
   };
 }
