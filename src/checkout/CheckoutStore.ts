@@ -6,6 +6,7 @@ import { FeedStore } from '@/groups/FeedStore';
 import { PostStore } from '@/groups/PostStore';
 import { address } from '@/lib/address';
 import { BaseStore, createStore } from '@/lib/BaseStore';
+import { inTime } from '@/lib/inTime';
 import { latestOnly } from '@/lib/latestOnly';
 import { inCents, type MoneyLike } from '@/lib/Money';
 import { umsClient } from '@/services/clients';
@@ -54,7 +55,7 @@ async function isStillSo({ group, isWanted }: Press, total: MoneyLike, card: str
   if (isSameCard && isSameTotal) return true;
   makeStale('/store/getUserFeatures');
   await group.load();
-  await group.loadPromoTokens();
+  await inTime(group.loadPromoTokens());
   ToastStore.warn(isSameTotal ? 'Info.PostPayment.cardChanged' : 'Info.PostPayment.totalChanged');
   return false;
 }
