@@ -1,3 +1,4 @@
+import { brightGround } from './brightGround.ts';
 import { drawn } from './draw.ts';
 import { type Drawing, drawings } from './drawings.ts';
 import { lookOf } from './serviceLooks.ts';
@@ -28,7 +29,19 @@ const cutSide = `@media ${cut} and (max-height: 80px) { .drawing { transform: tr
 @media ${cut} and (min-height: 95px) { .drawing { transform: translate(65%, 4%) scale(.36) } }
 @media ${cut} and (min-height: 170px) { .drawing { transform: translate(57%, 17%) scale(.34) } }`;
 
-/** Where the drawing stands: no name, photo or button covers it. A service's tile has the name at its foot if it is high. */
+/**
+ * A service's tile. If a name lies on it the ground is bright, and the drawing is cut by the edge: below a name in the middle,
+ * above one at the foot. It keeps to the middle, where every browser has the same.
+ */
+const tile = `.drawing { transform: translate(12%, 12%) scale(.76) }
+.bright { display: none }
+@media (min-height: 76px) {
+  .bright { display: inline }
+  .drawing { transform-origin: 50% 0; transform: translate(50px, -11%) scale(.58) rotate(-6deg) }
+}
+@media (min-height: 100px) { .drawing { transform-origin: 50% 100%; transform: translate(55px, 26%) scale(.64) rotate(-6deg) } }`;
+
+/** Where the drawing stands: no name, photo or button covers it. */
 const places = {
   cover: `${side}
 @media (max-aspect-ratio: 8/5) { .drawing { transform: translate(15%, 15%) scale(.7) } }
@@ -37,9 +50,7 @@ ${cutSide}`,
 @media (max-aspect-ratio: 8/5) { .drawing { transform: translate(17%, 8%) scale(.66) } }
 ${cutSide}
 @media ${cut} and (min-height: 190px) { .drawing { transform: translate(23%, 16%) scale(.54) } }`,
-  tile: `.drawing { transform: translate(12%, 12%) scale(.76) }
-@media (min-height: 76px) { .drawing { transform: translate(24%, 4%) scale(.52) } }
-@media (min-height: 100px) { .drawing { transform: translate(24.5%, 6%) scale(.51) } }`,
+  tile,
 };
 
 /** The drawing of a picture without a size of its own, which knows how it is cut. */
@@ -60,7 +71,8 @@ export function drawCover(name: string, place: 'cover' | 'tile', category?: stri
   const [tag = name, number = 0] = name.split(/-(?=\d+$)/);
   const [drawing, ground, accent] = lookOf(tag, category);
   const pattern = patterns[Number(number) % patterns.length] as string;
-  return framed(ground, pattern, placed(drawing, place, accent, ground));
+  const front = placed(drawing, place, accent, ground);
+  return framed(ground, pattern, place === 'tile' ? brightGround(ground) + front : front);
 }
 
 /** Advertising for a service, such as "disney_plus-mobile". */
