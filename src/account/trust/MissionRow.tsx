@@ -4,6 +4,7 @@ import { CheckmarkIcon } from '@/icons/CheckmarkIcon';
 import { ChevronRightIcon } from '@/icons/ChevronRightIcon';
 import { AppLink } from '@/ui/buttons/AppLink';
 import { Image } from '@/ui/pictures/Image';
+import { Text } from '@/ui/text/Text';
 import type { Mission } from './missionKinds';
 import { useMissionAction } from './useMissionAction';
 import './MissionRow.css';
@@ -24,6 +25,9 @@ export const MissionRow = observer(function MissionRow({ mission, isMalus }: Mis
       <span className="MissionRow--points">{String(points).replace('-', '−')} PT</span>
       <span className="MissionRow--badge" data-effect={completed ? Math.sign(points) : undefined}>
         {isMalus ? <AlertIcon /> : <CheckmarkIcon />}
+        {completed && (
+          <Text id={`AccountTrust.${isMalus ? 'malusApplies' : 'missionDone'}`} className="unseen" />
+        )}
       </span>
       {action && !completed && <ChevronRightIcon className="MissionRow--way" />}
     </>

@@ -70,6 +70,13 @@ it('offers what can be done here, and only praises what is done', async () => {
   expect((await rowOf('Get 4 stars or more from members')).tagName).toBe('DIV');
 });
 
+it('says in words what is done, and what takes points away', async () => {
+  await open('unreliable@mivelo.test');
+  expect((await rowOf('Verify your phone number')).textContent).toMatch(/PTDone$/);
+  expect((await rowOf('A share not paid in time')).textContent).toMatch(/PTApplies now$/);
+  expect((await rowOf('Get 4 stars or more from members')).textContent).toMatch(/PT$/);
+});
+
 it('shows at once what was done elsewhere, with the new level', async () => {
   await open('unknown@mivelo.test');
   const row = await rowOf('Confirm your email address');

@@ -91,7 +91,9 @@ const Discount = observer(function Discount({
   return (
     <PlainTooltip content={<Text id={`PaymentHistoryItem.${explanation}`} inject={[product]} />}>
       <span className="PaymentHistoryItem--discount">
-        <Text id={knownKey(`PaymentHistory.promo.${tag}`, 'PaymentHistoryItem.PROMO')} />:{' '}
+        <span>
+          <Text id={knownKey(`PaymentHistory.promo.${tag}`, 'PaymentHistoryItem.PROMO')} />:
+        </span>{' '}
         {isFree ? (
           <Price value={amount} />
         ) : (
@@ -181,6 +183,8 @@ export const PaymentHistoryItem = observer(function PaymentHistoryItem(props: Pa
       <div className="PaymentHistoryItem--amount">
         <span className="PaymentHistoryItem--price">
           {amount && <MovedMoney value={amount} moneySign={moneySign} />}
+        </span>
+        <span className="PaymentHistoryItem--more">
           {isRefunded(movement) && <RefundSplit {...movement} />}
           {Boolean(canHaveReceipts) && hasReceipt(movement) && (
             <IconButton

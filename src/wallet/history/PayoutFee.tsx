@@ -17,7 +17,7 @@ export const PayoutFee = observer(function PayoutFee({ type, fee, moneySign }: W
         } as const)
       : ({ description: 'Withdraw.tooltipNoFee' } as const);
   return (
-    <Tooltip icon {...reason}>
+    <Tooltip icon {...reason} className="PaymentHistoryItem--fee">
       <MovedMoney value={fee} moneySign={moneySign} />
     </Tooltip>
   );

@@ -19,6 +19,8 @@ const texts = {
     achievementsDescription: 'Reach these Achievements to increase your Trust level',
     malusTitle: 'Malus',
     malusDescription: 'Beware these activities will decrease your Trust level',
+    missionDone: 'Done',
+    malusApplies: 'Applies now',
     showMore: 'Show more',
     showLess: 'Show less',
   },

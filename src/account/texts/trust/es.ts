@@ -22,6 +22,8 @@ export default {
     achievementsDescription: 'Consíguelos para subir tu nivel de fiabilidad',
     malusTitle: 'Penalizaciones',
     malusDescription: 'Cuidado: bajan tu nivel de fiabilidad',
+    missionDone: 'Hecho',
+    malusApplies: 'Se aplica ahora',
     showMore: 'Ver más',
     showLess: 'Ver menos',
   },

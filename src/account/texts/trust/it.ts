@@ -22,6 +22,8 @@ export default {
     achievementsDescription: 'Raggiungili per aumentare il tuo livello di affidabilità',
     malusTitle: 'Malus',
     malusDescription: 'Attenzione: abbassano il tuo livello di affidabilità',
+    missionDone: 'Fatto',
+    malusApplies: 'Si applica ora',
     showMore: 'Mostra altro',
     showLess: 'Mostra meno',
   },

@@ -22,6 +22,8 @@ export default {
     achievementsDescription: 'Alcança-as para aumentar o teu nível de confiança',
     malusTitle: 'Penalizações',
     malusDescription: 'Atenção: baixam o teu nível de confiança',
+    missionDone: 'Feito',
+    malusApplies: 'Aplica-se agora',
     showMore: 'Ver mais',
     showLess: 'Ver menos',
   },
