@@ -115,13 +115,16 @@ describe('The second step of a sign-up', () => {
     ]);
   });
 
-  it('waits no longer than 8 s for the check of a code', async () => {
+  it('waits no longer than 8 s each for the check of a code and of the new account', async () => {
     await open();
     fillIn();
     choose('Promo code', 'WELCOME');
     sandbox.fault({ path: PROMO, delay: 60_000 });
+    sandbox.fault({ path: CHECK, delay: 60_000 });
     vi.useFakeTimers();
     createAccount();
+    await vi.advanceTimersByTimeAsync(8000);
+    await vi.waitFor(() => expect(sandbox.requests(CHECK)).toHaveLength(1));
     await vi.advanceTimersByTimeAsync(8000);
     vi.useRealTimers();
     await waitFor(() => expect(session.token).toBeTruthy());

@@ -119,7 +119,7 @@ export async function createAccount(
       );
     }
     // Whoever comes in before the service has finished is asked for everything once more.
-    await isRegistrationCompleted(reply.token);
+    await inTime(isRegistrationCompleted(reply.token));
     await AppShellStore.onAuthSuccess(reply, true);
     if (session.token !== reply.token) return false;
     if (isNew) tellOfSignUp();
