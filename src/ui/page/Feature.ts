@@ -77,7 +77,7 @@ export interface FeatureSlot extends SlotFilling {
  * A new screen is a row. `const Wallet = lazyScreen(() => import('./Wallet'))` above, and in `rows`
  * `{ in: ['normal'], path: '/account/wallet', exact: true, title: 'NewHeader.account.wallet', show: () => <Wallet /> }`.
  * The first row of a table that fits the address is shown; links to it appear by themselves, as they ask `hasPlace`. The row
- * says all about its page, also to the bars around it: see `RouteRow`.
+ * says all about its page, also to the bars around it: see `RouteRow`. What it shows stands in a `Screen`, see `Screen.tsx`.
  *
  * A new modal is an entry of `modals`: `{ name: 'howWallet', show: () => <HowWalletModal /> }`, lazy as well, and its name
  * a word in `stores/modalNames.ts`. Any screen opens it with `ModalStore.pending('howWallet')`, which does nothing as long as no feature has it.
