@@ -131,7 +131,7 @@ describe('On a wide screen', () => {
     expect(await app.page.getByText('A new share every month').count()).toBe(0);
     await app.press(/^pay/i);
     await app.sees('You are in!');
-    for (const button of ['Next', 'Next', 'Done']) await app.press(button);
+    for (const button of ['Next', 'Next', 'Go to Chat']) await app.press(button);
     await app.page.getByRole('textbox', { name: 'Type something' }).fill('Ciao!');
     await app.isAt(`/post/${TO_PAY}/chat`);
   });

@@ -1,4 +1,5 @@
 import { when } from 'mobx';
+import type { ReactNode } from 'react';
 import { StripeStore } from '@/card/StripeStore';
 import { leaveInPeace, waitForTurn } from '@/device/turns';
 import { LanguageStore } from '@/i18n/LanguageStore';
@@ -19,8 +20,9 @@ import type { SharePayment } from './shareWay';
 const LONGEST_MOVE_MS = 3000;
 
 /** What comes after a first payment, one message after the other. */
-const tellShareSent = ({ group }: SharePayment) =>
+const tellShareSent = ({ group }: SharePayment, images?: readonly ReactNode[]) =>
   tellInSteps('QuotaSentModal', {
+    images,
     onEnd() {
       const chat = address`/post/${group}/chat`;
       if (hasPlace(chat)) NavigationStore.stack(chat);
@@ -59,14 +61,18 @@ export async function tellShare({ details: payment }: Movement<SharePayment>, en
     else ToastStore.error('PostPayment.refused', words);
     return;
   }
-  await inTime(LanguageStore.load(texts).catch(console.warn));
+  const coming = Promise.all([
+    import('./shareImages').catch(console.warn),
+    LanguageStore.load(texts).catch(console.warn),
+  ]);
+  const [drawings] = (await inTime(coming)) ?? [];
   // That page leads on by itself: a message that opened on it would lie behind the next one.
   if (isPayPage)
     await when(() => NavigationStore.route !== payPage, { timeout: LONGEST_MOVE_MS }).catch(console.warn);
   const open = () => {
     if (words) tellRefused(ending === NOT_FOUND ? undefined : words, payment);
     else if (isRenewal) tellRenewed(payment);
-    else tellShareSent(payment);
+    else tellShareSent(payment, drawings?.shareImages);
   };
   // Nothing takes the place of another message.
   if ([place, payPage].includes(NavigationStore.route) && ModalStore.isEveryIdle) open();

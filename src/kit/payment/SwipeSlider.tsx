@@ -4,6 +4,8 @@ import './SwipeSlider.css';
 
 interface SwipeSliderProps {
   children: ReactNode;
+  /** Of the items, in their order: their dots bear them. */
+  names: readonly string[];
   /** Gets the place of the item that is in view. */
   onStepChange: (step: number) => void;
   /** Keeps the room of the dots while there is one item: another may come later. */
@@ -11,7 +13,7 @@ interface SwipeSliderProps {
 }
 
 /** Shows one item at a time; the others are a swipe or a press on their dot away. */
-export function SwipeSlider({ children, onStepChange, keepsRoom = false }: SwipeSliderProps) {
+export function SwipeSlider({ children, names, onStepChange, keepsRoom = false }: SwipeSliderProps) {
   const list = useRef<HTMLDivElement>(null);
   const [step, setStep] = useState(0);
   const items = Children.toArray(children);
@@ -45,7 +47,7 @@ export function SwipeSlider({ children, onStepChange, keepsRoom = false }: Swipe
                 // biome-ignore lint/suspicious/noArrayIndexKey: an item is known by its place
                 key={place}
                 type="button"
-                aria-label={String(place + 1)}
+                aria-label={names[place]}
                 aria-current={place === step || undefined}
                 onClick={() => goTo(place)}
               />

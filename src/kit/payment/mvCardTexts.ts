@@ -2,6 +2,7 @@ import type { OwnTexts } from '../hooks/useNamespacedTranslation';
 
 export const mvCardTexts: OwnTexts = {
   en: {
+    card: 'Card',
     wallet: { title: 'Wallet Mivelo', description: 'Available balance' },
     cardNumber: 'Card Number',
     cardPlaceholder: '•••• •••• •••• {{last4}}',
@@ -13,6 +14,7 @@ export const mvCardTexts: OwnTexts = {
     retry: 'Try again',
   },
   es: {
+    card: 'Tarjeta',
     wallet: { title: 'Wallet Mivelo', description: 'Saldo disponible' },
     cardNumber: 'Número de tarjeta',
     cardPlaceholder: '•••• •••• •••• {{last4}}',
@@ -24,6 +26,7 @@ export const mvCardTexts: OwnTexts = {
     retry: 'Reintentar',
   },
   it: {
+    card: 'Carta',
     wallet: { title: 'Wallet Mivelo', description: 'Credito disponibile' },
     cardNumber: 'Numero della carta',
     cardPlaceholder: '•••• •••• •••• {{last4}}',
@@ -35,6 +38,7 @@ export const mvCardTexts: OwnTexts = {
     retry: 'Riprova',
   },
   pt: {
+    card: 'Cartão',
     wallet: { title: 'Carteira Mivelo', description: 'Saldo disponível' },
     cardNumber: 'Número do cartão',
     cardPlaceholder: '•••• •••• •••• {{last4}}',

@@ -253,7 +253,7 @@ export default function Kit() {
         <AppErrorMessage />
       </Sample>
       <Sample name="payment methods">
-        <SwipeSlider onStepChange={press}>
+        <SwipeSlider names={['Card', 'Wallet']} onStepChange={press}>
           <PaymentOptionCard
             text={longName}
             icon={<CardBrand brand="mastercard" />}

@@ -7,7 +7,7 @@ const texts = {
     title2: 'Something not working?',
     description2: "Write to the admin first. If that doesn't help, you can ask for a refund.",
     button: 'Next',
-    buttonEnd: 'Done',
+    buttonEnd: 'Go to Chat',
   },
   RenewSentModal: {
     title: 'Share renewed!',

@@ -9,7 +9,7 @@ export default {
     title2: '¿Algo no funciona?',
     description2: 'Escribe primero al admin. Si no se arregla, puedes pedir un reembolso.',
     button: 'Siguiente',
-    buttonEnd: 'Listo',
+    buttonEnd: 'Ir al chat',
   },
   RenewSentModal: {
     title: '¡Cuota renovada!',

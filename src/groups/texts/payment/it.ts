@@ -9,7 +9,7 @@ export default {
     title2: 'Qualcosa non funziona?',
     description2: 'Scrivi prima all’admin. Se non si risolve, puoi chiedere un rimborso.',
     button: 'Avanti',
-    buttonEnd: 'Fatto',
+    buttonEnd: 'Vai alla chat',
   },
   RenewSentModal: {
     title: 'Quota rinnovata!',

@@ -9,7 +9,7 @@ export default {
     title2: 'Algo não funciona?',
     description2: 'Escreve primeiro ao admin. Se não se resolver, podes pedir um reembolso.',
     button: 'Seguinte',
-    buttonEnd: 'Concluir',
+    buttonEnd: 'Ir para o chat',
   },
   RenewSentModal: {
     title: 'Quota renovada!',
