@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { CardForm } from '@/card/CardForm';
 import { CardStatus, CardStore } from '@/card/CardStore';
+import { useNextFocus } from '@/kit/payment/useNextFocus';
 import { Button } from '@/ui/buttons/Button';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Tooltip } from '@/ui/overlays/Tooltip';
@@ -43,6 +44,7 @@ const CreditCard = observer(function CreditCard() {
   useSavedCard();
 
   const { status, isOpen, isChangeable } = CardStore;
+  const form = useNextFocus(isOpen);
   if (status < CardStatus.SUCCESS) {
     const failure = status === CardStatus.ERROR ? true : undefined;
     return <Screen isWaiting failure={failure} onRetry={() => CardStore.get()} />;
@@ -51,7 +53,7 @@ const CreditCard = observer(function CreditCard() {
     <Screen>
       <div className="CreditCard">
         <CardPreview />
-        <div className="CreditCard--form">
+        <div ref={form} className="CreditCard--form" tabIndex={-1}>
           {isChangeable && <Text id="CreditCard.description" />}
           {isOpen && <CardForm />}
           <Buttons />
