@@ -20,18 +20,24 @@ export function appToPublishIn() {
   return { folder, publish, remove: () => rmSync(folder, { recursive: true }) };
 }
 
-/** Builds the app from sources in which somebody has changed a few words of one screen. */
-export async function buildChanged(file: string, words: string, newWords: string, version: string) {
+/** Builds the app with other settings, or from sources that have been changed. */
+export async function buildWith(settings: Record<string, string>, change?: (folder: string) => void) {
   const folder = mkdtempSync(join(tmpdir(), 'mivelo-sources-'));
   for (const name of [...SOURCES, ...CONFIGS]) cpSync(name, join(folder, name), { recursive: true });
   symlinkSync(resolve('node_modules'), join(folder, 'node_modules'));
-  const path = join(folder, file);
-  const source = readFileSync(path, 'utf8');
-  if (!source.includes(words)) throw new Error(`${file} doesn't say "${words}"`);
-  writeFileSync(path, source.replace(words, newWords));
+  change?.(folder);
   await promisify(execFile)('npx', ['vite', 'build', '--logLevel', 'error'], {
     cwd: folder,
-    env: { ...process.env, NODE_ENV: 'production', MIVELO_VERSION: version },
+    env: { ...process.env, NODE_ENV: 'production', ...settings },
   });
   return { app: join(folder, 'build/app'), remove: () => rmSync(folder, { recursive: true }) };
 }
+
+/** Builds the app after somebody has changed a few words of one screen. */
+export const buildChanged = (file: string, words: string, newWords: string, version: string) =>
+  buildWith({ MIVELO_VERSION: version }, (folder) => {
+    const path = join(folder, file);
+    const source = readFileSync(path, 'utf8');
+    if (!source.includes(words)) throw new Error(`${file} doesn't say "${words}"`);
+    writeFileSync(path, source.replace(words, newWords));
+  });

@@ -16,7 +16,11 @@ export async function earlyScript(needs: EarlyNeeds): Promise<string> {
     build: {
       write: false,
       target: TARGET,
-      rolldownOptions: { input: 'src/app/early/early.ts', output: { format: 'iife' } },
+      rolldownOptions: {
+        checks: { pluginTimings: false },
+        input: 'src/app/early/early.ts',
+        output: { format: 'iife' },
+      },
     },
   });
   const [{ output }] = [built].flat() as [Rolldown.RolldownOutput];

@@ -1,0 +1,35 @@
+import { afterAll, beforeAll, it, vi } from 'vitest';
+import { appToPublishIn, buildWith } from './secondBuild';
+import { useVisit } from './visit';
+
+const settings = { MIVELO_BASENAME: '/app' };
+const app = appToPublishIn();
+
+beforeAll(async () => {
+  const build = await buildWith(settings);
+  app.publish(build.app);
+  build.remove();
+  // The server reads it, too.
+  vi.stubEnv('MIVELO_BASENAME', settings.MIVELO_BASENAME);
+}, 240_000);
+afterAll(() => {
+  vi.unstubAllEnvs();
+  app.remove();
+});
+
+const visit = useVisit({ serviceWorkers: 'allow', appFolder: app.folder });
+
+it('an app below the root has its pages, its micro-frontends and its worker there', async () => {
+  const { current: app } = visit;
+  await app.open('/app/account/devices');
+  await app.isAt('/app/login');
+  await app.fillIn('owner@mivelo.test');
+  await app.isAt('/app/account/devices');
+  await app.sees("Olivia's tablet");
+  await app.page.evaluate(() => navigator.serviceWorker.ready.then(() => undefined));
+  await app.page.reload();
+  await app.sees("Olivia's tablet");
+  await app.page.context().setOffline(true);
+  await app.open('/app/account/wallet');
+  await app.sees(/try again/i);
+});
