@@ -29,12 +29,12 @@ it('says which refund was taken back to whoever has another group open by then',
   expect(ToastStore.hint).toBe('Success.RefundStore.cancelRefund');
 });
 
-it('offers to take a refund request back where there is nothing else to do', async () => {
+it('offers members of an experience to take a refund request back, but not to leave', async () => {
   await sandbox.signIn('member@mivelo.test');
   await UserStore.init();
   await PostStore.open(storyIds.experienceJoined);
   PostStore.set('postDetails', { status: 'REFUND_PENDING', walletActivityId: 7 });
-  expect(moreActions()).toEqual(['cancelRefund']);
+  expect(moreActions()).toEqual(['editRating', 'cancelRefund']);
 });
 
 it.each([

@@ -25,7 +25,13 @@ const BURST_MS = 500;
 const FRESH_MS = 2000;
 
 /** A group that is there isn't held up for long by what stands above it. */
-const PROMO_PATIENCE_MS = 1000;
+const BANNER_PATIENCE_MS = 1000;
+
+/** Also while the next share waits to be paid by hand. */
+const isJoined = (status: MembershipStatus | ''): boolean =>
+  status === 'joiner' || status === 'pending_payment';
+const isJoinedOrSuspended = (status: MembershipStatus | ''): boolean =>
+  isJoined(status) || status === 'suspended';
 
 /** The owner comes first and has no membership of his own. */
 export type Joiner = PostMember | (PostAdmin & Partial<PostMember>);
@@ -88,12 +94,21 @@ export class GroupRecord extends GroupPart {
     return this.ask('status', this.fetch(this.id), (reply) => this.take(reply), fail);
   });
 
-  /** What a promotion asks of the owner stands above the group, so it comes with it. Most groups have none. */
+  /** What the group asks of its owner or of a member stands above it, so it comes with it. */
   private async fetch(id: GroupId): Promise<SharingPostDetail | ErrorValue> {
+    const { rating, freeMonths, getPromo } = this.group;
+    const isNew = !this.post.id;
+    // Only the record says who is a member. Asked beforehand, the answer is there by then.
+    const hasRated = isNew && rating.hasUserRated(id);
     const reply = await fetchGroup(id);
-    const mayHavePromo = !this.post.id || this.group.freeMonths;
-    if (!isError(reply) && reply.me.status === 'owner' && mayHavePromo)
-      await inTime(this.group.getPromo(id, reply.admin.id), PROMO_PATIENCE_MS);
+    if (isError(reply)) return reply;
+    const { admin, me } = reply;
+    const banners: unknown[] = [isJoinedOrSuspended(me.status) && hasRated];
+    if (me.status === 'owner') {
+      if (isNew || freeMonths) banners.push(getPromo(id, admin.id));
+      if (!this.#standing) banners.push(NotificationStore.renewAllRequests());
+    }
+    await inTime(Promise.all(banners), BANNER_PATIENCE_MS);
     return reply;
   }
 
@@ -155,7 +170,7 @@ export class GroupRecord extends GroupPart {
       FeedStore.loadServices,
       group.loadPromoTokens,
       async () => group.plans.length > 0 || group.getActivableServicePlans(this.post.groupTag ?? '', false),
-      () => (this.isUserOwned ? NotificationStore.renewAllRequests() : this.askWhetherOnline(adminId)),
+      () => (this.isUserOwned ? NotificationStore.getAllRequests() : this.askWhetherOnline(adminId)),
       async () => !this.isUserJoinedOrSuspended || this.askForRating(),
     );
   }
@@ -207,15 +222,14 @@ export class GroupRecord extends GroupPart {
   get hasUserAsked(): boolean {
     return this.isUserPending || this.isUserAccepted || this.isUserConfirm || this.isUserJoined;
   }
-  /** Also while the next share waits to be paid by hand. */
   get isUserJoined(): boolean {
-    return this.userStatus === 'joiner' || this.userStatus === 'pending_payment';
+    return isJoined(this.userStatus);
   }
   get isUserSuspended(): boolean {
     return this.userStatus === 'suspended';
   }
   get isUserJoinedOrSuspended(): boolean {
-    return this.isUserJoined || this.isUserSuspended;
+    return isJoinedOrSuspended(this.userStatus);
   }
   /** Offered to features. */
   get isUserOldJoinerCanEnter(): boolean {
