@@ -47,7 +47,7 @@ const Sent = observer(function Sent({ isCardNew }: Pick<PostCheckoutSuccessProps
       title={`${radix}.title`}
       description={`${radix}.description`}
       steps={asksForCard ? undefined : steps}
-      button={isUserAccepted ? 'Post.buttonPay' : `${radix}.button`}
+      button={isUserAccepted ? 'PostCheckoutSuccess.goToPayment' : `${radix}.button`}
       onPress={goOn}
       below={
         <>

@@ -59,6 +59,7 @@ const texts = {
     },
   },
   PostCheckoutSuccess: {
+    goToPayment: 'Go to payment',
     FastCheckout: {
       Yes: {
         title: 'Request sent!',

@@ -61,6 +61,7 @@ export default {
     },
   },
   PostCheckoutSuccess: {
+    goToPayment: 'Ir al pago',
     FastCheckout: {
       Yes: {
         title: '¡Solicitud enviada!',

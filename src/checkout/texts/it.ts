@@ -61,6 +61,7 @@ export default {
     },
   },
   PostCheckoutSuccess: {
+    goToPayment: 'Vai al pagamento',
     FastCheckout: {
       Yes: {
         title: 'Richiesta inviata!',

@@ -61,6 +61,7 @@ export default {
     },
   },
   PostCheckoutSuccess: {
+    goToPayment: 'Ir para o pagamento',
     FastCheckout: {
       Yes: {
         title: 'Pedido enviado!',
