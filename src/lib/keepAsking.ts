@@ -1,4 +1,4 @@
-import { sleep } from './sleep';
+import { pause } from './pause';
 
 const FIRST_PAUSE_MS = 1000;
 const LONGEST_PAUSE_MS = 30_000;
@@ -13,11 +13,11 @@ export function keepAsking<Answer>(
 ): () => void {
   let isWanted = true;
   const run = async () => {
-    for (let pause = FIRST_PAUSE_MS; isWanted; pause = Math.min(2 * pause, LONGEST_PAUSE_MS)) {
+    for (let ms = FIRST_PAUSE_MS; isWanted; ms = Math.min(2 * ms, LONGEST_PAUSE_MS)) {
       const answer = await ask().catch(console.warn);
       if (answer && isWanted) take?.(answer);
       if (answer) return;
-      await sleep(pause);
+      await pause(ms);
     }
   };
   void run();

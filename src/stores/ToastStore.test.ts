@@ -59,6 +59,17 @@ describe('the time on screen', () => {
     expect(isShown()).toBe(true);
   });
 
+  it('begins once the app is in sight', () => {
+    ToastStore.followSight(true);
+    ToastStore.success('PostPayment.pay');
+    vi.advanceTimersByTime(60_000);
+    ToastStore.followSight(false);
+    vi.advanceTimersByTime(4999);
+    expect(isShown()).toBe(true);
+    vi.advanceTimersByTime(1);
+    expect(isShown()).toBe(false);
+  });
+
   it('is the usual one when a caller gives 0', () => {
     ToastStore.error('first', undefined, undefined, undefined, 0);
     vi.advanceTimersByTime(4999);

@@ -34,6 +34,8 @@ export const ToastStore = createStore(
     ms!: number;
 
     #hideTimer: ReturnType<typeof setTimeout> | undefined;
+    /** The app is out of sight, as it is without a network. */
+    #isHidden = false;
     /** Somebody has signed out, and nobody has done anything since: whatever speaks now began before. */
     #isSilent = false;
 
@@ -137,7 +139,13 @@ export const ToastStore = createStore(
       this.opacity = 1;
       this.translateY = 0;
       clearTimeout(this.#hideTimer);
-      this.#hideTimer = setTimeout(this.kill, this.ms || DISPLAY_TIME);
+      if (!this.#isHidden) this.#hideTimer = setTimeout(this.kill, this.ms || DISPLAY_TIME);
+    }
+
+    /** What is said while the app is out of sight has its time once that shows again. */
+    followSight(isHidden: boolean) {
+      this.#isHidden = isHidden;
+      if (this.opacity) this.animate();
     }
 
     kill() {

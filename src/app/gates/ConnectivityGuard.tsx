@@ -33,6 +33,7 @@ export function ConnectivityGuard({ children }: { children: ReactNode }) {
   // By style alone: whatever goes on in the app goes on, and what somebody has typed is there again when the network is.
   useLayoutEffect(() => {
     document.documentElement.toggleAttribute('data-offline', !isConnected);
+    ToastStore.followSight(!isConnected);
   }, [isConnected]);
 
   return (

@@ -70,6 +70,8 @@ export async function tellShare({ details: payment }: Movement<SharePayment>, en
   if (isPayPage)
     await when(() => NavigationStore.route !== payPage, { timeout: LONGEST_MOVE_MS }).catch(console.warn);
   const open = () => {
+    // It may still say that nobody knows.
+    ToastStore.kill();
     if (words) tellRefused(ending === NOT_FOUND ? undefined : words, payment);
     else if (isRenewal) tellRenewed(payment);
     else tellShareSent(payment, drawings?.shareImages);

@@ -1,6 +1,6 @@
 import { oneTabAtATime } from '@/device/tabLock';
 import { latestOnly } from '@/lib/latestOnly';
-import { sleep } from '@/lib/sleep';
+import { pause } from '@/lib/pause';
 import { toResult } from '../AppError';
 import { LONGEST_KEPT_MS } from '../idempotency';
 import { session, userOf } from '../session';
@@ -85,7 +85,7 @@ async function resumeLater() {
   const isNewest = quietAsking.start();
   const waiting = MovementRecord.all.filter((one) => !isOnItsWay(one));
   const age = Date.now() - Math.max(...waiting.map(({ since }) => since));
-  await sleep(Math.min(Math.max(age / 5, SHORTEST_QUIET_MS), LONGEST_QUIET_MS));
+  await pause(Math.min(Math.max(age / 5, SHORTEST_QUIET_MS), LONGEST_QUIET_MS));
   await whenLookedAt();
   if (isNewest()) await Movements.resume();
 }

@@ -1,5 +1,6 @@
 import { oneTabAtATime } from '@/device/tabLock';
 import { latestOnly } from '@/lib/latestOnly';
+import { pause } from '@/lib/pause';
 import { sleep } from '@/lib/sleep';
 import { failureKind, toResult } from '../AppError';
 import { type Ending, type Movement, type MovementWay, NOT_FOUND, type Standing } from './Movement';
@@ -58,7 +59,7 @@ class Following {
   }
 
   private async run(): Promise<Outcome> {
-    for (let pause = FIRST_PAUSE_MS; ; pause = Math.min(1.2 * pause, LONGEST_PAUSE_MS)) {
+    for (let ms = FIRST_PAUSE_MS; ; ms = Math.min(1.2 * ms, LONGEST_PAUSE_MS)) {
       await whenLookedAt();
       const { press } = this;
       // In turn: until another tab has sent it, nobody can say how it stands.
@@ -73,7 +74,7 @@ class Following {
       const stage = outcome ? 'waiting' : 'underway';
       if (movement.stage !== stage) await MovementRecord.note(this.id, { stage });
       if (outcome) return outcome;
-      await sleep(pause);
+      await pause(ms);
     }
   }
 
