@@ -1,5 +1,6 @@
 import '../../../sandbox/testing/phone';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { Link, MemoryRouter } from 'react-router';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { JsonStorage } from '@/device/jsonStorage';
 import { LanguageStore } from '@/i18n/LanguageStore';
@@ -21,9 +22,16 @@ const stored = (name: string) => JsonStorage.get<number>(`AppReview.${name}`);
 const pass = (ms: number) => act(() => vi.advanceTimersByTimeAsync(ms));
 const isOpen = () => screen.queryByRole('dialog', { name: 'Do you like Mivelo?' }) !== null;
 
+const phone = (
+  <MemoryRouter>
+    <AppReview />
+    <Link to="/post/5">a message</Link>
+  </MemoryRouter>
+);
+
 /** Starts the app for somebody who is signed in, and gives it the time to ask. */
 async function start() {
-  const app = render(<AppReview />);
+  const app = render(phone);
   const asked = sandbox.requests(HAS_RATED).length + 1;
   await vi.waitFor(() => expect(sandbox.requests(HAS_RATED).at(asked - 1)?.status).toBeDefined());
   await pass(100);
@@ -90,7 +98,7 @@ it('takes a renewed token for no other start', async () => {
   expect(userOf(renewed)).toBe(userOf(session.token));
   act(() => session.hold(renewed));
   await pass(500);
-  rerender(<AppReview />);
+  rerender(phone);
   await pass(500);
   expect([await stored('count'), sandbox.requests(HAS_RATED).length]).toEqual([1, 1]);
 });
@@ -104,6 +112,16 @@ it('waits until nothing else is open', async () => {
   act(() => ModalStore.idle('howWallet'));
   await pass(5000);
   expect(isOpen()).toBe(true);
+});
+
+it('follows nobody to another page', async () => {
+  await JsonStorage.set('AppReview.count', 4);
+  await start();
+  await pass(5000);
+  expect(isOpen()).toBe(true);
+  fireEvent.click(screen.getByText('a message'));
+  await pass(6000);
+  expect(isOpen()).toBe(false);
 });
 
 it('closes once the stars are saved', async () => {

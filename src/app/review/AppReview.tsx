@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { Suspense, useEffect, useState } from 'react';
+import { useLocation } from 'react-router';
 import { waitForTurn } from '@/device/turns';
 import { lazyScreen } from '@/kit/lazyScreen';
 import { sleep } from '@/lib/sleep';
@@ -15,6 +16,7 @@ const WAIT_MS = 4000;
 /** Asks people to rate the app, now and then. Stands only on phones, while somebody is signed in. */
 const AppReview = observer(function AppReview() {
   const user = userOf(AuthStore.token);
+  const { pathname } = useLocation();
   const [isOpen, setOpen] = useState(false);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another user is another start, a renewed token isn't
@@ -34,6 +36,10 @@ const AppReview = observer(function AppReview() {
       setOpen(false);
     };
   }, [user]);
+
+  // Whoever is led elsewhere, such as by a message, leaves it behind: the next start asks again.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it belongs to the page on which it has opened
+  useEffect(() => () => setOpen(false), [pathname]);
 
   return <Suspense>{isOpen && <ReviewDialog onClose={() => setOpen(false)} />}</Suspense>;
 });
