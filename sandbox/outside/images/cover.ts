@@ -37,7 +37,7 @@ const tile = `.drawing { transform: translate(12%, 12%) scale(.76) }
 .bright { display: none }
 @media (min-height: 76px) {
   .bright { display: inline }
-  .drawing { transform-origin: 50% 0; transform: translate(50px, -11%) scale(.58) rotate(-6deg) }
+  .drawing { transform-origin: 50% 0; transform: translate(50px, -15%) scale(.58) rotate(-6deg) }
 }
 @media (min-height: 100px) { .drawing { transform-origin: 50% 100%; transform: translate(55px, 26%) scale(.64) rotate(-6deg) } }`;
 
