@@ -9,6 +9,7 @@ import { CODE_LENGTH } from '@/kit/fields/PinSlots';
 import { useMicroFrontend } from '@/kit/microFrontend/MicroFrontendContext';
 import { toResult } from '@/services/AppError';
 import { openCodeText } from '@/services/failureText';
+import { isGroupOpening } from '@/services/groups/openingGroup';
 import { confirmPhone, sendPhoneCode } from '@/services/phoneNumber';
 import { StepPage } from '../StepPage';
 import { countPress, useCreateSharingPost } from '../useCreateSharingPost';
@@ -27,7 +28,7 @@ export const CodeValidationStep = observer(function CodeValidationStep() {
   const [code, setCode] = useState('');
   const isReady = isConfirmed || code.length === CODE_LENGTH;
 
-  const { run: verify, isBusy } = useAction(async () => {
+  const { run: verify, isBusy: isVerifying } = useAction(async () => {
     if (!isReady) return;
     countPress();
     const isThere = whileThere();
@@ -42,6 +43,8 @@ export const CodeValidationStep = observer(function CodeValidationStep() {
     // Who has gone back meanwhile wants to change something first; who has left wants no group.
     if (wizard._step?.name === 'code' && isThere()) await createSharingPost();
   });
+  // Who went back during the check, and has come here again, finds the group on its way.
+  const isBusy = isVerifying || isGroupOpening();
 
   const resend = async () => {
     const [failure, code] = await toResult(sendPhoneCode(cellphone, wizard.draft.allowsWhatsApp));
