@@ -90,7 +90,7 @@ export const firstQuestions = (settings: Settings): EarlyNeeds['questions'] =>
       visitor,
       {
         at: at?.map((path) => settings.BASENAME + path),
-        addresses: ask.map(([service, path]) => `${settings[service].replace(/\/$/, '')}/${path}`),
+        addresses: ask.map(([service, path]) => settings[service] + path),
       },
     ]),
   );

@@ -24,8 +24,7 @@ const accepted = (code: string | undefined): MarketCountry | undefined =>
 async function lookUpCountry(): Promise<MarketCountry | undefined> {
   const { IP_COUNTRY_SERVICE, IP_COUNTRY_TOKEN } = settings;
   if (!IP_COUNTRY_SERVICE || !IP_COUNTRY_TOKEN) return undefined;
-  const path = `${IP_COUNTRY_SERVICE.replace(/\/$/, '')}/country`;
-  const reply = await fetch(withQuery(path, { token: IP_COUNTRY_TOKEN }));
+  const reply = await fetch(withQuery(`${IP_COUNTRY_SERVICE}country`, { token: IP_COUNTRY_TOKEN }));
   return accepted((await reply.text()).trim());
 }
 

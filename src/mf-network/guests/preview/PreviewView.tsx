@@ -19,7 +19,7 @@ const faqPages: Record<string, string | undefined> = {
 
 /** The questions and answers of our public site, for a market. Others read the English ones. */
 const faqPage = (marketCountry = 'GB'): string =>
-  `${settings.PUBLIC_SITE.replace(/\/$/, '')}/${faqPages[marketCountry] ?? faqPages.GB}`;
+  `${settings.PUBLIC_SITE}${faqPages[marketCountry] ?? faqPages.GB}`;
 
 const MOST_FACES = 3;
 
