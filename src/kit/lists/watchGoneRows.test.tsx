@@ -10,16 +10,19 @@ function People() {
   const answer = (name: string) => setNames((all) => all.filter((one) => one !== name));
   return (
     <main>
-      <InfiniteList
-        data={names}
-        renderItem={({ item }) => (
-          <article key={item}>
-            <button type="button" onClick={() => answer(item)}>
-              {item}
-            </button>
-          </article>
-        )}
-      />
+      <section>
+        <InfiniteList
+          data={names}
+          renderItem={({ item }) => (
+            <article key={item}>
+              <button type="button" onClick={() => answer(item)}>
+                {item}
+              </button>
+            </article>
+          )}
+          renderEmpty={() => <p>Nobody</p>}
+        />
+      </section>
       <button type="button">Below</button>
     </main>
   );
@@ -45,4 +48,23 @@ it.each([
   expect(await tap(next)).toEqual(all);
   end();
   vi.useRealTimers();
+});
+
+it.each([
+  ['a', 'b'],
+  ['l', 'm'],
+  ['p', 'o'],
+])('once "%s" is gone, the keyboard goes on at "%s"', async (first, next) => {
+  const end = watchGoneRows();
+  render(<People />);
+  const answer = async (name: string) => {
+    const button = screen.getByText(name);
+    button.focus();
+    await act(async () => button.click());
+  };
+  await answer(first);
+  expect(document.activeElement?.textContent).toBe(next);
+  for (const { textContent } of screen.getAllByRole('article')) await answer(textContent);
+  expect(document.activeElement?.textContent).toBe('Nobody');
+  end();
 });

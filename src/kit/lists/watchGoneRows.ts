@@ -10,6 +10,18 @@ function markFrom(next: Node | null, parent: Element): void {
   if (!parent.matches(PAGE) && parent.parentElement) markFrom(parent.nextSibling, parent.parentElement);
 }
 
+/** Where a row can go while the others stay. */
+const PART = 'section, [role="tabpanel"]';
+
+/** The focus went with a row: it goes on to what stands there now, which is read out to who can't see it. */
+function leadOn({ target, previousSibling }: MutationRecord): void {
+  if (document.activeElement !== document.body || !(target as Element).closest(PART)) return;
+  const next = previousSibling ? (previousSibling.nextSibling ?? previousSibling) : target.firstChild;
+  if (!(next instanceof HTMLElement)) return;
+  next.tabIndex = -1;
+  next.focus({ preventScroll: true });
+}
+
 /**
  * A row often goes once one of its buttons was pressed, and the next one comes under the finger: a second press there was
  * still meant for the first. Gives the way to end the watch.
@@ -20,11 +32,13 @@ export function watchGoneRows(): () => void {
   let pressed: Element[] = [];
 
   const changes = new MutationObserver((records) => {
-    const left = pressed.filter(({ isConnected }) => isConnected);
-    if (left.length === pressed.length) return;
-    pressed = left;
-    for (const { target, nextSibling, removedNodes } of records) {
+    const gone = pressed.filter(({ isConnected }) => !isConnected);
+    if (gone.length === 0) return;
+    pressed = pressed.filter(({ isConnected }) => isConnected);
+    for (const record of records) {
+      const { target, nextSibling, removedNodes } = record;
       if (removedNodes.length === 0 || !(target instanceof Element)) continue;
+      if ([...removedNodes].some((row) => gone.some((button) => row.contains(button)))) leadOn(record);
       // The first row of the next part is drawn anew at the end of this one.
       if (target.matches('.InfiniteList--part')) markAsNew(target);
       markFrom(nextSibling, target);
