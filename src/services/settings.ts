@@ -2,12 +2,10 @@ import type { FirstSettings } from '../../settings.config.ts';
 
 declare const __SETTINGS__: FirstSettings;
 
-/** Addresses of the app's own origin are written from "/"; a request needs them whole. */
+/** Addresses of the app's own origin are written from "/"; a request needs them whole. Older browsers want a socket's as such. */
 function withOrigin(name: string, value: string): string {
-  if (!value.startsWith('/')) return value;
-  const address = new URL(value, window.location.origin);
-  if (name === 'CHAT_WEBSOCKET') address.protocol = address.protocol === 'https:' ? 'wss:' : 'ws:';
-  return address.href;
+  const address = value.startsWith('/') ? new URL(value, window.location.origin).href : value;
+  return name === 'CHAT_WEBSOCKET' ? address.replace(/^http/, 'ws') : address;
 }
 
 export const wholeAddresses = <Given extends object>(given: Given) =>
