@@ -31,7 +31,7 @@ const cutSide = `@media ${cut} and (max-height: 80px) { .drawing { transform: tr
 
 /**
  * A service's tile. If a name lies on it the ground is bright, and the drawing is cut by the edge: below a name in the middle,
- * above one at the foot. It keeps to the middle, where every browser has the same.
+ * above one at the foot. It is placed from the middle, which every browser shows.
  */
 const tile = `.drawing { transform: translate(12%, 12%) scale(.76) }
 .bright { display: none }
@@ -39,7 +39,8 @@ const tile = `.drawing { transform: translate(12%, 12%) scale(.76) }
   .bright { display: inline }
   .drawing { transform-origin: 50% 0; transform: translate(50px, -15%) scale(.58) rotate(-6deg) }
 }
-@media (min-height: 100px) { .drawing { transform-origin: 50% 100%; transform: translate(55px, 26%) scale(.64) rotate(-6deg) } }`;
+@media (min-height: 100px) { .drawing { transform-origin: 50% 100%; transform: translate(55px, 26%) scale(.64) rotate(-6deg) } }
+@media (min-height: 100px) and (min-width: 250px) { .drawing { transform: translate(95px, 26%) scale(.64) rotate(-6deg) } }`;
 
 /** Where the drawing stands: no name, photo or button covers it. */
 const places = {
