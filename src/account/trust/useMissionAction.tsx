@@ -1,6 +1,7 @@
 import { CheckCircleIcon } from '@/icons/CheckCircleIcon';
 import { useIsWide } from '@/kit/hooks/useIsWide';
 import { networkPlace } from '@/kit/page/places';
+import { settings } from '@/services/settings';
 import { makeStale } from '@/services/sharedData';
 import { ModalStore } from '@/stores/ModalStore';
 import { UserStore } from '@/stores/UserStore';
@@ -17,7 +18,11 @@ const modals = {
   VERIFIED_CELLPHONE: 'verifyPhone',
 } as const;
 
-const accounts = { CONNECT_FACEBOOK: 'FacebookModal', CONNECT_GOOGLE: 'GoogleModal' } as const;
+/** None can be connected where we have no key. */
+const accounts = {
+  CONNECT_FACEBOOK: { radix: 'FacebookModal', key: settings.FACEBOOK },
+  CONNECT_GOOGLE: { radix: 'GoogleModal', key: settings.GOOGLE },
+} as const;
 
 const placeOf = (name: string, isWide: boolean): string | undefined => {
   switch (name) {
@@ -66,8 +71,8 @@ export function useMissionAction({
     return { onPress: () => ModalStore.set(modal, 'pending', () => makeStale('/getUserInfo')) };
   }
   if (keyIn(accounts, missionName)) {
-    const radix = accounts[missionName];
-    return { onPress: () => connectAccount(radix) };
+    const { radix, key } = accounts[missionName];
+    return key ? { onPress: () => connectAccount(radix) } : undefined;
   }
   const to = placeOf(missionName, isWide);
   return to && isPlaceOpen(to) ? { to } : undefined;

@@ -14,6 +14,7 @@ import { useAction } from '@/kit/buttons/useAction';
 import { useGoBack } from '@/kit/page/useGoBack';
 import { latestOnly } from '@/lib/latestOnly';
 import { dispatchPixel } from '@/services/pixel';
+import { settings } from '@/services/settings';
 import { useSocialLogin } from '@/stores/auth/useSocialLogin';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { ToastStore } from '@/stores/ToastStore';
@@ -32,10 +33,18 @@ interface Place {
   icon: ReactNode;
 }
 
-const accounts: Place[] = [
-  { provider: 'google', title: 'ContactsPage.findGmailFriendsButton', icon: <GoogleIcon /> },
-  { provider: 'facebook', title: 'ContactsPage.findFacebookFriendsButton', icon: <FacebookIcon /> },
-];
+const google: Place = {
+  provider: 'google',
+  title: 'ContactsPage.findGmailFriendsButton',
+  icon: <GoogleIcon />,
+};
+const facebook: Place = {
+  provider: 'facebook',
+  title: 'ContactsPage.findFacebookFriendsButton',
+  icon: <FacebookIcon />,
+};
+/** As far as we have a key there. */
+const accounts = [...(settings.GOOGLE ? [google] : []), ...(settings.FACEBOOK ? [facebook] : [])];
 const phone: Place[] = [
   { provider: 'phone_book', title: 'ContactsPage.findContactsFriendsButton', icon: <PhoneBookIcon /> },
   { provider: 'invite', title: 'ContactsPage.findEmailFriendsButton', icon: <InviteMailIcon /> },
