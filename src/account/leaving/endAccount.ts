@@ -26,7 +26,7 @@ async function isGone(userId: number): Promise<boolean | undefined> {
   const record = await umsClient.get('getUserInfo');
   if (!isError(record)) return false;
   if (failureKind(record) !== 'unauthorised') return undefined;
-  // So is whoever was signed out elsewhere. Whether there is such a user can be asked without a session.
+  // Whoever was signed out elsewhere is refused, too. Whether there is such a user can be asked without a session.
   const path = address`/referral_promo/isReferrerIdValid/${userId}`;
   const isUser = await retentionClient.get<boolean>(path, null);
   return isError(isUser) ? undefined : isUser === false;
