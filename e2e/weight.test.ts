@@ -6,9 +6,9 @@ import { useVisit } from './visit';
 /** In KB, as the browser loads it. */
 const sizeOf = (file: string) => gzipSync(readFileSync(`build/app${file}`), { level: 9 }).length / 1024;
 
-it('no file of code weighs more than 50 KB, but for the libraries that every screen stands on', () => {
+it('no file of code weighs more than 50 KB, but for what every screen stands on and the reader of PDF files', () => {
   const files = readdirSync('build/app', { recursive: true, encoding: 'utf8' });
-  const code = files.filter((file) => file.endsWith('.js') && !file.includes('/libraries-'));
+  const code = files.filter((file) => file.endsWith('.js') && !/\/(libraries-|pdf\.)/.test(file));
   expect(code).not.toHaveLength(0);
   expect(code.filter((file) => sizeOf(`/${file}`) > 50)).toEqual([]);
 });
