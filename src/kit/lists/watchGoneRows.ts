@@ -1,3 +1,4 @@
+import { focusNext } from '../focusNext';
 import { PRESSABLE } from '../overlays/pressable';
 import { markAsNew } from '../overlays/secondPress';
 
@@ -8,18 +9,6 @@ const PAGE = 'main, [role="dialog"]';
 function markFrom(next: Node | null, parent: Element): void {
   for (let node = next; node; node = node.nextSibling) if (node instanceof Element) markAsNew(node);
   if (!parent.matches(PAGE) && parent.parentElement) markFrom(parent.nextSibling, parent.parentElement);
-}
-
-/** Where a row can go while the others stay. */
-const PART = 'section, [role="tabpanel"]';
-
-/** The focus went with a row: it goes on to what stands there now, which is read out to who can't see it. */
-function leadOn({ target, previousSibling }: MutationRecord): void {
-  if (document.activeElement !== document.body || !(target as Element).closest(PART)) return;
-  const next = previousSibling ? (previousSibling.nextSibling ?? previousSibling) : target.firstChild;
-  if (!(next instanceof HTMLElement)) return;
-  next.tabIndex = -1;
-  next.focus({ preventScroll: true });
 }
 
 /**
@@ -38,7 +27,8 @@ export function watchGoneRows(): () => void {
     for (const record of records) {
       const { target, nextSibling, removedNodes } = record;
       if (removedNodes.length === 0 || !(target instanceof Element)) continue;
-      if ([...removedNodes].some((row) => gone.some((button) => row.contains(button)))) leadOn(record);
+      const isRow = [...removedNodes].some((row) => gone.some((button) => row.contains(button)));
+      if (isRow && document.activeElement === document.body) focusNext(record);
       // The first row of the next part is drawn anew at the end of this one.
       if (target.matches('.InfiniteList--part')) markAsNew(target);
       markFrom(nextSibling, target);

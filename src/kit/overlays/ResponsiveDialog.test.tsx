@@ -50,6 +50,39 @@ it('keeps the focus, closes the topmost with Escape, and gives the focus back', 
   expect(container.hasAttribute('inert')).toBe(false);
 });
 
+/** People who go once a dialog has asked whether they shall. */
+function People() {
+  const [names, setNames] = useState(['Ada', 'Bea']);
+  const [asked, setAsked] = useState('');
+  const remove = () => {
+    setNames(names.filter((one) => one !== asked));
+    setAsked('');
+  };
+  return (
+    <section>
+      {names.map((name) => (
+        <button key={name} type="button" onClick={() => setAsked(name)}>
+          {name}
+        </button>
+      ))}
+      <ResponsiveDialog open={asked !== ''}>
+        <button type="button" onClick={remove}>
+          remove
+        </button>
+      </ResponsiveDialog>
+    </section>
+  );
+}
+
+it('gives the focus to the next row when its own has gone by the answer', () => {
+  render(<People />);
+  const ada = screen.getByText('Ada');
+  ada.focus();
+  fireEvent.click(ada);
+  fireEvent.click(screen.getByText('remove'));
+  expect(document.activeElement).toBe(screen.getByText('Bea'));
+});
+
 function Steps() {
   const [step, setStep] = useState(1);
   return step === 1 ? (
