@@ -13,7 +13,7 @@ function markFrom(next: Node | null, parent: Element): void {
 
 /**
  * A row often goes once one of its buttons was pressed, and the next one comes under the finger: a second press there was
- * still meant for the first. Gives the way to end the watch.
+ * still meant for the first. The focus that the row had goes there, too. Gives the way to end the watch.
  */
 export function watchGoneRows(): () => void {
   let page: Element | undefined;
