@@ -80,6 +80,11 @@ it('waits for the list and the variant itself no longer than for any one answer'
   await open();
   for (let second = 0; second < 9; second += 1) await act(() => vi.advanceTimersByTimeAsync(1000));
   expect(variants).toContain('A');
+  // Another micro-frontend has a cache of its own.
+  variants = [];
+  await open();
+  for (let second = 0; second < 5; second += 1) await act(() => vi.advanceTimersByTimeAsync(1000));
+  expect(variants).toContain('A');
 });
 
 it('takes a list that comes late', async () => {

@@ -35,6 +35,9 @@ export const VISIT_MS = 90 * 60_000;
  */
 export const PATIENCE_MS = 4000;
 
+/** A screen has waited for the list in vain: until that comes, no other does. */
+let isLate = false;
+
 const none: ExperimentAssignment[] = [];
 
 const ALL = '/user-experiments';
@@ -42,6 +45,7 @@ const ALL = '/user-experiments';
 /** The host and its micro-frontends have data caches of their own: what one has heard, the others know. */
 async function fetchAll(): Promise<ExperimentAssignment[]> {
   const list = await fetchAb<ExperimentAssignment[]>(ALL);
+  isLate = false;
   if (Array.isArray(list)) share(ALL, list, async () => Boolean(await fetchAll()));
   return list;
 }
@@ -61,7 +65,8 @@ export const useAbTest = (): AbTest => useContext(AbTestContext);
 function useAssignments(load: () => Promise<ExperimentAssignment[]>, suspense: boolean) {
   const loadSafely = async () => {
     try {
-      const list = await inTime(load(), PATIENCE_MS);
+      const list = await inTime(load(), isLate ? 0 : PATIENCE_MS);
+      isLate ||= list === undefined;
       return Array.isArray(list) ? list : none;
     } catch (error) {
       console.error(error);
