@@ -3,6 +3,7 @@ import { LanguageStore } from '@/i18n/LanguageStore';
 import type { Option } from '@/i18n/optionLists';
 import { withQuery } from '@/lib/address';
 import { BaseStore, createInstance, createStore, type LoadStatus } from '@/lib/BaseStore';
+import { inTime } from '@/lib/inTime';
 import { knownCurrency, Money, type MoneyLike } from '@/lib/Money';
 import { type ErrorValue, isError } from '@/services/AppError';
 import { financialClient, umsClient } from '@/services/clients';
@@ -157,8 +158,8 @@ export const WalletStore = createStore(
     async onAskRefund(onNext: () => unknown): Promise<void> {
       const actions = ModalStore.opened('postMore');
       const isWanted =
-        !UserStore.hasCellphone && (await umsClient.get<boolean>('/canCollectCellphoneBeforeRefund'));
-      if (!isWanted && !isError(isWanted)) {
+        !UserStore.hasCellphone && (await inTime(umsClient.get<boolean>('/canCollectCellphoneBeforeRefund')));
+      if (!isWanted && isWanted !== undefined && !isError(isWanted)) {
         onNext();
         return;
       }
