@@ -1,5 +1,6 @@
 import { whileThere } from '@/device/whileThere';
 import { BaseStore, createStore } from '@/lib/BaseStore';
+import { inTime } from '@/lib/inTime';
 import { newestAnswer } from '@/lib/newestAnswer';
 import { isError } from '@/services/AppError';
 import { needsCaptcha } from '@/services/captcha';
@@ -165,6 +166,6 @@ export const CardStore = createStore(
 
 async function findOutAboutCaptcha(): Promise<boolean | undefined> {
   const isOn = () => needsCaptcha('cardForm', UserStore.configurations);
-  if (isOn() === undefined) await UserStore.getConfigurations();
+  if (isOn() === undefined) await inTime(UserStore.getConfigurations());
   return isOn();
 }

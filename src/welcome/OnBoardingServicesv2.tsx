@@ -8,6 +8,7 @@ import { RadioOffIcon } from '@/icons/RadioOffIcon';
 import { FlatButton } from '@/kit/buttons/FlatButton';
 import { ConnectionError } from '@/kit/messages/ConnectionError';
 import { Skeleton } from '@/kit/page/Skeleton';
+import { inTime } from '@/lib/inTime';
 import type { SharingService } from '@/services/groups/catalogue';
 import { serviceImage } from '@/services/groups/serviceImages';
 import { dispatchPixel } from '@/services/pixel';
@@ -46,12 +47,12 @@ async function goOn(): Promise<void> {
   const tags = services.filter(({ save }) => save).map(({ tag }) => tag);
   void UserStore.saveInterests(tags);
   UserStore.updateOnBoarding('service_like', savedServices);
-  const hasSavings = await UserStore.getSavings(savedServices);
+  const hasSavings = await inTime(UserStore.getSavings(savedServices));
   // Somebody may have skipped the step meanwhile.
-  if (hasSavings === undefined || NavigationStore.route !== WELCOME) return;
-  if (!hasSavings) ToastStore.error('Error.generic', undefined, undefined, '');
-  else if (UserStore.savings.serviceSavings.length > 0) NavigationStore.stack(SAVINGS_STEP);
-  // There is nothing to show of services without a price.
+  if (NavigationStore.route !== WELCOME) return;
+  if (hasSavings === false) ToastStore.error('Error.generic', undefined, undefined, '');
+  else if (hasSavings && UserStore.savings.serviceSavings.length > 0) NavigationStore.stack(SAVINGS_STEP);
+  // There is nothing to show of services without a price, or nobody says it in time.
   else goToContacts();
 }
 

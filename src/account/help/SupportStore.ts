@@ -3,6 +3,7 @@ import type { Option } from '@/i18n/optionLists';
 import { withQuery } from '@/lib/address';
 import { BaseStore, createStore, type LoadStatus } from '@/lib/BaseStore';
 import { digest } from '@/lib/digest';
+import { inTime } from '@/lib/inTime';
 import { Money } from '@/lib/Money';
 import { textAsHtml } from '@/lib/textAsHtml';
 import { failureKind, isError } from '@/services/AppError';
@@ -179,7 +180,7 @@ export const SupportStore = createStore(
       const { availableBalance, latam } = WalletStore;
       if (!availableBalance) return false;
       // Another tab or phone may have asked already.
-      await UserStore.getOnboarding();
+      await inTime(UserStore.getOnboarding());
       if (UserStore.hasSentLatamRequest) return true;
       const ticket = fileTicket({
         description: `Transfer: ${Money.toString(availableBalance)} - Country: ${latam.country}`,

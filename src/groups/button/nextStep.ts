@@ -3,6 +3,7 @@ import type { TextKey } from '@/i18n/Texts';
 import { hasPlace } from '@/kit/page/places';
 import type { ColorName } from '@/kit/theme';
 import { address } from '@/lib/address';
+import { inTime } from '@/lib/inTime';
 import { othersLike } from '@/services/groups/othersLike';
 import { dispatchPixel } from '@/services/pixel';
 import { ModalStore } from '@/stores/ModalStore';
@@ -129,7 +130,7 @@ function stepOfMember(): Step | undefined {
 /** Whoever has no card yet can use the time to add one. */
 function stepWhilePending(): Step {
   const press = async () => {
-    await CardStore.load();
+    await inTime(CardStore.load());
     if (CardStore.status === CardStatus.SUCCESS_EMPTY) goToPayment();
     else ToastStore.info('PostButton.pending');
   };
