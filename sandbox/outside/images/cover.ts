@@ -30,14 +30,14 @@ const cutSide = `@media ${cut} and (max-height: 80px) { .drawing { transform: tr
 @media ${cut} and (min-height: 170px) { .drawing { transform: translate(57%, 17%) scale(.34) } }`;
 
 /**
- * A service's tile. If a name lies on it the ground is bright, and the drawing is cut by the edge: below a name in the middle,
- * above one at the foot. It is placed from the middle, which every browser shows.
+ * A service's tile. If a name lies on it the ground is bright. The drawing stands whole above a name at the foot; below one in
+ * the middle it is cut by the edge. It is placed from the middle, which every browser shows.
  */
 const tile = `.drawing { transform: translate(12%, 12%) scale(.76) }
 .bright { display: none }
 @media (min-height: 76px) {
   .bright { display: inline }
-  .drawing { transform-origin: 50% 0; transform: translate(50px, -15%) scale(.58) rotate(-6deg) }
+  .drawing { transform-origin: 50% 0; transform: translate(0, 4px) scale(.42) }
 }
 @media (min-height: 100px) { .drawing { transform-origin: 50% 100%; transform: translate(55px, 26%) scale(.64) rotate(-6deg) } }
 @media (min-height: 100px) and (min-width: 250px) { .drawing { transform: translate(95px, 26%) scale(.64) rotate(-6deg) } }`;
