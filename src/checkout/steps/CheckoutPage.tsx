@@ -13,7 +13,7 @@ import { Text } from '@/ui/text/Text';
 import { CheckoutStore } from '../CheckoutStore';
 import { CheckoutPostCard } from './CheckoutPostCard';
 import { PostCheckoutFooter } from './PostCheckoutFooter';
-import { useAtPress } from './useAtPress';
+import { useAtPress, useIsPressed } from './useAtPress';
 import './CheckoutPage.css';
 
 interface CheckoutPageProps {
@@ -39,6 +39,7 @@ export const CheckoutPage = observer(function CheckoutPage(props: CheckoutPagePr
   const post = PostStore.post as PostDetails;
   // Once a share is paid the next one is due, at another price.
   const price = useAtPress(useSharePrice(post, promoTokens ?? [], isRenew));
+  const isPressed = useIsPressed();
 
   useEffect(() => PostStore.set('step', step), [step]);
 
@@ -51,7 +52,7 @@ export const CheckoutPage = observer(function CheckoutPage(props: CheckoutPagePr
       color="red"
       icon={isPaying ? 'md-lock' : undefined}
       store={PostStore}
-      busy={CheckoutStore.isBusy}
+      busy={isPressed}
     />
   );
   return (

@@ -1,9 +1,12 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
 import { beforeEach, expect, it, vi } from 'vitest';
 import { CardStore } from '@/card/CardStore';
 import { PostStore } from '@/groups/PostStore';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { MVCacheConfig } from '@/kit/cache/MVCacheConfig';
+import { LeavingContext } from '@/kit/page/LeavingContext';
 import { LoaderStore } from '@/stores/LoaderStore';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { ToastStore } from '@/stores/ToastStore';
@@ -41,12 +44,19 @@ const charges = () =>
     .filter((one) => one.groupId === GROUP && one.accountId === person)
     .map(({ amount, last4 }) => [amount, last4]);
 
+/** On a slow line the page stays on screen until the next one can be shown. */
+const UntilNext = observer(function UntilNext({ children }: { children: ReactNode }) {
+  return <LeavingContext value={!NavigationStore.route.endsWith('/payment')}>{children}</LeavingContext>;
+});
+
 async function openPayment(group: number = GROUP, button?: RegExp) {
   await PostStore.open(group);
   renderInRouter(
     `/post/${group}/payment`,
     <MVCacheConfig provider={() => new Map()}>
-      <PaymentStep id={String(group)} />
+      <UntilNext>
+        <PaymentStep id={String(group)} />
+      </UntilNext>
     </MVCacheConfig>,
   );
   await findButton(button);
@@ -210,7 +220,9 @@ it('whoever was invited asks to join with the first press, and pays once the pla
     `/post/${invited}/checkout/success`,
     true,
   ]);
-  expect(movementsOf('charge')).toHaveLength(before);
+  screen.getByText('You pay nothing now');
+  fireEvent.click(await findButton(CONFIRM));
+  expect([CheckoutStore.isBusy, movementsOf('charge').length]).toEqual([false, before]);
 });
 
 it('a card that is saved while nothing is due pays nothing, though the owner accepts meanwhile', async () => {
