@@ -80,7 +80,8 @@ export interface FeatureSlot extends SlotFilling {
  * says all about its page, also to the bars around it: see `RouteRow`. What it shows stands in a `Screen`, see `Screen.tsx`.
  *
  * A new modal is an entry of `modals`: `{ name: 'howWallet', show: () => <HowWalletModal /> }`, lazy as well, and its name
- * a word in `stores/modalNames.ts`. Any screen opens it with `ModalStore.pending('howWallet')`, which does nothing as long as no feature has it.
+ * a word in `stores/modalNames.ts`. Any screen opens it with `ModalStore.pending('howWallet')`, which does nothing as long
+ * as no feature has it.
  *
  * What opens by itself, be it a modal, a tour or a question of the browser, waits until the screen is free: `waitForTurn`
  * of `device/turns.ts`, in micro-frontends too. What helps at any visit says `canWait`: it comes alone, at a later one.
