@@ -1,5 +1,7 @@
+import { isNative } from '@/device/platform';
 import { lazyScreen } from '@/kit/lazyScreen';
-import type { Feature } from '@/ui/page/Feature';
+import { settings } from '@/services/settings';
+import type { Feature, FeatureRow } from '@/ui/page/Feature';
 import { CONTACTS_STEP } from '@/ui/page/welcomeSteps';
 import { ImportProvider } from './import/ImportProvider';
 import texts from './texts';
@@ -10,6 +12,19 @@ const ContactsPage = lazyScreen(() => import('./import/ContactsPage'));
 const ProviderContacts = lazyScreen(() => import('./import/ProviderContacts'));
 const NotificationsPager = lazyScreen(() => import('./feed/NotificationsPager'));
 const PushTutorial = lazyScreen(() => import('./push/PushTutorial'));
+
+/** Browsers know no address book, and accounts elsewhere ask for a key. */
+const canFindFriends = isNative() || Boolean(settings.GOOGLE || settings.FACEBOOK);
+const findFriends: FeatureRow[] = [
+  {
+    in: ['normal', 'closedMarket'],
+    path: '/contacts',
+    exact: true,
+    isBare: true,
+    show: () => <ContactsPage />,
+  },
+  { in: ['welcome'], path: CONTACTS_STEP, exact: true, show: () => <ContactsPage /> },
+];
 
 const contactLists = ['incoming', 'invited', 'suggestions', 'contacts'] as const;
 
@@ -31,14 +46,7 @@ export default {
       title: `NewHeader.social.${target}` as const,
       show: () => <ContactsList target={target} />,
     })),
-    {
-      in: ['normal', 'closedMarket'],
-      path: '/contacts',
-      exact: true,
-      isBare: true,
-      show: () => <ContactsPage />,
-    },
-    { in: ['welcome'], path: CONTACTS_STEP, exact: true, show: () => <ContactsPage /> },
+    ...(canFindFriends ? findFriends : []),
     ...Object.values(ImportProvider).map((provider) => ({
       in: ['welcome', 'normal', 'closedMarket'] as const,
       path: `/contacts/${provider}`,
