@@ -1,6 +1,6 @@
 import { expect, it, vi } from 'vitest';
 import { UserStore } from '@/stores/UserStore';
-import { storyIds } from '../../../sandbox/seeds/storyIds';
+import { moneyStoryIds, storyIds } from '../../../sandbox/seeds/storyIds';
 import { speedUp } from '../../../sandbox/testing/speedUp';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { PostStore } from '../PostStore';
@@ -19,4 +19,17 @@ it('holds nobody up with discounts: the full price counts until they are there',
   if (!priceWithFee) throw new Error('The group has a price');
   expect(await PostStore.askTotal(priceWithFee)).toMatchObject(priceWithFee);
   await vi.waitFor(() => expect(PostStore.promoTokens).not.toEqual([]));
+});
+
+it('waits for slow discounts when the button has named a lower price, which is then paid', async () => {
+  await sandbox.signIn('coupons@mivelo.test');
+  await UserStore.getUserInfo();
+  await PostStore.open(moneyStoryIds.discountOnPrice);
+  await vi.waitFor(() => expect(PostStore.promoTokens).toHaveLength(1));
+  const { priceWithFee } = PostStore.post;
+  const agreed = await PostStore.askTotal({ value: 0, currency: 'EUR' });
+  expect(agreed.value).toBeLessThan(Number(priceWithFee?.value));
+  speedUp(100);
+  sandbox.fault({ path: '/mv-retention/retention/tokens/*', delay: 20_000, times: 9 });
+  expect(await PostStore.askTotal(agreed)).toEqual(agreed);
 });

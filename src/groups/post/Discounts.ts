@@ -66,10 +66,14 @@ export class Discounts extends GroupPart {
   async askTotal(agreed: MoneyLike): Promise<Money> {
     // One that ends while the answers are on their way may have taken what they still tell of.
     const wasPaymentOpen = isPaymentOpen();
+    const fullPrice = this.group.post.priceWithFee ?? agreed;
+    // Whoever has agreed to less can't do without the discounts, however late they come.
+    const soon = <Answer>(answer: Promise<Answer>): Promise<Answer | undefined> =>
+      inCents(agreed) < inCents(fullPrice) ? answer : inTime(answer);
     const [reply, tokens = late, [failure, features] = [late, undefined]] = await Promise.all([
       fetchGroup(this.group.id),
-      inTime(this.getPromoTokens()),
-      inTime(toResult(fetchBilling<StoreFeature[]>('/store/getUserFeatures'))),
+      soon(this.getPromoTokens()),
+      soon(toResult(fetchBilling<StoreFeature[]>('/store/getUserFeatures'))),
     ]);
     if (isError(reply)) throw reply;
     const discounts = isError(tokens) ? [] : tokens;
