@@ -120,7 +120,7 @@ describe('The second step of a sign-up', () => {
     fillIn();
     choose('Promo code', 'WELCOME');
     sandbox.fault({ path: PROMO, delay: 60_000 });
-    sandbox.fault({ path: CHECK, delay: 60_000 });
+    sandbox.fault({ path: CHECK, delay: 60_000, times: 9 });
     vi.useFakeTimers();
     createAccount();
     await vi.advanceTimersByTimeAsync(8000);
@@ -128,6 +128,7 @@ describe('The second step of a sign-up', () => {
     await vi.advanceTimersByTimeAsync(8000);
     vi.useRealTimers();
     await waitFor(() => expect(session.token).toBeTruthy());
+    await waitFor(() => expect(UserStore.status.user).not.toBe('PENDING'));
     expect(sandbox.requests(CREATE)).toMatchObject([{ body: { promoCode: 'WELCOME' } }]);
   });
 

@@ -49,7 +49,7 @@ export const UserLoading = createStore(
       const requirements = known(RequirementsStore.fetchRequirements);
       const answers = inTime(
         Promise.all([
-          known(this.checkSignUp),
+          finishedSignUp.isOwn || known(this.checkSignUp),
           known(UserRights.getRiskManagementStatus),
           known(RemoteConfiguration.getConfigurations).then(() =>
             RequirementsStore.shouldAddInfo === undefined ? requirements : undefined,
