@@ -94,6 +94,11 @@ describe('Missing information', () => {
     expect(NavigationStore.blocked).toBe(false);
   });
 
+  it('goes on while the service hangs that says whether the account is complete', async () => {
+    sandbox.fault({ path: CHECK, delay: 60_000, times: 9 });
+    expect(await inNoTime(registerMissingInfo(info))).toBe(true);
+  });
+
   it('says why it was not accepted', async () => {
     expect(await registerMissingInfo({ ...info, promoCode: 'NOPE' })).toBe(false);
     const elsewhere = await registerMissingInfo({ ...info, country: 'KP' });

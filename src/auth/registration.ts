@@ -1,3 +1,4 @@
+import { inTime } from '@/lib/inTime';
 import { latestOnly } from '@/lib/latestOnly';
 import { type ErrorValue, isError, serverMessage } from '@/services/AppError';
 import { umsClient } from '@/services/clients';
@@ -45,7 +46,7 @@ export async function registerMissingInfo(info: MissingInfo): Promise<boolean | 
   if (isError(reply)) return reply;
   if (reply !== undefined) {
     if (!reply) return false;
-    const completion = await isRegistrationCompleted();
+    const completion = await inTime(isRegistrationCompleted());
     if (isError(completion)) return completion;
   }
   if (!isCurrent()) return true;
