@@ -45,12 +45,14 @@ function takesRequests({ group, isWanted }: Press): Promise<boolean> {
   return FeedStore.checkIfUserShouldJoinGroup(id, othersLike(group.post), isWanted);
 }
 
-/** Whether the page says what is to be paid by now, and with which card. If not, it shows that, and nothing is paid. */
+/**
+ * Whether the page says what is to be paid by now, and with which card. If not, it shows that, and nothing is paid. While nobody
+ * can say whether there is another card, the one on the page pays.
+ */
 async function isStillSo({ group, isWanted }: Press, total: MoneyLike, card: string): Promise<boolean> {
-  const [isCardKnown, totalNow] = await Promise.all([CardStore.get(), group.askTotal(total)]);
+  const [totalNow] = await Promise.all([group.askTotal(total), inTime(CardStore.get())]);
   if (!isWanted()) return false;
   const isSameCard = CardStore.face === card;
-  if (isSameCard && !isCardKnown) throw new Error('Nobody knows which card pays');
   const isSameTotal = inCents(totalNow) === inCents(total) && totalNow.currency === total.currency;
   if (isSameCard && isSameTotal) return true;
   makeStale('/store/getUserFeatures');

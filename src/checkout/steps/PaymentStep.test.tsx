@@ -112,7 +112,6 @@ it.each([
   '/mv-network/network/requests/getLastPaySharingRequests',
   `/mv-network/network/sharingPost/${GROUP}`,
   '/mv-retention/retention/tokens/*',
-  '/mv-financial/financial/findCard',
 ])('pays nothing, and says so, while there is no answer from %s', async (path) => {
   await openPayment();
   sandbox.fault({ path, status: 503, times: 9 });
@@ -121,6 +120,14 @@ it.each([
   sandbox.state.faults = [];
   await press();
   expect(charges()).toHaveLength(1);
+});
+
+it('pays with the card on the page while nobody can say whether there is another', async () => {
+  await openPayment();
+  sandbox.fault({ path: '/mv-financial/financial/findCard', status: 503, times: 9 });
+  const cents = await centsOnButton();
+  await press();
+  expect(charges()).toEqual([[cents, CardStore.card?.last4]]);
 });
 
 it('pays the full price also while nobody can say whether there is a discount', async () => {

@@ -60,6 +60,15 @@ it('says why nothing was withdrawn to whoever has closed the dialog, too', async
   expect(payouts()).toHaveLength(1);
 });
 
+it('withdraws what was agreed on while nobody can say whether that still holds', async () => {
+  open();
+  fireEvent.click(await screen.findByRole('button', { name: 'Withdraw' }));
+  const confirm = await screen.findByRole('button', { name: /^confirm$/i });
+  sandbox.fault({ path: '/mv-financial/financial/wallet/getWalletBalance', status: 503, times: 9 });
+  fireEvent.click(confirm);
+  await waitFor(() => expect(payouts()).toHaveLength(1));
+});
+
 it('leads whoever wants more than there is to the sum, and says what is possible', async () => {
   open();
   const field = await screen.findByLabelText('Sum withdrawn');

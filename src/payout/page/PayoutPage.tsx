@@ -9,6 +9,7 @@ import { useIsWide } from '@/kit/hooks/useIsWide';
 import { useReturn } from '@/kit/hooks/useReturn';
 import { RouterRedirect } from '@/kit/page/RouterRedirect';
 import { unrecorded } from '@/kit/unrecorded';
+import { inTime } from '@/lib/inTime';
 import { centsOf, Money } from '@/lib/Money';
 import { isBeingSent } from '@/services/movements/Movement';
 import { Movements } from '@/services/movements/Movements';
@@ -102,8 +103,9 @@ const PayoutPage = observer(function PayoutPage() {
     let hasChanged = false;
     setConfirmed({ ...terms, stage: 'sending' });
     const isAgreed = async () => {
-      const now = await loadPayoutFacts();
-      if (isSameAgreement(now, shown) || (await hasGoneOut(terms))) return true;
+      // While nobody can say whether they have changed, they hold.
+      const now = await inTime(loadPayoutFacts().catch(() => undefined));
+      if (!now || isSameAgreement(now, shown) || (await hasGoneOut(terms))) return true;
       await mutate(now, { revalidate: false });
       hasChanged = true;
       renew(now);
