@@ -86,8 +86,8 @@ function Stop({
       follow();
     };
     reveal();
-    // What loads above it moves it.
-    const observer = new ResizeObserver(follow);
+    // What loads above it moves it, maybe out of sight.
+    const observer = new ResizeObserver(reveal);
     observer.observe(document.body);
     window.addEventListener('resize', reveal);
     window.addEventListener('scroll', follow, true);
