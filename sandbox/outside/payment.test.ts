@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { settings } from '@/services/settings';
+import { laterSettings } from '@/services/laterSettings';
 import { answerBank, findPaymentInput, typeCard } from '../testing/paymentFields.ts';
 import { useSandbox } from '../testing/useSandbox.ts';
 
@@ -18,7 +18,7 @@ const sandbox = useSandbox();
 
 /** A page with the three fields, and the client that reads them. */
 async function openFields(locale = 'en'): Promise<Client> {
-  const script = Object.assign(document.createElement('script'), { src: settings.STRIPE_SCRIPT });
+  const script = Object.assign(document.createElement('script'), { src: laterSettings.STRIPE_SCRIPT });
   await new Promise((loaded) => {
     script.onload = loaded;
     document.head.append(script);

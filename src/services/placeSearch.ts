@@ -1,7 +1,7 @@
 import { withQuery } from '@/lib/address';
 import { injectScript } from '@/lib/injectScript';
 import { readyOnce } from '@/lib/readyOnce';
-import { settings } from './settings';
+import { laterSettings } from './laterSettings';
 
 /** A place that the search suggests. The terms go from the smallest part to the largest: city, state, country. */
 export interface PlacePrediction {
@@ -42,8 +42,8 @@ declare const google: {
 /** For a form that will search for places: the script is large, and the first search shouldn't wait for it. */
 export const loadPlaces = readyOnce(() =>
   injectScript({
-    src: withQuery(settings.PLACES_SCRIPT, {
-      key: settings.GOOGLE_API_KEY,
+    src: withQuery(laterSettings.PLACES_SCRIPT, {
+      key: laterSettings.GOOGLE_API_KEY,
       libraries: 'places',
       language: 'en',
     }),

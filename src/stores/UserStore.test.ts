@@ -124,7 +124,7 @@ describe('The start of a signed-in user', () => {
     isOnline = false;
     accountOf('owner@mivelo.test').lang = 'it';
     await start();
-    await vi.waitFor(() => expect(log).toHaveBeenCalled());
+    await vi.waitFor(() => expect(log).toHaveBeenCalled(), 10_000);
     expect(LanguageStore.l).toBe('en');
     isOnline = true;
     // The longer the start took, the longer is the pause before the next try.

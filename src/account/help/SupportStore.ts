@@ -9,6 +9,7 @@ import { textAsHtml } from '@/lib/textAsHtml';
 import { failureKind, isError } from '@/services/AppError';
 import { helpDeskClient, umsClient } from '@/services/clients';
 import { withIdempotencyId } from '@/services/idempotency';
+import { laterSettings } from '@/services/laterSettings';
 import { settings } from '@/services/settings';
 import { share } from '@/services/sharedData';
 import type { DropdownOption } from '@/stores/DropdownSheet';
@@ -165,7 +166,7 @@ export const SupportStore = createStore(
       const isSpanish = LanguageStore.l === 'es';
       const ticket = fileTicket({
         description: message,
-        group_id: Number(isSpanish ? settings.HELP_DESK_SPANISH_GROUP : settings.HELP_DESK_GROUP),
+        group_id: Number(isSpanish ? laterSettings.HELP_DESK_SPANISH_GROUP : laterSettings.HELP_DESK_GROUP),
         tags: [type],
       });
       const clear = () => {
@@ -184,8 +185,8 @@ export const SupportStore = createStore(
       if (UserStore.hasSentLatamRequest) return true;
       const ticket = fileTicket({
         description: `Transfer: ${Money.toString(availableBalance)} - Country: ${latam.country}`,
-        group_id: Number(settings.HELP_DESK_PAYOUT_GROUP),
-        email_config_id: Number(settings.HELP_DESK_PAYOUT_MAILBOX),
+        group_id: Number(laterSettings.HELP_DESK_PAYOUT_GROUP),
+        email_config_id: Number(laterSettings.HELP_DESK_PAYOUT_MAILBOX),
       });
       const note = () => UserStore.updateOnBoarding('latam_payout');
       const isSent = await this.takeOver(ticket, note, (failure) => void tellUnsent(failure));

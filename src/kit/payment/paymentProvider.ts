@@ -9,7 +9,7 @@ import { loadStripe } from '@stripe/stripe-js/pure';
 import { injectScript } from '@/lib/injectScript';
 import { locale } from '@/lib/locale';
 import { readyOnce } from '@/lib/readyOnce';
-import { settings } from '@/services/settings';
+import { laterSettings } from '@/services/laterSettings';
 
 export type PaymentFieldName = 'cardNumber' | 'cardExpiry' | 'cardCvc' | 'iban';
 
@@ -40,11 +40,11 @@ export interface PaymentClient {
 
 /** The provider's package knows where its script lies, unless a setting names another place. */
 const loadScript = readyOnce(async () => {
-  if (settings.STRIPE_SCRIPT) await injectScript({ src: settings.STRIPE_SCRIPT });
+  if (laterSettings.STRIPE_SCRIPT) await injectScript({ src: laterSettings.STRIPE_SCRIPT });
 });
 
 /** Another key than the app's own stands for the user's account with the provider: "getStripeInfo" has it. */
-export async function loadPaymentProvider(key = settings.STRIPE): Promise<Stripe> {
+export async function loadPaymentProvider(key = laterSettings.STRIPE): Promise<Stripe> {
   if (!key) throw new Error('There is no key for the payment provider');
   await loadScript();
   const provider = await loadStripe(key);

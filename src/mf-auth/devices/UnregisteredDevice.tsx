@@ -7,7 +7,7 @@ import { MvIconButton } from '@/kit/buttons/MvIconButton';
 import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
 import { ResponsiveDialog } from '@/kit/overlays/ResponsiveDialog';
 import { withQuery } from '@/lib/address';
-import { settings } from '@/services/settings';
+import { laterSettings } from '@/services/laterSettings';
 import { useDeviceInfo } from '../useDeviceInfo';
 import { useDeviceName } from '../useDeviceName';
 import { useTexts } from '../useTexts';
@@ -21,7 +21,8 @@ export function UnregisteredDevice() {
   const { t } = useTexts();
   const navigateToUrl = useNavigateToUrl();
   const name = useDeviceName()(useDeviceInfo());
-  const lookup = settings.PUBLIC_IP_LOOKUP && withQuery(settings.PUBLIC_IP_LOOKUP, { format: 'json' });
+  const lookup =
+    laterSettings.PUBLIC_IP_LOOKUP && withQuery(laterSettings.PUBLIC_IP_LOOKUP, { format: 'json' });
   const { data: ip } = useSWR(lookup, fetchPublicIp);
   const [isOpen, setOpen] = useState(false);
 
