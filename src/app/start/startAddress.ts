@@ -7,12 +7,11 @@ let tracked: string | undefined;
 /** Notes the path and the query that the page was opened with, as the router counts them. What is secret shows no longer. */
 export function captureStartAddress(): void {
   const { pathname, search, hash } = window.location;
-  const base = settings.BASENAME;
-  const isBased = pathname.startsWith(base);
-  const opened = (isBased ? pathname.slice(base.length) || '/' : pathname) + search;
-  address = linkSecrets.hide(opened);
-  if (address !== opened) {
-    window.history.replaceState(window.history.state, '', (isBased ? base : '') + address + hash);
+  const base = pathname.startsWith(settings.BASENAME) ? settings.BASENAME : '';
+  address = linkSecrets.hide((pathname.slice(base.length) || '/') + search);
+  // The router knows the app's folder only with the "/" after it.
+  if (base + address !== pathname + search) {
+    window.history.replaceState(window.history.state, '', base + address + hash);
   }
   tracked = new URLSearchParams(search).get('trk') ? window.location.href.split('#')[0] : undefined;
 }

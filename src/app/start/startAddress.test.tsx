@@ -1,0 +1,15 @@
+import { render, screen } from '@testing-library/react';
+import { expect, it, vi } from 'vitest';
+import { settings } from '@/services/settings';
+import { AppRouter } from '../routing/AppRouter';
+import { captureStartAddress, takeStartAddress } from './startAddress';
+
+it('opens an app below the root also without the "/" after its folder', () => {
+  vi.spyOn(settings, 'BASENAME', 'get').mockReturnValue('/app');
+  window.history.replaceState(null, '', '/app?lang=it#top');
+  captureStartAddress();
+  render(<AppRouter>home</AppRouter>);
+  expect(screen.queryByText('home')).toBeTruthy();
+  expect(takeStartAddress()).toBe('/?lang=it');
+  expect(window.location.href).toMatch(/\/app\/\?lang=it#top$/);
+});
