@@ -11,7 +11,8 @@ export type Place = Pick<MutationRecord, 'target' | 'previousSibling'>;
 export function focusNext({ target, previousSibling }: Place): boolean {
   const next = previousSibling ? (previousSibling.nextSibling ?? previousSibling) : target.firstChild;
   if (!(next instanceof HTMLElement) || !next.isConnected || !next.parentElement?.closest(PART)) return false;
-  next.tabIndex = -1;
+  // A button or a link has its place in the order of the keyboard.
+  next.tabIndex &&= -1;
   next.focus({ preventScroll: true });
   return true;
 }

@@ -68,3 +68,26 @@ it.each([
   expect(document.activeElement?.textContent).toBe('Nobody');
   end();
 });
+
+it('leaves a next row that is a button itself in the reach of the keyboard', async () => {
+  const rows = (names: string) => (
+    <main>
+      <section>
+        {[...names].map((name) => (
+          <button key={name} type="button">
+            {name}
+          </button>
+        ))}
+      </section>
+    </main>
+  );
+  const end = watchGoneRows();
+  const { rerender } = render(rows('ab'));
+  const button = screen.getByText('a');
+  button.focus();
+  button.click();
+  await act(async () => rerender(rows('b')));
+  expect(document.activeElement?.textContent).toBe('b');
+  expect(screen.getByText('b').tabIndex).toBe(0);
+  end();
+});
