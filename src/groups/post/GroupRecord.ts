@@ -99,11 +99,11 @@ export class GroupRecord extends GroupPart {
     const { rating, freeMonths, getPromo } = this.group;
     const isNew = !this.post.id;
     // Only the record says who is a member. Asked beforehand, the answer is there by then.
-    const hasRated = isNew && rating.hasUserRated(id);
+    const ratingAnswer = isNew && rating.hasUserRated(id);
     const reply = await fetchGroup(id);
     if (isError(reply)) return reply;
     const { admin, me } = reply;
-    const banners: unknown[] = [isJoinedOrSuspended(me.status) && hasRated];
+    const banners: unknown[] = [isJoinedOrSuspended(me.status) && ratingAnswer];
     if (me.status === 'owner') {
       if (isNew || freeMonths) banners.push(getPromo(id, admin.id));
       if (!this.#standing) banners.push(NotificationStore.renewAllRequests());
