@@ -1,4 +1,4 @@
-import type { Browser, BrowserContext, Page } from 'playwright-core';
+import type { Browser, BrowserContext, Locator, Page } from 'playwright-core';
 import { afterAll, afterEach, beforeAll, beforeEach, expect } from 'vitest';
 import type { LedgerEntry } from '../sandbox/control/money.ts';
 import type { PaymentCourse } from '../sandbox/outside/testCards.ts';
@@ -13,10 +13,15 @@ const PASSWORD = 'Mivelo2026';
 
 /** A group's page asks for stars, and for more people in other groups. Whoever has something else to do there puts that off. */
 function putOffQuestions(page: Page): void {
+  // The test may end meanwhile, and the page with it.
+  const press = (button: Locator) =>
+    button.click().catch((failure) => {
+      if (!page.isClosed()) throw failure;
+    });
   const sharing = page.locator('[role=dialog]', { has: page.locator('.SharePostsModal') });
-  void page.addLocatorHandler(sharing, () => sharing.getByRole('button').last().click());
+  void page.addLocatorHandler(sharing, () => press(sharing.getByRole('button').last()));
   const rating = page.locator('.RatingPopup--close');
-  void page.addLocatorHandler(rating, () => rating.click());
+  void page.addLocatorHandler(rating, () => press(rating));
 }
 
 /** The built app with a back end of its own, seen through a browser. */
