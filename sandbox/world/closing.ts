@@ -1,7 +1,9 @@
+import { releaseTokens } from '../money/promoTokens.ts';
 import { refuse } from '../refuse.ts';
 import type { Account } from '../seeds/accounts.ts';
 import type { Group } from '../seeds/groups.ts';
 import { DAY } from '../seeds/time.ts';
+import { state } from '../state.ts';
 import { findAccount } from './find.ts';
 import { about } from './messages.ts';
 import { notify } from './notify.ts';
@@ -12,6 +14,12 @@ const tellMembers = (group: Group, type: 'Joiner\\GroupSuspended' | 'Joiner\\Gro
   for (const { accountId } of membersOf(group)) notify(accountId, type, data);
 };
 
+/** A closed group takes no payments, so their discounts can lower others. */
+function releaseDiscounts(group: Group): void {
+  for (const { accountId, groupId } of state.memberships)
+    if (groupId === group.id) releaseTokens({ id: accountId }, group);
+}
+
 /** Closes a group when everything paid is used up, and in a day at the earliest, so that it can be undone. */
 export function close(owner: Account, group: Group): void {
   assertOwner(owner, group);
@@ -19,6 +27,7 @@ export function close(owner: Account, group: Group): void {
   tellMembers(group, 'Joiner\\GroupSuspended');
   const ends = membersOf(group).map(({ expiresAt }) => (expiresAt ? Date.parse(expiresAt) : 0));
   group.closedAt = new Date(Math.max(Date.now() + DAY, ...ends)).toISOString();
+  releaseDiscounts(group);
 }
 
 export function reopen(owner: Account, group: Group): void {
@@ -31,4 +40,5 @@ export function reopen(owner: Account, group: Group): void {
 /** Ends a group at once, whatever was paid. */
 export function end(group: Group): void {
   group.closedAt = new Date().toISOString();
+  releaseDiscounts(group);
 }

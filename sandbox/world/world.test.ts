@@ -1,5 +1,6 @@
 import { beforeEach, describe, expect, it } from 'vitest';
 import { createSandbox } from '../app.ts';
+import { newPromoToken } from '../seeds/newPromoToken.ts';
 import { storyIds } from '../seeds/storyIds.ts';
 import { resetState, state } from '../state.ts';
 import { issueToken } from '../tokens.ts';
@@ -192,6 +193,17 @@ describe('the way out of a group', () => {
     expect((await join(VERA, groupId)).body.message).toBe('SHARING_POST_NOT_ACTIVE');
     await ask(OLIVIA, 'sharingPost/reActivatePost', groupId);
     expect((await page(MARCO, groupId)).details.status).toBe('active');
+  });
+
+  it('frees the discount of a pending join request when the group closes', async () => {
+    const amount = { value: 1, currency: 'EUR' };
+    const token = newPromoToken({ accountId: VERA, userPromotionId: 1, promoTag: 'welcome', amount });
+    state.promoTokens = [token];
+    await join(VERA, groupId);
+    expect(token.request.sharingPostId).toBe(groupId);
+    await ask(OLIVIA, 'sharingPost/suspendPost', groupId);
+    await join(VERA, storyIds.freeSlots);
+    expect(token.request.sharingPostId).toBe(storyIds.freeSlots);
   });
 });
 
