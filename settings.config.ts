@@ -230,16 +230,41 @@ export function buildSettings(environment: Environment): Settings {
   return Object.fromEntries(values);
 }
 
-/** Why nothing can be built with what the environment says, if so. */
+/** Settings with a wrong name or an unreadable value. The support chat's host may be a bare host name. */
+function mistakesIn(environment: Environment): string[] {
+  return Object.entries(environment).flatMap(([variable, value]) => {
+    if (!variable.startsWith('MIVELO_')) return [];
+    const name = variable.replace('MIVELO_', '');
+    if (!(name in table)) return `${variable} is not a setting: .env.example lists them all.`;
+    if (!value || name === 'SUPPORT_CHAT_HOST') return [];
+    const { sandbox } = table[name as keyof Settings];
+    const isAddress = sandbox.startsWith('/') || /_(PAGE|VIDEO)$/.test(name);
+    if (isAddress && !/^(\/|\w+:\/\/)/.test(value)) return `${variable} must begin with "https://" or "/".`;
+    return /^[[{]/.test(sandbox) && !isJson(value) ? `${variable} is not valid JSON.` : [];
+  });
+}
+
+function isJson(value: string): boolean {
+  try {
+    JSON.parse(value);
+    return true;
+  } catch {
+    return false;
+  }
+}
+
+/** What is wrong with the settings, one problem a line. */
 export function problemOf(environment: Environment): string | undefined {
   const { MIVELO_ENV = 'DEVELOPMENT' } = environment;
   if (!ENVIRONMENTS.includes(MIVELO_ENV))
     return `MIVELO_ENV is "${MIVELO_ENV}", but can only be ${ENVIRONMENTS.join(' or ')}.`;
-  if (MIVELO_ENV !== 'PRODUCTION') return undefined;
+  const problems = mistakesIn(environment);
   const missing = Object.entries(table)
     .map(([name, { isMissing }]) => ({ name: `MIVELO_${name}`, isMissing }))
     .filter(({ name, isMissing }) => isMissing(environment[name], environment));
-  if (missing.length === 0) return undefined;
-  const names = missing.map(({ name }) => name).join(', ');
-  return `A build for production needs ${names}: .env.example says what each one is.`;
+  if (MIVELO_ENV === 'PRODUCTION' && missing.length > 0) {
+    const names = missing.map(({ name }) => name).join(', ');
+    problems.push(`A build for production needs ${names}: .env.example says what each one is.`);
+  }
+  return problems.join('\n') || undefined;
 }

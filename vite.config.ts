@@ -22,10 +22,9 @@ const source = (path: string) => fileURLToPath(new URL(`./src/${path}`, import.m
 export default defineConfig(({ mode, command }) => {
   const environment = loadEnv(mode, process.cwd(), 'MIVELO_');
   const problem = problemOf(environment);
-  if (problem) {
-    console.error(problem);
-    process.exit(1);
-  }
+  if (problem) console.error(problem);
+  // Only a warning in development: `npm start` must work whatever else the shell has set.
+  if (problem && (environment.MIVELO_ENV ?? 'DEVELOPMENT') !== 'DEVELOPMENT') process.exit(1);
   const settings = buildSettings(environment);
 
   return {

@@ -6,7 +6,10 @@ import { buildSettings, problemOf } from '../settings.config.ts';
 const sandbox = buildSettings({});
 
 it('lists every setting with its default in .env.example', () => {
-  const example = parseEnv(readFileSync('.env.example', 'utf8'));
+  const file = readFileSync('.env.example', 'utf8');
+  // Copied as it is, it sets nothing: a build for production would take the sandbox's values from it.
+  expect(parseEnv(file)).toEqual({});
+  const example = parseEnv(file.replace(/^#(?=\w)/gm, ''));
   const listed = Object.keys(example).filter((name) => name.startsWith('MIVELO_'));
   expect(listed.sort()).toEqual(
     Object.keys(sandbox)
@@ -27,7 +30,10 @@ it('a build for production asks for all that only the sandbox has', () => {
   expect(missing).not.toContain('MIVELO_FACEBOOK_SCRIPT');
   expect(missingIn({ MIVELO_FACEBOOK: 'key' })).toContain('MIVELO_FACEBOOK_SCRIPT');
 
-  const told = Object.fromEntries(missing.map((name) => [name, 'https://services.example/']));
+  const isList = (name: string) => /PAGES|PARTNERS|COVERS/.test(name);
+  const told = Object.fromEntries(
+    missing.map((name) => [name, isList(name) ? '[]' : 'https://services.example/']),
+  );
   expect(missingIn(told)).toEqual([]);
   // Switched off on purpose; without accounts there is no app.
   expect(missingIn({ ...told, MIVELO_STATUS_FILE: '', MIVELO_UMS: '' })).toEqual(['MIVELO_UMS']);
@@ -39,6 +45,20 @@ it('a build for production asks for all that only the sandbox has', () => {
 it('a name of an environment that there is not is refused', () => {
   expect(problemOf({ MIVELO_ENV: 'production' })).toMatch('DEVELOPMENT or PRODUCTION');
   expect(problemOf({})).toBeUndefined();
+});
+
+it.each([
+  ['BASE_NAME', '/app', 'not a setting'],
+  ['UMS', 'services.example/ums', 'begin with'],
+  ['MAINTENANCE_PAGE', 'localhost:8080/closed', 'begin with'],
+  ['COVERS', '["/cover.svg"', 'JSON'],
+  ['CHAT_WEBSOCKET', 'wss://services.example/chat', undefined],
+  ['SUPPORT_CHAT_HOST', 'chat.example', undefined],
+  ['PARTNERS', '', undefined],
+])('a build says whether %s can be %s', (name, value, problem) => {
+  const said = problemOf({ [`MIVELO_${name}`]: value });
+  if (problem) expect(said).toMatch(new RegExp(`MIVELO_${name} .*${problem}`));
+  else expect(said).toBeUndefined();
 });
 
 it.each([
