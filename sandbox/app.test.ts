@@ -20,8 +20,8 @@ const post = (path: string, body: unknown, headers = {}) =>
     body: JSON.stringify(body),
   });
 
-describe('the control of the sandbox', () => {
-  it('brings the seeds back', async () => {
+describe('sandbox control API', () => {
+  it('resets to the initial records', async () => {
     await post('/mv-ums/ums/sendPasswordResetEmail', 'owner@mivelo.test');
     const count = state.accounts.length;
     state.accounts.pop();
@@ -31,13 +31,13 @@ describe('the control of the sandbox', () => {
     expect(state.accounts).toHaveLength(count);
   });
 
-  it('changes what the operator switches from afar', async () => {
+  it('changes remote settings', async () => {
     const name = 'frontEnd.public.login.recaptcha.enabled';
     expect((await post('/_sandbox/api/settings', { name, value: '1' })).status).toBe(200);
     expect((await ask('/mv-ums/ums/getPublicConfigurations')).body[name]).toBe('1');
   });
 
-  it('lets calls fail as often as asked, by path and method', async () => {
+  it('simulates failures by path and method, as often as requested', async () => {
     const fault = { path: INFO, method: 'get', status: 503, body: { message: 'busy' }, times: 2 };
     expect((await post('/_sandbox/api/faults', fault)).status).toBe(200);
     expect((await post(INFO, {})).status).toBe(404);
@@ -51,14 +51,14 @@ describe('the control of the sandbox', () => {
   });
 
   it.each([{ status: 500 }, { path: INFO }, { path: INFO, status: 42 }])(
-    'refuses the fault %j',
+    'rejects the invalid fault %j',
     async (fault) => {
       expect((await post('/_sandbox/api/faults', fault)).status).toBe(400);
       expect(state.faults).toEqual([]);
     },
   );
 
-  it('shows what arrived without its secrets', async () => {
+  it('masks secrets in the request log', async () => {
     const token = issueToken(200101);
     const headers = { Authorization: `Bearer ${token}`, 'Captcha-Token': 'captcha-secret' };
     const secrets = { password: 'pass-secret', credentials: { token: 'social-secret' }, code: 'AB12' };
@@ -73,7 +73,7 @@ describe('the control of the sandbox', () => {
     ]);
   });
 
-  it('has a person and a page behind every case, and no name twice', async () => {
+  it('has an account and a working page for each case, and no duplicate names', async () => {
     const cases: Case[] = (await ask('/_sandbox/api/cases')).body;
     expect(new Set(cases.map(({ name }) => name)).size).toBe(cases.length);
     for (const { name, email, path } of cases) {
@@ -86,7 +86,7 @@ describe('the control of the sandbox', () => {
     }
   });
 
-  it('lists what no service answers yet', async () => {
+  it('lists requests to missing endpoints', async () => {
     await ask('/mv-billing/billing/notYetBuilt');
     await ask('/mv-billing/billing/notYetBuilt');
     expect((await ask('/_sandbox/api/missing')).body).toEqual(['GET /mv-billing/billing/notYetBuilt']);
@@ -94,24 +94,24 @@ describe('the control of the sandbox', () => {
 });
 
 describe('every service', () => {
-  it('finds a path with and without a leading slash', async () => {
+  it('ignores double slashes in the path', async () => {
     expect((await ask('/mv-ums/ums//getPublicConfigurations')).status).toBe(200);
   });
 
-  it('takes a bare token where older callers send one, and nowhere else', async () => {
+  it('accepts a token without "Bearer" only where older clients send one', async () => {
     const headers = { Authorization: issueToken(200101) };
     expect((await ask('/mv-network/network/getUserNetworkInfo', { headers })).status).toBe(200);
     expect((await ask(INFO, { headers })).status).toBe(401);
   });
 
-  it('keeps the operator’s inner settings from guests', async () => {
+  it('returns only public settings to guests', async () => {
     const { body } = await ask('/mv-ums/ums/getPublicConfigurations');
     expect(Object.keys(body).every((key) => key.startsWith('frontEnd.public.'))).toBe(true);
     expect((await ask('/mv-ums/ums/getConfigurations')).status).toBe(401);
   });
 });
 
-it('writes where somebody landed as text, never as markup', async () => {
+it('escapes the address on the page outside the app', async () => {
   const reply = await app.request('/_sandbox/outside/site/it/?utm_source=<script>alert(1)</script>');
   expect(await reply.text()).not.toContain('<script>alert');
 });

@@ -22,7 +22,7 @@ import { retention } from './services/retention.ts';
 import { userManagement } from './services/userManagement.ts';
 import { state } from './state.ts';
 
-/** Each service of the back end under the prefix at which the app calls it. */
+/** Services of the back end, by the URL prefix that the app uses. */
 const services: Record<string, Hono<Env>> = {
   '/v1': general,
   '/mv-ums/ums': userManagement,
@@ -37,7 +37,7 @@ const services: Record<string, Hono<Env>> = {
   '/_sandbox/outside': outside,
 };
 
-/** Tells the back end's addresses from the app's own. */
+/** True for paths of the back end, false for those of the app. */
 export const isSandboxPath = (path: string): boolean =>
   ['/_sandbox', ...Object.keys(services)].some((prefix) => path === prefix || path.startsWith(`${prefix}/`));
 
@@ -46,16 +46,16 @@ const openToOtherOrigins = cors({
   allowHeaders: ['Authorization', 'Content-Type', 'Captcha-Token', 'X-Requested-With', 'X-localization'],
 });
 
-/** The whole back end. `createSandbox().request(path)` answers without a port. */
+/** The complete back end. Tests call `createSandbox().request(path)`, which needs no port. */
 export function createSandbox(): Hono<Env> {
   const app = new Hono<Env>({
-    // Callers write paths with and without a leading "/" behind a base that ends with one.
+    // Some callers produce double slashes: the base URL ends with "/", and their path starts with one.
     getPath: (request) => new URL(request.url).pathname.replaceAll(/\/{2,}/g, '/').replace(/(.)\/$/, '$1'),
   });
 
   app.route('/_sandbox/api', controlApi);
   for (const prefix of Object.keys(services)) app.use(`${prefix}/*`, recordRequest);
-  // Whatever is served after this can be made to fail, the app's own files too.
+  // Faults affect everything that is added below, including the app's files.
   app.use(injectFaults(app.fetch));
 
   app.route('/_sandbox', controlPage);

@@ -20,7 +20,7 @@ const TYPES: Record<string, string> = {
   '.woff2': 'font/woff2',
 };
 
-/** Names that carry the hash of their content, so that a copy never ages. */
+/** Files with a content hash in their name, which browsers may cache forever. */
 const HASHED = /^\/(static|texts|mf-[a-z]+)\/.*-[\w-]{8}\.\w+$/;
 
 const ENCODINGS = [
@@ -30,13 +30,13 @@ const ENCODINGS = [
 
 function cacheRule(path: string): string {
   if (HASHED.test(path)) return 'public, max-age=31536000, immutable';
-  // What says which version runs is always asked for anew.
+  // These files determine the version of the app, so browsers revalidate them on each request.
   return /\.(html|js|json)$/.test(path) ? 'no-cache' : 'public, max-age=3600';
 }
 
 /**
- * No other site may show the app in a frame, below buttons of its own, or have a file taken for a script. Where scripts
- * come from is left open: the site tag brings some of its own.
+ * Prevents other sites from framing the app, and browsers from running files of other types as scripts. There
+ * is no `script-src`, as the site tag loads further scripts from other origins.
  */
 const PROTECTION = {
   'Content-Security-Policy': "base-uri 'self'; object-src 'none'; frame-ancestors 'self'",
@@ -44,7 +44,7 @@ const PROTECTION = {
   'X-Content-Type-Options': 'nosniff',
 };
 
-/** Serves a built app: its files, and its host page for every address inside the app. Links from elsewhere lead there. */
+/** Serves a built app. Paths without a file extension return the host page, so that deep links work. */
 export function appFiles(folder: string) {
   const root = resolve(folder);
   const { BASENAME } = buildSettings(process.env);

@@ -2,7 +2,9 @@ import { refuse } from './refuse.ts';
 import { MINUTE } from './seeds/time.ts';
 import { state } from './state.ts';
 
-/** Counts an attempt, and refuses it when there were too many of its kind lately. */
+/**
+ * Records an attempt. Refuses the request with status 429 after too many recent attempts of the same kind.
+ */
 export function limitAttempts(
   kind: string,
   { allowed, minutes, message }: { allowed: number; minutes: number; message: string },

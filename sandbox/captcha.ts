@@ -3,7 +3,7 @@ import type { Env } from './env.ts';
 import { refuse } from './refuse.ts';
 import { state } from './state.ts';
 
-/** Refuses a request without a captcha token of its own, where the operator has switched the captcha on. */
+/** Requires an unused captcha token if the captcha is enabled for the form. */
 export const captcha = (form: 'login' | 'cardForm') =>
   createMiddleware<Env>(async (c, next) => {
     if (Number(state.configurations[`frontEnd.public.${form}.recaptcha.enabled`]) > 0) {

@@ -30,7 +30,7 @@ function serve(socket: WebSocket, { accountId, id: sessionId }: Session): void {
   });
 }
 
-/** Opens the chat socket when a server is asked to. The token, as the only subprotocol, is the way in. */
+/** Accepts WebSocket connections to the chat. Clients send their token as the only subprotocol. */
 export function answerUpgrade(request: IncomingMessage, socket: Duplex, head: Buffer): void {
   if (request.url?.split('?')[0] !== PATH) return;
   const refuse = (status: string) => socket.end(`HTTP/1.1 ${status}\r\nConnection: close\r\n\r\n`);

@@ -7,7 +7,7 @@ type Sandbox = typeof import('./app.ts');
 type Chat = typeof import('./chat.ts');
 type Push = typeof import('./push/socket.ts');
 
-/** Runs the back end inside the dev server, on the same port, and takes over changes to it at the next request. */
+/** Runs the back end inside the dev server, on the same port. Code changes apply from the next request. */
 export function sandboxInDevServer(): Plugin {
   return {
     name: 'mivelo-sandbox',

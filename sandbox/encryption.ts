@@ -1,6 +1,8 @@
 import { createCipheriv, createDecipheriv, hkdfSync, randomBytes } from 'node:crypto';
 
-/** What people entrust to us lies encrypted; without a secret of the operator's, nobody can read it after a restart. */
+/**
+ * Encrypts the credentials that groups share. Without `SANDBOX_SECRET` the key is random and lost on restart.
+ */
 const key = Buffer.from(
   hkdfSync('sha256', process.env.SANDBOX_SECRET || randomBytes(32), '', 'shared credentials', 32),
 );

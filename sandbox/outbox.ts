@@ -12,7 +12,7 @@ export function sendMail(to: string, subject: string, text: string, link?: strin
   send({ to, kind: 'mail', subject, text, link });
 }
 
-/** `callAddress` tells where the app lies that the link leads to. */
+/** `callAddress` is the URL of the current request. The link uses its origin. */
 export function sendGroupMail(
   to: string,
   { id, title }: { id: number; title: string },
@@ -26,14 +26,14 @@ export function sendText(to: string, subject: string, text: string): void {
   send({ to, kind: 'sms', subject, text });
 }
 
-/** The part of a mailed link that only its receiver knows. */
+/** Random token for a link in a mail. */
 export const linkSecret = () => randomBytes(24).toString('hex');
 
 const CODE_SIGNS = 'ABCDEFGHJKMNPQRSTUVWXYZ23456789';
 export const DIGITS = '0123456789';
 const WRONG_ALLOWED = 5;
 
-/** Sends a code to a phone or an e-mail address. `purpose` says what it confirms; an earlier code for the same is void. */
+/** Sends a confirmation code by text message or mail. It replaces the earlier code for the same `purpose`. */
 export function sendCode(purpose: string, to: string, length = 4, signs = CODE_SIGNS): void {
   limitAttempts(`code ${purpose}`, { allowed: 5, minutes: 60, message: 'too_many_request' });
   const code = Array.from({ length }, () => signs[randomInt(signs.length)]).join('');
@@ -42,7 +42,7 @@ export function sendCode(purpose: string, to: string, length = 4, signs = CODE_S
   send({ to, kind, subject: 'Your code', text: `${code} is your Mivelo code.`, code });
 }
 
-/** Uses up the code that was sent for a purpose, or refuses a wrong one. */
+/** Verifies a code and invalidates it. Refuses the request if the code is wrong. */
 export function useCode(purpose: string, given: string | undefined): void {
   const sent = state.codes[purpose] ?? refuse(400, 'no_code_found');
   if (sent.wrong >= WRONG_ALLOWED) refuse(429, 'too_many_tries');

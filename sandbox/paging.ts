@@ -1,6 +1,9 @@
 import type { Context } from 'hono';
 
-/** The page that a caller asks for, counted from 0. Who names no size gets the service's own. */
+/**
+ * Returns the page that the query parameters `page` (from 0) and `size` select. `ownSize` is the default
+ * size.
+ */
 export function pageOf<Item>(c: Context, items: Item[], ownSize = 24): Item[] {
   const page = Math.max(0, Number(c.req.query('page')) || 0);
   const size = Number(c.req.query('size')) || ownSize;

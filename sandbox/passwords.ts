@@ -1,6 +1,6 @@
 import { randomBytes, scryptSync, timingSafeEqual } from 'node:crypto';
 
-/** Cheap on purpose: the sandbox holds no real password, and every test run hashes some. */
+/** Low on purpose: every test run hashes passwords, and the sandbox stores no real ones. */
 const COST = { N: 1024 };
 
 export function hashPassword(password: string): string {

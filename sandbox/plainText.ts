@@ -1,7 +1,7 @@
-/** A text as searches compare it: without accents, and alike in small letters and capitals. */
+/** Normalizes a text for searches: lower case, without accents. */
 const plainText = (text: string): string => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
 
-/** Whether a text holds every word that somebody typed. */
+/** True if the text contains every word of the query. */
 export const matches = (text: string, typed: string | undefined): boolean => {
   const plain = plainText(text);
   return plainText(typed ?? '')

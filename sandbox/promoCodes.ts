@@ -6,17 +6,20 @@ import { fullName } from './shapes/people.ts';
 import { state } from './state.ts';
 import { newId } from './world/newId.ts';
 
-/** What an invited friend gets, and whoever has invited one. */
+/** Reward for an invited friend and for the user who invited them, in cents. */
 export const REFERRAL_REWARD = 250;
 
-/** Everybody has a code to invite friends with. What stands before the dash is the name by which friends are greeted. */
+/** Referral code of a user. The app greets friends with the name before the dash. */
 export const referralCodeOf = ({ id, name }: Account): string =>
   `${name
     .normalize('NFD')
     .replace(/[^a-z]/gi, '')
     .toUpperCase()}-${id % 1000}`;
 
-/** A code is worth as much everywhere, in the money with which people pay where the new user lives. */
+/**
+ * Finds a promo code or a referral code. Its amount is the same in every market, in the currency of the
+ * market.
+ */
 export function findPromoCode(
   given: string | null | undefined,
   marketCountry: string | null | undefined,
@@ -32,7 +35,7 @@ export function findPromoCode(
   return promo && { ...promo, amount: { ...promo.amount, currency } };
 }
 
-/** What a promo code is worth to a new user: a discount on the first payment. */
+/** Gives a new user the discount of a promo code. Also records who invited the user. */
 export function grantPromoToken(accountId: number, { amount, referrerId }: PromoCode): void {
   const friend = state.accounts.find(({ id }) => id === referrerId);
   if (friend) state.referrals.push({ referrerId: friend.id, accountId });

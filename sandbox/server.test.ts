@@ -40,7 +40,7 @@ function ask(path: string, headers = {}) {
   });
 }
 
-it('answers every address of the app with the host page, and a missing file with nothing', async () => {
+it('returns the host page for every path of the app, and 404 for missing files', async () => {
   expect(await ask('/post/12?x=1')).toMatchObject({
     statusCode: 200,
     text: expect.stringContaining('host page'),
@@ -48,7 +48,7 @@ it('answers every address of the app with the host page, and a missing file with
   expect((await ask('/static/gone-12345678.js')).statusCode).toBe(404);
 });
 
-it('serves the packed copy of a file to browsers that take it', async () => {
+it('serves compressed files to browsers that support them', async () => {
   const path = '/static/main-1a2B_3c4.js';
   expect(await ask(path, { 'Accept-Encoding': 'gzip, br' })).toMatchObject({
     text: 'packed',
@@ -58,13 +58,13 @@ it('serves the packed copy of a file to browsers that take it', async () => {
 });
 
 it.each(['/../secret.txt', '/..%2fsecret.txt', '/%2e%2e/secret.txt', '/static/..%5c..%5c..%5csecret.txt'])(
-  'leaves the folder of the app for nobody: %s',
+  'serves no files outside the app’s folder: %s',
   async (path) => {
     expect((await ask(path)).text).not.toContain('secret');
   },
 );
 
-it('keeps the app out of the frames of other sites, as a phone too', async () => {
+it('prevents other sites from framing the app, also in the phone view', async () => {
   for (const headers of [{}, { Cookie: 'sandbox-phone=1' }])
     expect((await ask('/login', headers)).headers).toMatchObject({
       'x-frame-options': 'SAMEORIGIN',
@@ -73,19 +73,19 @@ it('keeps the app out of the frames of other sites, as a phone too', async () =>
     });
 });
 
-it('puts the phone into the host page for who uses it', async () => {
+it('adds the phone’s scripts to the host page only in the phone view', async () => {
   expect((await ask('/')).text).not.toContain('shell.js');
   expect((await ask('/', { Cookie: 'a=b; sandbox-phone=1' })).text).toContain(
     '<head><script src="/_sandbox/phone/shell.js">',
   );
 });
 
-it('breaks the connection when a fault says so', async () => {
+it('breaks the connection for a fault with `drop`', async () => {
   state.faults = [{ path: '/version.json', drop: true, times: 1 }];
   await expect(ask('/version.json')).rejects.toThrow('socket hang up');
 });
 
-it('opens the chat to a valid token only', async () => {
+it('accepts chat connections only with a valid token', async () => {
   const connect = (token: string) =>
     new Promise<string>((resolve) => {
       const socket = new WebSocket(`ws://127.0.0.1:${server.port}/mv-notification/chat`, [token]);
@@ -99,7 +99,7 @@ it('opens the chat to a valid token only', async () => {
   expect(await connect('made.up.token')).toContain('401');
 });
 
-it('carries what one browser says to the other, and drops who sends no frame', async () => {
+it('transmits chat messages between browsers, and closes the connection after invalid JSON', async () => {
   const open = async (accountId: number) => {
     const socket = new WebSocket(`ws://127.0.0.1:${server.port}/mv-notification/chat`, [
       issueToken(accountId),

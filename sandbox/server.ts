@@ -9,13 +9,13 @@ import { answerPushUpgrade } from './push/socket.ts';
 import { socketFetch } from './socketFetch.ts';
 
 interface ServerOptions {
-  /** 0 takes any free one. */
+  /** 0 selects any free port. */
   port?: number;
-  /** Where the built app lies. */
+  /** Folder of the built app. */
   appFolder?: string;
 }
 
-/** Serves the back end and the built app on one port of this machine only. */
+/** Serves the back end and the built app on one port, for this machine only. */
 export async function startServer({
   port = Number(process.env.PORT || 4200),
   appFolder = 'build/app',

@@ -20,7 +20,7 @@ function sessionOf(request: HonoRequest, bareToken: boolean): Session | undefine
 const accountOf = (session: Session | undefined): Account | undefined =>
   state.accounts.find(({ id }) => id === session?.accountId);
 
-/** The caller's account; nothing for guests, who send no header, "Basic" or an empty "Bearer". */
+/** Account of the caller. Undefined for guests, who send no header, "Basic" or an empty "Bearer". */
 export const callerOf = (request: HonoRequest, bareToken = false): Account | undefined =>
   accountOf(sessionOf(request, bareToken));
 
@@ -34,8 +34,8 @@ const accessWith = (bareToken: boolean) =>
     await next();
   });
 
-/** Lets only signed-in users through. Handlers behind it read `c.var.account` and `c.var.session`. */
+/** Requires a signed-in user. Later handlers read `c.var.account` and `c.var.session`. */
 export const signedIn = accessWith(false);
 
-/** The same for calls that some callers make with the token alone, without "Bearer". */
+/** Like `signedIn`, but also accepts a token without "Bearer", as some callers send it. */
 export const signedInBare = accessWith(true);

@@ -3,7 +3,9 @@ import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
 import type { Hono } from 'hono';
 import type { Env } from './env.ts';
 
-/** Answers requests of a real socket. An error answer, which a fetch would raise, breaks the connection here. */
+/**
+ * Handles requests from a real socket. `Response.error()` breaks the connection, where `fetch` would reject.
+ */
 export const socketFetch =
   (app: Hono<Env>) =>
   async (request: Request, env: HttpBindings | Http2Bindings): Promise<Response> => {

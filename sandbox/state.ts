@@ -30,7 +30,7 @@ import { storeSeeds } from './seeds/store.ts';
 import { supportSeeds } from './seeds/support.ts';
 import { trustPeople } from './seeds/trustStories.ts';
 
-/** Every feature brings one seed file, and its records live here under the names that the file gives them. */
+/** Initial records. Each feature has its own seed file. */
 function seeded() {
   const accounts = [
     ...accountSeeds().accounts,
@@ -74,7 +74,7 @@ function seeded() {
 
 type State = ReturnType<typeof seeded>;
 
-/** All that the back end knows, for as long as the process runs. */
+/** All records of the back end. They are lost when the process ends. */
 export const state: State = seeded();
 
 export function resetState(): void {

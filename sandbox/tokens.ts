@@ -1,13 +1,13 @@
 import { createHmac, randomBytes, timingSafeEqual } from 'node:crypto';
 import { state } from './state.ts';
 
-/** A new secret each run signs everybody out; a fixed one lets a session outlive a restart. */
+/** Without `SANDBOX_SECRET` the key is random, so a restart signs out all users. */
 const secret = process.env.SANDBOX_SECRET || randomBytes(32).toString('hex');
 
 const encode = (part: object) => Buffer.from(JSON.stringify(part)).toString('base64url');
 const signatureOf = (content: string) => createHmac('sha256', secret).update(content).digest();
 
-/** From a token's issue until it runs out or somebody ends it. */
+/** Starts with a token and ends when that token expires or is revoked. */
 export interface Session {
   id: number;
   accountId: number;
@@ -15,7 +15,7 @@ export interface Session {
 
 let lastId = 0;
 
-/** Greater than all before it, also after a restart. */
+/** Ids increase with every session, even across restarts. */
 export function newSessionId(): number {
   lastId = Math.max(lastId + 1, Date.now());
   return lastId;
@@ -24,7 +24,7 @@ export function newSessionId(): number {
 const hasEnded = ({ id, accountId }: Session): boolean =>
   state.endedSessions.some((one) => one.accountId === accountId && one.from <= id && id <= one.to);
 
-/** A JSON Web Token for the account. */
+/** Returns a JSON Web Token for the account. */
 export function issueToken(accountId: number, sessionId = newSessionId()): string {
   const now = Math.floor(Date.now() / 1000);
   const content = [
@@ -34,7 +34,7 @@ export function issueToken(accountId: number, sessionId = newSessionId()): strin
   return `${content}.${signatureOf(content).toString('base64url')}`;
 }
 
-/** The session that a token stands for, or nothing when it is forged, damaged, expired or ended. */
+/** Returns the session of a token, or undefined if the token is invalid, expired or revoked. */
 export function readToken(token: string): Session | undefined {
   const [header, payload, signature = ''] = token.split('.');
   const expected = signatureOf(`${header}.${payload}`);

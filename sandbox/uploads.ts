@@ -11,7 +11,7 @@ export function assertPicture(file: unknown): asserts file is File {
   }
 }
 
-/** Keeps a picture that somebody sent, and tells where the image service serves it. */
+/** Stores an uploaded picture and returns its path on the image service. */
 export async function storePicture(file: unknown): Promise<string> {
   assertPicture(file);
   const path = `uploads/${newId()}`;

@@ -1,6 +1,6 @@
 import { fieldsOf } from './env.ts';
 
-/** What a group is called and says: a part of its own in the form, as JSON. */
+/** Parses the JSON part `wrapper` of a form, which contains the texts of a group. */
 export async function readWrapper(wrapper: File | string | undefined) {
   const text = wrapper instanceof Blob ? await wrapper.text() : (wrapper ?? '{}');
   return fieldsOf<{ title: string; description: string }>(JSON.parse(text));

@@ -47,7 +47,10 @@ function messengers(group: Group): Answer {
   return { status: 'SUCCESS', messengers: ids.map((id) => messenger(findAccount(id), group)) };
 }
 
-/** What each request does. An answer goes to who asked; what concerns everybody is told to the room instead. */
+/**
+ * Handlers by frame type. The returned value is sent to the client alone; `tellRoom` sends to everyone in the
+ * chat.
+ */
 const requests: Record<string, Request> = {
   JoinChat(_asked, group, connection) {
     connection.groupId = group.id;
@@ -122,7 +125,7 @@ function answerTo(type: string, asked: Partial<Asked>, connection: Connection): 
   return request(asked, group, connection);
 }
 
-/** Answers one frame of the app, or raises when it is none. */
+/** Handles a frame from the app. Throws a SyntaxError if the frame isn't JSON. */
 export function answerFrame(text: string, connection: Connection): void {
   const { type, message } = JSON.parse(text);
   if (state.chatMode === 'silent') return;

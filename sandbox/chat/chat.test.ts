@@ -15,7 +15,7 @@ const control = (path: string, body = {}) =>
   fetch(`${window.location.origin}/_sandbox/api/${path}`, { method: 'POST', body: JSON.stringify(body) });
 const settled = () => new Promise((done) => setTimeout(done));
 
-/** One browser in a chat, with what it has heard. */
+/** Opens a chat connection and collects the received frames. */
 async function open(accountId: number, postId = GROUP, sessionId?: number) {
   const socket = new SandboxSocket('/mv-notification/chat', issueToken(accountId, sessionId));
   const frames: Frame[] = [];
@@ -34,7 +34,7 @@ async function open(accountId: number, postId = GROUP, sessionId?: number) {
   return { socket, ask, last, closedWith: () => closed };
 }
 
-it('lets only the people of a group in, whatever they send first', async () => {
+it('rejects all requests of users outside the group', async () => {
   const stranger = await open(VISITOR);
   expect(stranger.last('JoinChat')).toEqual({ status: 'NOT_AUTHORIZED' });
   await stranger.ask('SendMessage', { content: 'Let me in' });
@@ -45,7 +45,7 @@ it('lets only the people of a group in, whatever they send first', async () => {
   expect((await open(MARCO, storyIds.toPay)).last('JoinChat')).toEqual({ status: 'NOT_AUTHORIZED' });
 });
 
-it('brings what one says to all others, and to nobody in another room', async () => {
+it('sends messages to everyone in the same chat, and to no other chat', async () => {
   const [owner, member, elsewhere] = [
     await open(OLIVIA),
     await open(MARCO),
@@ -63,7 +63,7 @@ it('brings what one says to all others, and to nobody in another room', async ()
   expect(owner.last('UserDisconnected')).toEqual({ userId: MARCO });
 });
 
-it('pages back through everything, newest first, and lets only the owner pin', async () => {
+it('pages through old messages, newest first, and lets only the owner pin one', async () => {
   const [owner, member] = [await open(OLIVIA), await open(MARCO)];
   await control('chat/fill', { groupId: GROUP, count: 70 });
   const all = sandbox.state.chatMessages.filter(({ groupId }) => groupId === GROUP).map(({ id }) => id);
@@ -83,7 +83,7 @@ it('pages back through everything, newest first, and lets only the owner pin', a
   expect(member.last('GetPinnedMessage')).toMatchObject({ message: { id: read[0] } });
 });
 
-it('can be broken off, refuse, stay silent and be out of reach', async () => {
+it('can refuse requests, stay silent, drop connections and be unreachable', async () => {
   const member = await open(MARCO);
   const become = (mode: string) => control('chat', { mode });
   await become('refusing');
@@ -98,7 +98,7 @@ it('can be broken off, refuse, stay silent and be out of reach', async () => {
   expect((await open(MARCO)).closedWith()).toBe(1006);
 });
 
-it('ends with the session that has opened it, and not with another one of the same person', async () => {
+it('closes only the connections of the session that ended', async () => {
   const [phone, browser] = [await open(MARCO, GROUP, 1), await open(MARCO, GROUP, 2)];
   endSessions(MARCO, 1);
   expect([phone.closedWith(), browser.closedWith()]).toEqual([1006, undefined]);

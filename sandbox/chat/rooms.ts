@@ -1,21 +1,20 @@
 import { state } from '../state.ts';
 import { isMember } from '../world/standing.ts';
 
-/** What the chat sends; `status` tells success from each kind of failure. */
+/** Message from the chat service. `status` is success or the kind of failure. */
 export interface Frame {
   type: string;
   message: { status?: string } & Record<string, unknown>;
 }
 
-/** One browser that has the chat open, whatever carries its frames. */
+/** An open chat connection: a WebSocket, or its replacement in tests. */
 export interface Connection {
   accountId: number;
-  /** The one that let it in. */
   sessionId: number;
-  /** The room that it was let into. */
+  /** Set once the client has joined the group's chat. */
   groupId?: number;
   send(frame: Frame): void;
-  /** Breaks off without a word, as a lost network does. */
+  /** Closes the connection abruptly, as a network failure does. */
   drop(): void;
 }
 
@@ -23,13 +22,13 @@ const connections = new Set<Connection>();
 
 export const connect = (connection: Connection) => connections.add(connection);
 
-/** The owner, and whoever has paid, also while leaving. */
+/** True for the owner and for members who have paid, including those who are leaving. */
 export function mayEnter(accountId: number, groupId: number): boolean {
   const group = state.groups.find(({ id }) => id === groupId);
   return Boolean(group && (group.ownerId === accountId || isMember({ id: accountId }, group)));
 }
 
-/** Nobody hears what is said after being out of the group. */
+/** Excludes users who left the group while they had the chat open. */
 const inRoom = (groupId: number) =>
   [...connections].filter((one) => one.groupId === groupId && mayEnter(one.accountId, groupId));
 
@@ -52,7 +51,7 @@ export function disconnect(connection: Connection): void {
   }
 }
 
-/** All of them, or those that are meant. */
+/** Drops all connections, or only those that match. */
 export function dropConnections(isMeant: (connection: Connection) => boolean = () => true): void {
   for (const connection of connections) if (isMeant(connection)) connection.drop();
 }

@@ -8,7 +8,7 @@ import { tellRoom } from './rooms.ts';
 /** In characters. */
 export const LONGEST_MESSAGE = 1024;
 
-/** Puts what somebody says into a group's chat, before everybody who has it open. */
+/** Adds a message to a group's chat and sends it to all open connections. */
 export function say({ id: sender }: Pick<Account, 'id'>, group: Group, content: string): ChatMessage {
   const sentDate = new Date().toISOString();
   const message = { id: newId(), groupId: group.id, senderId: sender, content, sentDate };

@@ -21,7 +21,7 @@ import { rewardControl } from './rewards.ts';
 import { supportControl } from './support.ts';
 import { toldControl } from './told.ts';
 
-/** How tests and the sandbox's own page arrange and read the back end. */
+/** API of the /_sandbox page and the tests. */
 export const controlApi = new Hono<Env>()
   .route('/', caseControl)
   .route('/', campaignControl)
@@ -40,12 +40,12 @@ export const controlApi = new Hono<Env>()
     resetState();
     return done(c);
   })
-  /** Five hundred more groups, or as many as `size` says. */
+  /** Adds 500 groups, or as many as the query parameter `size` says. */
   .post('/crowd', (c) => {
     addCrowd(Math.min(5000, Number(c.req.query('size')) || 500));
     return done(c);
   })
-  /** Five hundred contacts for the owner of groups. */
+  /** Adds 500 contacts to Olivia's account. */
   .post('/friends', (c) => {
     addFriends(findAccount(200_101), 500);
     return done(c);

@@ -2,7 +2,6 @@ import { Hono } from 'hono';
 import { done, type Env } from '../env.ts';
 import { runCampaigns, runningCampaigns } from '../world/campaigns.ts';
 
-/** What the operator advertises. */
 export const campaignControl = new Hono<Env>()
   .get('/campaigns', (c) => c.json(runningCampaigns()))
   .post('/campaigns', async (c) => {

@@ -5,28 +5,28 @@ import { refuse } from '../refuse.ts';
 import { state } from '../state.ts';
 import { issueToken } from '../tokens.ts';
 
-/** Something to try: who looks at which page, and what there is to see. */
+/** A scenario to try: a user, a page, and a description of what it shows. */
 export interface Case {
-  /** Tests name a case by it, so it stays. */
+  /** Tests refer to cases by name, so names are stable. */
   name: string;
-  /** Nobody is signed in without it. */
+  /** Omitted for guests. */
   email?: string;
-  /** From where a guest comes. */
+  /** Country from which a guest visits. */
   country?: string;
   path: string;
   what: string;
-  /** What has to be arranged each time before somebody looks. */
+  /** Prepares the records each time the case is opened. */
   arrange?: () => void;
-  /** What the device has kept from an earlier visit, by the app's names for it. */
+  /** Initial values in the device's storage, by the app's keys. */
   kept?: Record<string, unknown>;
-  /** How high the banner above a home was in an earlier visit: it comes late, and shows at once where it has room. */
+  /** Banner heights from an earlier visit, in px. The app reserves this space, as the banner loads late. */
   rooms?: { 'home (wide)'?: number; banner?: number };
 }
 
-/** Each file of the folder holds the cases of one topic, as `cases`. */
+/** Each file in the folder exports the `cases` of one topic. */
 const files = import.meta.glob<{ cases: Case[] }>('../cases/*.ts', { eager: true });
 
-/** With the name of its file as the topic. */
+/** All cases, with their file name as the topic. */
 export const cases = Object.entries(files).flatMap(([file, { cases: ofTopic }]) => {
   const topic = file.replace(/^.*\/|\.ts$/g, '');
   return ofTopic.map((one) => ({ ...one, topic }));
@@ -35,7 +35,10 @@ export const cases = Object.entries(files).flatMap(([file, { cases: ofTopic }]) 
 export const caseControl = new Hono<Env>()
   .get('/cases', (c) => c.json(cases))
 
-  /** Signs in the person of a case, from now on with the language asked for, or nobody, and says where to go then. */
+  /**
+   * Returns a token for the user of a case, values for the device's storage, and the address to open. The
+   * query parameter `lang` changes the user's language.
+   */
   .post('/cases/:name/session', (c) => {
     const {
       email,
@@ -49,7 +52,7 @@ export const caseControl = new Hono<Env>()
     const addressOn = (device: string) => `/_sandbox/${device}?${new URLSearchParams({ open: path })}`;
     if (!email) {
       state.guestCountry = country ?? state.guestCountry;
-      // The web on a wide screen has nothing for guests to look around in.
+      // Guests can explore the app only on phones.
       return c.json({ token: null, address: addressOn('phone') });
     }
     const account = state.accounts.find((one) => one.email === email) ?? refuse(404, 'The account is gone');

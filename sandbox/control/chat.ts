@@ -11,7 +11,7 @@ import { membersOf } from '../world/standing.ts';
 
 const modes: ChatMode[] = ['normal', 'refusing', 'silent', 'mute', 'unreachable'];
 
-/** Makes the chat misbehave, or gives a group much to read. */
+/** Simulates failures of the chat, and fills chats with messages. */
 export const chatControl = new Hono<Env>()
   .get('/chat', (c) => c.json({ mode: state.chatMode, modes }))
   .post('/chat', async (c) => {
@@ -21,13 +21,12 @@ export const chatControl = new Hono<Env>()
     return done(c);
   })
 
-  /** Breaks every open connection. */
   .post('/chat/drop', (c) => {
     dropConnections();
     return done(c);
   })
 
-  /** Puts so many messages before those that a group has. */
+  /** Adds `count` messages before the existing ones of a group. */
   .post('/chat/fill', async (c) => {
     const { groupId, count = 5000 } = fieldsOf<{ groupId: number; count: number }>(await c.req.json());
     const group = findGroup(groupId);

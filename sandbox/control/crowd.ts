@@ -4,7 +4,7 @@ import { newMembership } from '../seeds/newGroup.ts';
 import { state } from '../state.ts';
 import { newId } from '../world/newId.ts';
 
-/** Gives somebody so many more contacts, each with an account. */
+/** Creates `size` accounts and connects them with a user. */
 export function addFriends(person: Account, size: number): void {
   const models = state.accounts.filter((one) => one.marketCountry === person.marketCountry && !one.about);
   for (let made = 0; made < size; made += 1) {
@@ -24,7 +24,7 @@ export function addFriends(person: Account, size: number): void {
   }
 }
 
-/** Fills the network with groups, for lists that never end: like those that are there, with other people in them. */
+/** Adds many groups to test endless lists: copies of the initial groups, with other owners and members. */
 export function addCrowd(size: number): void {
   const models = groupsOfMarkets().groups;
   for (let made = 0; made < size; made += 1) {

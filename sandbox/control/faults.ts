@@ -9,20 +9,20 @@ const SERVICE = /^\/(mv-|v1\/)/;
 const isAbout = (fault: Fault, path: string): boolean =>
   fault.path.endsWith('*') ? path.startsWith(fault.path.slice(0, -1)) : fault.path === path;
 
-/** Takes the next fault that was arranged for this request, and uses it up once. */
+/** Returns the fault for this request, if there is one, and reduces its remaining `times`. */
 function takeFault(path: string, method: string) {
   const fault = state.faults.find(
     (one) => isAbout(one, path) && (one.method ? one.method.toUpperCase() === method : method !== 'OPTIONS'),
   );
   if (!fault) return undefined;
-  // The app asks a second time by itself when the connection breaks under a reading: both count as one.
+  // The app retries a GET request once when the connection breaks. Both attempts count as one.
   fault.isToRepeat =
     (fault.drop || fault.lose) && method === 'GET' && SERVICE.test(path) && !fault.isToRepeat;
   if (!fault.isToRepeat && --fault.times <= 0) state.faults = state.faults.filter((one) => one !== fault);
   return fault;
 }
 
-/** `send` brings a request to the back end as if it had come from outside. */
+/** Simulates failures. `send` passes a request to the back end again, as if it came from the app. */
 export const injectFaults = (
   send: (request: Request, env: Env['Bindings']) => Response | Promise<Response>,
 ) =>
@@ -30,7 +30,7 @@ export const injectFaults = (
     const fault = takeFault(c.req.path, c.req.method);
     if (!fault) return next();
     if (fault.delay) await new Promise((passed) => setTimeout(passed, fault.delay));
-    // Whoever serves the app turns this into a broken connection.
+    // The server turns this response into a broken connection.
     if (fault.drop) return Response.error();
     if (fault.lose) {
       await next();
@@ -43,7 +43,7 @@ export const injectFaults = (
       const { url, method } = c.req;
       const headers = new Headers(c.req.raw.headers);
       const isForm = headers.get('Content-Type')?.startsWith('multipart/');
-      // The form gets a new boundary, which the header has to name.
+      // The form is encoded again with a new boundary, so the old header is invalid.
       if (isForm) headers.delete('Content-Type');
       const body = isForm ? await c.req.formData() : await c.req.text();
       c.res = undefined;
@@ -53,6 +53,6 @@ export const injectFaults = (
     if (!fault.status && fault.body === undefined) return next();
     const body = fault.body ?? { message: 'SANDBOX_FAULT' };
     const status = (fault.status ?? 200) as ContentfulStatusCode;
-    // A text stands for the page that a proxy puts in place of the service's answer.
+    // A string simulates the HTML error page of a proxy.
     return typeof body === 'string' ? c.html(body, status) : c.json(body, status);
   });

@@ -3,7 +3,7 @@ import { done, type Env, fieldsOf } from '../env.ts';
 import { refuse } from '../refuse.ts';
 import { state } from '../state.ts';
 
-/** From where guests come, as far as the IP-to-country service knows. */
+/** The country that the IP geolocation service returns for guests. */
 export const guestControl = new Hono<Env>()
   .get('/guests', (c) => c.json({ country: state.guestCountry }))
   .post('/guests', async (c) => {

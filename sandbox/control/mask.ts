@@ -1,7 +1,7 @@
 const SECRET_NAMES =
   /password|token|secret|authorization|cookie|referer|^code$|logincode|verificationcode|^pin$|^card$|^ssn$|account_number/i;
 
-/** A copy that may be shown to people: what lets somebody act as the user is "***". */
+/** Returns a copy in which passwords, tokens and other secrets are replaced by "***". */
 export function masked(value: unknown, name = ''): unknown {
   if (SECRET_NAMES.test(name) && value) return '***';
   if (Array.isArray(value)) return value.map((item) => masked(item));

@@ -9,7 +9,6 @@ import type { Money, Movement } from '../seeds/money.ts';
 import { state } from '../state.ts';
 import { findAccount, findGroup } from '../world/find.ts';
 
-/** A movement of money, as tests and the sweep count them. */
 export interface LedgerEntry {
   kind: Movement['kind'];
   email: string;
@@ -19,9 +18,9 @@ export interface LedgerEntry {
   at: string;
 }
 
-/** What money has moved, and what is still to be decided about it. */
+/** Transactions, refund requests, and the outcome of the next payment. */
 export const moneyControl = new Hono<Env>()
-  /** Every movement of money, oldest first. */
+  /** Oldest first. */
   .get('/ledger', (c) =>
     c.json(
       state.ledger.map(
@@ -37,7 +36,7 @@ export const moneyControl = new Hono<Env>()
     ),
   )
   .get('/cards', (c) => c.json(testCards.map(({ number, brand, what }) => ({ number, brand, what }))))
-  /** Fixes how the next payment of a share goes on: `refusal`, `asksBank`, `waits`. */
+  /** Sets the outcome of the next payment, with `refusal`, `asksBank` and `waits`. */
   .post('/payments', async (c) => {
     state.nextPayment = await c.req.json();
     return done(c);

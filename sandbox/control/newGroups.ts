@@ -8,7 +8,7 @@ import { statusOfGroup } from '../world/standing.ts';
 
 const waiting = () => state.groups.filter((group) => statusOfGroup(group) === 'pending_verification');
 
-/** The operator looks at what custom groups share before others find them. */
+/** Approval of custom groups. Other users can't find them before. */
 export const newGroupControl = new Hono<Env>()
   .get('/newGroups', (c) =>
     c.json(

@@ -1,4 +1,5 @@
-// The part of the page where somebody plays the people behind Mivelo. It uses what page.js has.
+// Part of the /_sandbox page that simulates Mivelo's staff, for example to decide on refunds. Uses functions
+// from page.js.
 
 const smallButton = (text, label, onclick) => {
   const button = element('button', { type: 'button', className: 'small', text, onclick });
@@ -53,7 +54,10 @@ const drawMove = ({ id, email }) =>
     ),
   );
 
-/** The help desk shows tickets as HTML. Here nothing of it runs, and what it would draw becomes text. */
+/**
+ * Tickets are HTML, as the help desk displays them. They are parsed without running scripts and shown as
+ * text.
+ */
 const drawTicket = ({ subject, content, email, at }) => {
   const page = new DOMParser().parseFromString(content, 'text/html');
   const details = [...page.querySelectorAll('details')].map((one) => {
@@ -224,7 +228,10 @@ call('accounts').then(({ accounts }) =>
 
 call('cards').then((cards) => drawList('cards', cards, drawCard));
 
-/** The lists that grow by themselves: each bears the name of its call, and has a line for as long as it is empty. */
+/**
+ * Lists that refresh automatically. The keys are API paths; the values are the renderer and the id of the
+ * text for an empty list.
+ */
 const lists = {
   refunds: [drawRefund, 'no-refund'],
   rewards: [drawReward, 'no-reward'],

@@ -1,7 +1,7 @@
 const find = (id) => document.getElementById(id);
 const time = (at) => new Date(at).toLocaleTimeString('en-GB');
 
-/** Everything shown here came from outside, so it only ever becomes text. */
+/** Creates an element. All content comes from outside, so it is only inserted as text. */
 function element(name, { text, ...properties } = {}, ...children) {
   const made = Object.assign(document.createElement(name), properties);
   made.append(...(text === undefined ? [] : [String(text)]), ...children);
@@ -28,7 +28,7 @@ async function copy(text) {
 }
 
 const shown = {};
-/** Draws a list only when it has changed, so that what somebody opened or selected stays as it is. */
+/** Renders a list only if it has changed, to preserve open details and selected text. */
 function drawList(id, items, draw) {
   const content = JSON.stringify(items);
   if (shown[id] === content) return;
@@ -146,7 +146,7 @@ async function refresh() {
     .replaceChildren(...missing.map((text) => element('li', { text })));
 }
 
-/** Runs what a press asks for, then shows the outcome. */
+/** Returns an event handler that runs an action, shows the result and refreshes the page. */
 const act = (action, success) => async (event) => {
   event.preventDefault();
   try {

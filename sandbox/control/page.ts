@@ -10,7 +10,7 @@ import signInScript from './signIn.js?raw';
 
 const javascript = { 'Content-Type': 'text/javascript; charset=utf-8' };
 
-/** The sandbox for people: cases to try, accounts, outbox, faults and what arrived. */
+/** The page at /_sandbox. */
 export const controlPage = new Hono<Env>()
   .get('/', (c) => c.html(page))
   .get('/page.css', (c) => c.body(styles, 200, { 'Content-Type': 'text/css; charset=utf-8' }))
@@ -18,7 +18,7 @@ export const controlPage = new Hono<Env>()
   .get('/operator.js', (c) => c.body(operator, 200, javascript))
   .get('/signIn.js', (c) => c.body(signInScript, 200, javascript))
 
-  /** Opens a case: signs the right person in, on a phone or in a browser, and goes to the page. */
+  /** Opens a case: signs in its user, on a phone or in a browser, and redirects to its page. */
   .get('/try/:name', (c) => {
     if (c.req.query('on') === 'phone') becomePhone(c);
     else becomeBrowser(c);

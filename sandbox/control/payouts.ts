@@ -10,11 +10,14 @@ import { state } from '../state.ts';
 const waitingForMove = () =>
   state.accounts.filter(({ id }) => state.payoutAccounts[id]?.migrationsStatus === 'WAITING_SUPPORT');
 
-/** How banks, the payment provider and the help desk treat people who withdraw money. */
+/** Outcome of identity checks and payouts, and account migrations by the help desk. */
 export const payoutControl = new Hono<Env>()
   .get('/bankAccounts', (c) => c.json(testAccounts.map(({ number, what }) => ({ number, what }))))
 
-  /** The provider accepts what is handed in from now on, or refuses it with a code, after so many seconds. */
+  /**
+   * Decision of the payment provider on submitted data: accepted, or rejected with a code. `seconds` is the
+   * delay.
+   */
   .get('/verdict', (c) => c.json({ ...state.verdict, codes: verificationCodes }))
   .post('/verdict', async (c) => {
     const { code = '', seconds = 0 } = fieldsOf<typeof state.verdict>(await c.req.json());
@@ -22,7 +25,7 @@ export const payoutControl = new Hono<Env>()
     return done(c);
   })
 
-  /** How payouts go from now on: after how many questions there is an answer, and whether the money comes back. */
+  /** Outcome of payouts: the number of polls until they complete, and whether they fail. */
   .get('/payouts', (c) => c.json(state.payoutCourse))
   .post('/payouts', async (c) => {
     const { waits = 0, fails = false } = fieldsOf<PayoutCourse>(await c.req.json());
@@ -30,10 +33,10 @@ export const payoutControl = new Hono<Env>()
     return done(c);
   })
 
-  /** The day of automatic payouts has come. */
+  /** Runs the automatic payouts. */
   .post('/payday', (c) => c.json({ payouts: payOutAutomatically() }))
 
-  /** Accounts that the help desk has been asked to move to today's provider. */
+  /** Accounts that the help desk should migrate to the current payment provider. */
   .get('/moves', (c) => c.json(waitingForMove().map(({ id, email }) => ({ id, email }))))
   .post('/moves', async (c) => {
     const { id } = fieldsOf<{ id: number }>(await c.req.json());

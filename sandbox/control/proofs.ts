@@ -6,7 +6,7 @@ import { findAccount, findGroup } from '../world/find.ts';
 
 const waiting = () => state.proofs.filter(({ status }) => status === 'PENDING_VERIFICATION');
 
-/** The operator looks at what owners have handed in. */
+/** Review of the proofs that group owners have submitted. */
 export const proofControl = new Hono<Env>()
   .get('/proofs', (c) =>
     c.json(

@@ -4,7 +4,7 @@ import { type PushMessage, push } from '../push/devices.ts';
 import { refuse } from '../refuse.ts';
 import { state } from '../state.ts';
 
-/** Sends an account any push message, also one that the back end never would. */
+/** Sends any push message to an account, including types that the back end never sends. */
 export const pushControl = new Hono<Env>().post('/push', async (c) => {
   const { email, ...message }: PushMessage = Object(await c.req.json());
   const account =

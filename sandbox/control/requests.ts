@@ -14,7 +14,7 @@ function parsed(text: string): unknown {
   }
 }
 
-/** Reads the body once for all handlers, whatever its form, and notes what arrived. */
+/** Logs the request and parses its body once for all handlers. */
 export const recordRequest = createMiddleware<Env>(async (c, next) => {
   const isForm = c.req.header('Content-Type')?.startsWith('multipart/');
   const body = isForm ? await c.req.parseBody() : parsed(await c.req.text());
@@ -30,13 +30,13 @@ export const recordRequest = createMiddleware<Env>(async (c, next) => {
   received.status = c.res.status;
 });
 
-/** What arrived, newest first, as people may see it. */
+/** Returns the logged requests without secrets, newest first. */
 export function shownRequests(path: string | undefined) {
   return state.requests
     .filter((one) => !path || one.path === path)
     .map(({ body, ...request }) => ({
       ...(masked(request) as Omit<ReceivedRequest, 'body'>),
-      // A bare text is a code or a card's reference, unless it is somebody's address.
+      // A plain string is a code or a card token, unless it is an e-mail address.
       body: typeof body === 'string' && body && !body.includes('@') ? '***' : masked(body),
     }))
     .reverse();

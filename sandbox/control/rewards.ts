@@ -19,10 +19,10 @@ const waiting = () =>
       })),
   );
 
-/** What people earn by and by: with friends, who may still get their share back, and with groups that stay full. */
+/** Rewards that users earn over time, for invited friends and for groups that stay full. */
 export const rewardControl = new Hono<Env>()
   .get('/rewards', (c) => c.json(waiting()))
-  /** Ends the waiting time of one. */
+  /** Ends the waiting period of a reward. */
   .post('/rewards', async (c) => {
     const { friendId } = fieldsOf<{ friendId: number }>(await c.req.json());
     if (!waiting().some((one) => one.friendId === friendId)) refuse(404, 'No reward waits for that friend');
@@ -30,7 +30,7 @@ export const rewardControl = new Hono<Env>()
     if (referral) referral.earnedAt = new Date().toISOString();
     return done(c);
   })
-  /** Lets days pass for the groups that earn their owner a month. */
+  /** Simulates passing days for groups with the promotion “Free for you”. */
   .post('/days', async (c) => {
     const { days = 0 } = fieldsOf<{ days: number }>(await c.req.json());
     if (!Number.isInteger(days) || days < 1) refuse(400, 'Only whole days pass');

@@ -1,4 +1,4 @@
-// Leaves a session where the app keeps its own, so that the app starts as after a log-in.
+// Writes a session to the app's own storage, so that the app starts signed in.
 const settled = (request) =>
   new Promise((resolve, reject) => {
     request.onsuccess = () => resolve(request.result);
@@ -25,7 +25,7 @@ async function encrypt(table, entry) {
   return { iv, data: await crypto.subtle.encrypt({ name: 'AES-GCM', iv }, key, text) };
 }
 
-/** Without a token nobody is signed in. */
+/** Signs out if the token is null. */
 async function storeSession(token) {
   const table = await openVault();
   const entry = token && (await encrypt(table, { token }));

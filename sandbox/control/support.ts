@@ -3,7 +3,6 @@ import type { Env } from '../env.ts';
 import { state } from '../state.ts';
 import { findAccount, findGroup } from '../world/find.ts';
 
-/** What people have written to the operator. */
 export const supportControl = new Hono<Env>()
   .get('/tickets', (c) =>
     c.json(state.tickets.map((one) => ({ ...one, email: findAccount(one.accountId).email }))),

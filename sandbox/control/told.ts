@@ -7,7 +7,7 @@ import { masked } from './mask.ts';
 
 const KEPT = 300;
 
-/** What the app tells services outside Mivelo. Their stand-ins in the page hand it on. */
+/** Log of the app's calls to third-party services. Their stand-ins in the browser report them. */
 export const toldControl = new Hono<Env>()
   .get('/told', (c) => {
     const service = c.req.query('service');

@@ -17,7 +17,7 @@ const answers = {
 const connectionAt = (c: Context) =>
   state.bankConnections.find(({ ref }) => ref === c.req.param('ref')) ?? refuse(404, 'No such connection');
 
-/** The page of a bank, which asks whether Mivelo may read an account, and sends the browser back with the answer. */
+/** Consent page of a bank. It redirects to the app with the user's decision. */
 export const bank = new Hono<Env>()
   .get('/:ref', (c) => {
     const { accountId, bankId } = connectionAt(c);

@@ -16,7 +16,7 @@ interface Client {
 
 const sandbox = useSandbox();
 
-/** A page with the three fields, and the client that reads them. */
+/** Mounts the three card fields and returns the client that reads them. */
 async function openFields(locale = 'en'): Promise<Client> {
   const script = Object.assign(document.createElement('script'), { src: laterSettings.STRIPE_SCRIPT });
   await new Promise((loaded) => {
@@ -35,7 +35,7 @@ async function openFields(locale = 'en'): Promise<Client> {
   return client;
 }
 
-it('hands over a payment method, and says in the page’s language what is wrong', async () => {
+it('returns a payment method, or an error in the page’s language', async () => {
   const client = await openFields('it');
   sandbox.state.cardSetups = ['seti_1_secret_1'];
   const save = () => client.handleCardSetup('seti_1_secret_1');
@@ -62,7 +62,7 @@ it('hands over a payment method, and says in the page’s language what is wrong
   expect(sandbox.state.paymentMethods[method]).toMatchObject({ last4: '3155', expMonth: 11, expYear: 2031 });
 });
 
-it('can’t read a card whose fields have left the page', async () => {
+it('throws if the card fields are no longer on the page', async () => {
   const client = await openFields();
   document.body.replaceChildren();
   await expect(client.handleCardSetup('seti_1_secret_1')).rejects.toThrow('on the page');

@@ -18,7 +18,7 @@ const bought: Record<Order['subType'], string> = {
 const days = (from: string, to: string | null) =>
   to ? `${from.slice(0, 10)} to ${to.slice(0, 10)}` : `from ${from.slice(0, 10)}, without end`;
 
-/** A share pays for the time after it. A lesson has none. */
+/** Shares are paid in advance, so the period starts with the payment. Lessons have no period. */
 function nameOfShare({ groupId, at }: Charge): string {
   const { title, lessons, frequency } = findGroup(groupId);
   const name = `Share of ${title}`;
@@ -30,7 +30,7 @@ function nameOfOrder({ subType, period, at }: Order): string {
   return period ? `${name}, ${days(at, endOf({ at, period }))}` : name;
 }
 
-/** What was paid, in whole cents. */
+/** Items of the receipt, with amounts in cents. */
 function linesOf(paid: Charge | Order): [string, number][] {
   if (paid.kind === 'order') return [[nameOfOrder(paid), paid.amount]];
   const promotion = paid.discount + paid.feeDiscount;
@@ -41,7 +41,7 @@ function linesOf(paid: Charge | Order): [string, number][] {
   ];
 }
 
-/** A receipt as the billing provider shows it, to whoever has its address. */
+/** Receipt page of the billing provider. It requires no sign-in. */
 export const receipts = new Hono<Env>().get('/:id', (c) => {
   const paid = state.ledger.find(({ idempotencyId }) => idempotencyId === c.req.param('id'));
   if (paid?.kind !== 'charge' && paid?.kind !== 'order') return c.text('There is no such receipt', 404);

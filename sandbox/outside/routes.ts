@@ -39,18 +39,18 @@ const script =
 const onePixel = (c: Context) =>
   c.body(ONE_PIXEL, 200, { 'Content-Type': 'image/gif', 'Cache-Control': 'no-store' });
 
-/** What lies outside Mivelo, at the addresses that the settings name unless told otherwise. */
+/** Stand-ins for third-party services. The app's default settings point here. */
 export const outside = new Hono<Env>()
   .route('/images', images)
   .get('/status/app.json', (c) => c.json({ status: state.appStatus }))
   .get('/probe.gif', onePixel)
   .get('/pixel.gif', onePixel)
   .get('/ip', (c) => c.json({ ip: addressOf(c.env) }))
-  /** Says in plain text from which country somebody asks, to whoever has a token there. */
+  /** IP geolocation service: returns the country as plain text. Requires a token. */
   .get('/ip/country', (c) =>
     c.req.query('token') ? c.text(`${state.guestCountry}\n`) : c.text('No token', 403),
   )
-  /** Ad blockers keep it away, as a fault does. */
+  /** The app detects ad blockers by this script, which they block. A fault on this path simulates one. */
   .get('/ads/banner.js', script(''))
   .get('/referral-widget.js', script(tell, referralWidget))
   .get('/affiliate.js', script(affiliate))
@@ -69,7 +69,7 @@ export const outside = new Hono<Env>()
   .get('/facebook.js', script(accounts, facebook))
   .get('/apple.js', script(accounts, apple))
 
-  /** Whom a log-in provider knows. */
+  /** People with an account at a log-in provider. */
   .get('/people/:provider', (c) => {
     const people = state.socialPeople.filter(({ provider }) => provider === c.req.param('provider'));
     return c.json(
@@ -80,14 +80,16 @@ export const outside = new Hono<Env>()
     );
   })
   .get('/pictures/v1/images/search', (c) => c.json([{ url: new URL('../../cat.svg', c.req.url).href }]))
-  /** Coins that fall into a present. */
+  /** Animation of coins that fall into a gift. */
   .get('/referral/welcome.mp4', (c) => {
     const [, film = ''] = referralFilm.split(',');
     return sendFilm(c, film);
   })
   .get('/pictures/cat.svg', (c) => c.body(cat, 200, { 'Content-Type': 'image/svg+xml' }))
 
-  /** The public web site, an app store, a partner: a page that says where somebody landed. */
+  /**
+   * Any page outside the app, such as the public web site, an app store or a partner. It shows the address.
+   */
   .get('/site/*', (c) => {
     const { pathname, search } = new URL(c.req.url);
     return c.html(html`<!doctype html>

@@ -1,6 +1,6 @@
 import type { Context } from 'hono';
 
-/** A film, whole or the part that a player asks for: some play nothing without. */
+/** Sends a video, or the requested byte range. Some players require support for ranges. */
 export function sendFilm(c: Context, base64: string): Response {
   const film = Buffer.from(base64, 'base64');
   const [, from = '', to = ''] = /^bytes=(\d+)-(\d*)$/.exec(c.req.header('Range') ?? '') ?? [];

@@ -1,14 +1,14 @@
 interface TestAccount {
-  /** As people type it: an IBAN, or a sort code or routing number and the account's own. */
+  /** As users enter it: an IBAN, or a sort code or routing number followed by the account number. */
   number: string;
   what: string;
-  /** The payment provider takes no such account. */
+  /** Error code of the payment provider. */
   refusal?: string;
-  /** The service takes none. */
+  /** Error code of the back end, which refuses to save the account. */
   saving?: string;
 }
 
-/** Bank accounts to try. All others are accepted, too, if they have the right form. */
+/** Bank accounts for testing. Any other valid number is accepted, too. */
 export const testAccounts: TestAccount[] = [
   { number: 'IT60X0542811101000000123456', what: 'Works' },
   { number: '108800 00012345', what: 'Works in the United Kingdom' },

@@ -1,10 +1,10 @@
-/** How the payment of a share goes on after it was asked for. */
+/** How a payment proceeds after its submission. */
 export interface PaymentCourse {
-  /** How many times the app asks before it has an answer; "for ever" leaves it without one. */
+  /** Number of polls until the payment completes. With "for ever" it never does. */
   waits?: number | 'for ever';
-  /** The bank wants its customer's consent. */
+  /** The bank asks the user to confirm. */
   asksBank?: boolean;
-  /** The provider's reason for a refusal. */
+  /** Error code of the payment provider. */
   refusal?: string;
 }
 
@@ -12,12 +12,12 @@ export interface TestCard {
   number: string;
   brand: 'visa' | 'mastercard' | 'amex';
   what: string;
-  /** How saving the card ends, where it doesn't just succeed. */
+  /** Outcome of saving the card. Succeeds if omitted. */
   saving?: Omit<PaymentCourse, 'waits'>;
   paying?: PaymentCourse;
 }
 
-/** The cards that the payment provider's stand-in knows, with any later month and any security code. */
+/** Cards that the payment provider's stand-in accepts, with any future expiry date and any security code. */
 export const testCards: TestCard[] = [
   { number: '4242424242424242', brand: 'visa', what: 'Pays' },
   { number: '5555555555554444', brand: 'mastercard', what: 'Pays' },
@@ -78,6 +78,6 @@ export const testCards: TestCard[] = [
   },
 ];
 
-/** The last four digits tell all of them apart. */
+/** The last four digits are unique among the test cards. */
 export const testCardOf = (last4: string): TestCard | undefined =>
   testCards.find(({ number }) => number.endsWith(last4));

@@ -1,4 +1,4 @@
-/** Every reason for which the payment provider refuses what somebody has handed in. */
+/** Reasons for which the payment provider rejects personal data and documents. */
 export const verificationCodes = `
   document_address_mismatch
   document_corrupt

@@ -1,4 +1,4 @@
-// The phone's address book: five hundred people as real ones keep them. Some have an account here.
+// The phone's address book: 500 contacts, some of them incomplete, some with an account.
 globalThis.sandboxAddressBook = () => {
   const names = [
     'Anna',
@@ -28,7 +28,7 @@ globalThis.sandboxAddressBook = () => {
     'Serra',
   ];
   const known = {
-    // Written as people do.
+    // Phone numbers of accounts, in the formats that people use.
     3: ['Marco Calcetto', '+39 333 111 2202'],
     40: ['Giulia M.', '(333) 00210001'],
     41: ['Chiara Fontana', '33300210002'],
@@ -42,7 +42,7 @@ globalThis.sandboxAddressBook = () => {
     const usual = `${names[index % names.length]} ${surnames[Math.floor(index / names.length) % surnames.length]}`;
     const [display, number] = known[index] ?? [usual, `+39 340 55${String(index).padStart(5, '0')}`];
     return {
-      // Not every phone counts its contacts.
+      // Contact ids aren't numeric on every phone.
       contactId: index % 3 ? String(index + 1) : `410FE041-${index}-48DA`,
       name: index % 97 === 96 ? undefined : { display },
       phones: index % 50 === 49 ? undefined : [{ type: 'mobile', number }],

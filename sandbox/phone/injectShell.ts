@@ -7,10 +7,12 @@ export const SHELL_ADDRESS = '/_sandbox/phone/shell.js';
 export const isPhone = ({ headers }: Request): boolean =>
   (headers.get('cookie') ?? '').split('; ').includes(`${SHELL_COOKIE}=1`);
 
-/** Puts the phone's plugins into the host page, before anything of the app runs, while the visitor uses the shell. */
+/**
+ * Adds the phone's plugins to the host page, before the app's scripts, if the visitor uses the phone view.
+ */
 export const injectShell = (html: string, request: Request): string =>
   isPhone(request) ? html.replace('<head>', `<head><script src="${SHELL_ADDRESS}"></script>`) : html;
 
-/** From now on the visitor's pages run as on a phone, or as in a browser again. */
+/** Switches the visitor to the phone view, or back to the browser view. */
 export const becomePhone = (c: Context) => setCookie(c, SHELL_COOKIE, '1', { path: '/', sameSite: 'Lax' });
 export const becomeBrowser = (c: Context) => deleteCookie(c, SHELL_COOKIE, { path: '/' });

@@ -1,9 +1,9 @@
-// The phone's plugin for push messages, and the tray in which they wait to be opened.
+// Phone plugin for push notifications, with a tray for those that haven't been opened.
 (() => {
   const tray = [];
   let show;
   let open;
-  /** What was opened before the app could hear of it. */
+  /** Notification that was opened before the app had set its handler. */
   let opened;
 
   const receiveFor = sandboxPushLine((additionalData) => {
@@ -32,7 +32,7 @@
     },
   };
 
-  /** Opens the latest message of the tray, by one of its buttons ("accept", "decline") or by itself. */
+  /** Opens the latest notification, or presses one of its buttons ("accept", "decline"). */
   window.sandboxPhone.openNotification = (actionId) => {
     const notification = tray.pop();
     if (!notification) return false;

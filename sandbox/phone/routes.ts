@@ -4,7 +4,7 @@ import { becomeBrowser, becomePhone, isPhone } from './injectShell.ts';
 import { phoneScript } from './script.ts';
 import switchPage from './switch.html?raw';
 
-/** Opens the app as on a phone, or as in a browser again. */
+/** Switches to the phone view or back to the browser view, and opens the app. */
 export const phone = new Hono<Env>()
   .get('/phone', (c) => {
     becomePhone(c);
@@ -14,7 +14,7 @@ export const phone = new Hono<Env>()
     becomeBrowser(c);
     return c.html(switchPage);
   })
-  // The dev server asks for the shell on every page, so a browser gets an empty one.
+  // In development every page loads the shell, so it is empty in the browser view.
   .get('/phone/shell.js', (c) =>
     c.body(isPhone(c.req.raw) ? phoneScript : '', 200, {
       'Content-Type': 'text/javascript; charset=utf-8',

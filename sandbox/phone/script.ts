@@ -4,5 +4,5 @@ import addressBook from './addressBook.js?raw';
 import push from './push.js?raw';
 import shell from './shell.js?raw';
 
-/** The phone around the app, in one script. */
+/** All scripts of the simulated phone. */
 export const phoneScript = [tell, pushLine, addressBook, shell, push].join('\n');

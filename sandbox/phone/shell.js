@@ -1,19 +1,19 @@
-// The phone around the app: runs before it and answers its plugins as a native shell does.
-// Tests and the small bar on the screen move it through `window.sandboxPhone`.
+// Simulates a phone: runs before the app and provides the plugins of a native shell.
+// Tests and the bar on the screen control it through `window.sandboxPhone`.
 (() => {
   const STORED = 'sandboxPhone';
   const settings = {
     build: '2812',
     connected: true,
-    /** How the phone knows its owner: 3 by the finger, 4 by the face, 0 not at all. */
+    /** Biometric sensor: 3 for fingerprint, 4 for face, 0 for none. */
     biometryType: 3,
-    /** Who touches the sensor: "ask" lets the person at the screen choose, "owner", "stranger" or "nobody" a test. */
+    /** Who uses the sensor: "ask" shows a dialog; tests set "owner", "stranger" or "nobody". */
     touchedBy: 'ask',
-    /** Whether the app may use the camera. */
+    /** Permission to use the camera. */
     camera: true,
-    /** Whether the app may read the address book: "granted", "denied", or "limited" to whom the owner has chosen. */
+    /** Permission to read the address book: "granted", "denied", or "limited" to selected contacts. */
     contacts: 'granted',
-    /** The address that led to the installation, such as "https://store.test/?utm_source=x". */
+    /** URL that led to the installation, such as "https://store.test/?utm_source=x". */
     installReferrer: '',
     ...JSON.parse(localStorage.getItem(STORED) ?? '{}'),
   };
@@ -36,7 +36,7 @@
   addEventListener('online', tellNetwork);
   addEventListener('offline', tellNetwork);
 
-  /** The phone's own window, in which its owner says where a picture comes from. */
+  /** The phone's dialog to choose the source of a picture. */
   let source;
   const askForSource = ({ promptLabelHeader, promptLabelPhoto, promptLabelPicture, promptLabelCancel }) =>
     new Promise((resolve) => {
@@ -63,7 +63,7 @@
       input.oncancel = () => resolve();
       input.click();
     });
-  /** What the camera sees: the light of the hour. */
+  /** Returns a gradient as the photo. Its colour depends on the time. */
   const takePhoto = () => {
     const canvas = Object.assign(document.createElement('canvas'), { width: 3000, height: 4000 });
     const context = canvas.getContext('2d');
@@ -79,7 +79,7 @@
     stranger: ['Not recognised', 'authenticationFailed'],
     nobody: ['Cancelled', 'userCancel'],
   };
-  /** The phone's own window, in which its owner touches the sensor. */
+  /** The phone's dialog for the biometric sensor. */
   let sensor;
   const waitForTouch = (title) =>
     new Promise((resolve) => {
@@ -117,7 +117,7 @@
         const { touchedBy } = settings;
         const person = touchedBy === 'ask' ? await waitForTouch(androidTitle ?? reason) : touchedBy;
         if (person === 'owner') return;
-        // Whoever closes the window by the Escape key has touched nothing.
+        // The Escape key closes the dialog without a choice.
         const [message, code] = refusals[person] ?? refusals.nobody;
         throw Object.assign(new Error(message), { code });
       },
@@ -140,7 +140,6 @@
       getContacts: ({ projection }) => {
         if (settings.contacts === 'denied') throw new Error('Permission is required to access contacts.');
         const people = sandboxAddressBook().slice(0, settings.contacts === 'limited' ? 10 : undefined);
-        // Only what was asked for.
         const asked = Object.keys(projection).filter((part) => projection[part]);
         return {
           contacts: people.map(({ contactId, ...parts }) => ({
@@ -172,7 +171,7 @@
     Network: { getStatus: networkStatus },
     Share: {
       canShare: () => ({ value: true }),
-      /** The phone's own window, in which its owner chooses an app. */
+      /** The phone's share sheet. */
       share: ({ title, text, url }) => {
         if (!confirm(`Send by another app?\n\n${[title, text, url].filter(Boolean).join('\n\n')}`))
           throw new Error('Share canceled');
@@ -187,7 +186,7 @@
       show: () => Object.assign(statusBar, { visible: true }),
       hide: () => Object.assign(statusBar, { visible: false }),
     },
-    /** A frame stands for the second page that a phone can show over the app's. */
+    /** Simulates a second web view on top of the app with an iframe. */
     WebOverlay: {
       open: ({ url, x, y, width, height }) => {
         overlay?.remove();
@@ -213,7 +212,7 @@
   }
 
   window.CapacitorCustomPlatform = { name: 'android', plugins };
-  // The plugin layer looks here for what the native side offers. Plugins that are missing run their web part.
+  // The plugin layer looks up native plugins here. For all others it uses the web implementation.
   window.Capacitor = {
     PluginHeaders: Object.entries(plugins).map(([name, plugin]) => ({
       name,
@@ -233,13 +232,13 @@
   const sandboxPhone = {
     /** Presses the phone's back button. */
     back: () => notify('App', 'backButton', { canGoBack: history.length > 1 }),
-    /** Opens a link that another app handed over. */
+    /** Opens a deep link, as another app would. */
     openLink: (url) => notify('App', 'appUrlOpen', { url }),
     setConnected(connected) {
       sandboxPhone.change({ connected });
       tellNetwork();
     },
-    /** Changes what stays with the phone; what the app reads at its start counts from the next one. */
+    /** Saves changed settings. Those that the app only reads at its start require a reload. */
     change(changes) {
       Object.assign(settings, changes);
       localStorage.setItem(STORED, JSON.stringify(settings));
@@ -291,7 +290,7 @@
 
   addEventListener('DOMContentLoaded', () => {
     const host = document.createElement('sandbox-phone');
-    // Closed, so that the app's tests and styles don't meet these buttons.
+    // A closed shadow root keeps these buttons away from the app's styles and tests.
     bar = host.attachShadow({ mode: 'closed' });
     bar.innerHTML = BAR;
     sensor = bar.getElementById('sensor');

@@ -4,7 +4,10 @@ import { languageOf } from '../world/languageOf.ts';
 import { inLanguage } from '../world/messageTexts.ts';
 import { push } from './devices.ts';
 
-/** The text in plain words: there is no room for the relation, and nobody fills in values later. */
+/**
+ * Plain text with all values filled in. A last sentence about the relation is removed, as it would be too
+ * long.
+ */
 function wordsOf(notification: Notification): string {
   const reader = state.accounts.find(({ id }) => id === notification.accountId);
   const { text, ...values } = inLanguage(notification, reader ? languageOf(reader) : 'en');
@@ -13,7 +16,7 @@ function wordsOf(notification: Notification): string {
     .replace(/\$\{(\w+)\}/g, (_, name) => String(values[name] ?? ''));
 }
 
-/** Sends what somebody is told as a push message, with all that it takes to answer it. */
+/** Sends a notification as a push message, with the ids that the app needs to respond. */
 export function pushNotification(notification: Notification): void {
   const { id, accountId, type, data } = notification;
   const { userId, sharingPostId, sharingRequestId, sharingInviteId } = data;

@@ -5,7 +5,7 @@ import { addDevice, receiverIn } from './devices.ts';
 
 const sockets = new WebSocketServer({ noServer: true });
 
-/** Opens the line to a device when a server is asked to. Like the real service it believes who the device says it is for. */
+/** Accepts connections of devices. Like the real service, it doesn't verify the user id. */
 export function answerPushUpgrade(request: IncomingMessage, socket: Duplex, head: Buffer): void {
   const userId = receiverIn(request.url);
   if (userId === undefined) return;

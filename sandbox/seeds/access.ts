@@ -15,7 +15,7 @@ export interface Device {
   status: 'PENDING_VERIFICATION' | 'REGISTERED';
   ip: string;
   lastLogin: number | null;
-  /** Where somebody has signed in on it. */
+  /** Ids of the sessions on this device. */
   sessions: Set<number>;
 }
 
@@ -28,7 +28,10 @@ export interface LoginActivity {
   platform: 'MOBILE' | 'DESKTOP';
 }
 
-/** Somebody whom Google, Facebook or Apple vouches for. The stand-in log-in scripts hand out these tokens. */
+/**
+ * Person with an account at Google, Facebook or Apple. The stand-ins for their log-in scripts return these
+ * tokens.
+ */
 export interface SocialPerson {
   provider: 'GOOGLE' | 'FACEBOOK' | 'APPLE';
   token: string;
@@ -36,18 +39,18 @@ export interface SocialPerson {
   name: string;
   surname: string;
   email: string | null;
-  /** Those in the address book there who have an account here. */
+  /** Contacts who use Mivelo, by account id. */
   knows: number[];
-  /** The others there, with the address at which they can be invited. Facebook gives none away. */
+  /** Other contacts, who can be invited by e-mail. Facebook shares none of these. */
   writesTo: { name: string; email: string }[];
 }
 
 export const accessSeeds = () => ({
-  /** What is left of the accounts that were deleted: others have chatted with these people, and paid them. */
+  /** Deleted accounts. Their chat messages and payments still refer to them. */
   formerAccounts: [] as Account[],
-  /** How long a new token is good for. */
+  /** Lifetime of new tokens. */
   tokenSeconds: 30 * 24 * 60 * 60,
-  /** Those that somebody has ended, by the first and the last of their ids. */
+  /** Sessions that were revoked, as ranges of session ids. */
   endedSessions: [] as { accountId: number; from: number; to: number }[],
   devices: [
     {
@@ -97,14 +100,14 @@ export const accessSeeds = () => ({
     person('APPLE', 'Vera', 'Bassi', 'visitor@mivelo.test'),
     person('APPLE', 'Aldo', 'Riva', 'aldo@people.test'),
   ],
-  /** Links that were mailed, by their secret part. */
+  /** Links in sent mails, by token. */
   passwordLinks: {} as Record<string, { email: string; expiresAt: number }>,
   emailLinks: {} as Record<string, { email: string }>,
-  /** Codes that were sent as text messages and wait to be typed in, by what they are for. */
+  /** Confirmation codes that were sent and not yet used, by purpose. */
   codes: {} as Record<string, { code: string; wrong: number }>,
-  /** Times of recent attempts, by what was attempted. */
+  /** Times of recent attempts, by kind. */
   attempts: {} as Record<string, number[]>,
-  /** A captcha token counts once. */
+  /** Captcha tokens are single-use. */
   usedCaptchas: [] as string[],
 });
 

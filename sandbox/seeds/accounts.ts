@@ -19,9 +19,9 @@ interface RiskStatus {
 export interface Account {
   id: number;
   email: string;
-  /** What a seeded account is there to show. */
+  /** Description at /_sandbox. Accounts without one aren't listed there. */
   about: string;
-  /** Empty for an account that signs in with a social provider only. */
+  /** Empty if the user only signs in with Google, Facebook or Apple. */
   passwordHash: string;
   passwordExpired: boolean;
   emailVerified: boolean;
@@ -29,38 +29,38 @@ export interface Account {
   surname: string;
   birthday: string | null;
   cellphone: string | null;
-  /** Where the picture lies on the image service; null until the person chooses one. */
+  /** Path on the image service. Null until the user uploads a picture. */
   image: string | null;
-  /** Null until the person chooses one: the app then keeps the device's. */
+  /** Null until the user chooses a language. The app then uses the device's. */
   lang: string | null;
-  /** What the browser named that was here last. */
+  /** Language of the browser that sent the last request. */
   browserLanguage?: string;
   country: string | null;
   state: string | null;
   city: string | null;
   marketCountry: string;
-  /** The linked accounts. To be linked alone lets nobody in: it only brings contacts. */
+  /** Linked social accounts. They only provide contacts, unless `opensBy` includes the id. */
   facebookId: string | null;
   googleId: string | null;
   appleId: string | null;
-  /** The ids of those by which the person has signed up or logged in. */
+  /** Ids of the social accounts that can sign in to this account. */
   opensBy: string[];
-  /** What the person tells the members of the own groups. */
+  /** Text about the user, shown in the user's groups. */
   introduction?: string;
   payWith?: string;
-  /** How long others wait for an answer in the chat, on average. */
+  /** Average response time in the chat. */
   responseMinutes: number | null;
   createdAt: string;
   lastLogin: string | null;
   lastSession: string | null;
-  /** When the account passed the welcome steps; null sends the app to them. */
+  /** Completion of the onboarding. The app shows the onboarding while this is null. */
   firstTime: string | null;
-  /** False until country and birthday are known and the wallet exists. */
+  /** False until country and birthday are set and the wallet exists. */
   registrationCompleted: boolean;
   risk: RiskStatus;
-  /** Onboarding steps, tutorials and one-time dialogs, each with the time at which it was passed. */
+  /** Completion times of onboarding steps, tutorials and one-time dialogs. */
   onboarding: Record<string, string>;
-  /** Named points of the way through the app, each with its number of visits. */
+  /** Number of visits to each step of the funnel. */
   funnel: Record<string, number>;
   serviceLikes: string[];
   mobileBandwidthSavings: boolean;
@@ -83,7 +83,7 @@ export const noLimits: RiskStatus = {
 
 const longAgo = '2026-01-15T09:00:00.000Z';
 
-/** A user who has seen every tutorial, so that no dialog covers the screen under test. */
+/** Marks all tutorials as completed, so that no dialog covers the screen under test. */
 export const tutorialsSeen = Object.fromEntries(
   [
     'completed',
@@ -107,7 +107,7 @@ export const tutorialsSeen = Object.fromEntries(
   ].map((column) => [column, longAgo]),
 );
 
-/** A complete Italian account in good standing; give what differs. */
+/** Creates a complete Italian account without restrictions. `given` overrides the defaults. */
 export function newAccount(given: Partial<Account> & Pick<Account, 'id' | 'email'>): Account {
   return {
     about: '',
@@ -146,7 +146,9 @@ export function newAccount(given: Partial<Account> & Pick<Account, 'id' | 'email
 export const SEED_PASSWORD = process.env.SANDBOX_PASSWORD || 'Mivelo2026';
 const seedHash = hashPassword(SEED_PASSWORD);
 
-/** Somebody who has been here for a while, and has seen every tutorial. */
+/**
+ * Creates an account that is 200 days old and has completed all tutorials. `given` overrides the defaults.
+ */
 export const settled = (given: Partial<Account> & Pick<Account, 'id' | 'email'>) =>
   newAccount({
     passwordHash: seedHash,
@@ -158,7 +160,7 @@ export const settled = (given: Partial<Account> & Pick<Account, 'id' | 'email'>)
     ...given,
   });
 
-/** The people of the sandbox. Each is in the state that the first part of the address names. */
+/** Test accounts. The first part of each e-mail address describes the state of the account. */
 export const accountSeeds = () => ({
   accounts: [
     settled({

@@ -1,8 +1,8 @@
 interface Advert {
   siteContext: string;
-  /** Shown when the visitor's words hold one of these; always when there are none. */
+  /** Shown if the search contains one of these words, or always if there are none. */
   keywords: string[];
-  /** Where its pictures lie on the image service. */
+  /** Paths on the image service. */
   images: { desktop: string; mobile: string };
   link: string;
 }
@@ -16,6 +16,6 @@ export const advertisingSeeds = () => ({
       link: '/_sandbox/outside/site/partner/vpn?user={userId}',
     },
   ] as Advert[],
-  /** What the app reported of its visitors' ways. */
+  /** Navigation events that the app reported. */
   trackedMovements: [] as unknown[],
 });

@@ -26,6 +26,6 @@ const idOf = (name: string, country: string) =>
     .replace(/[^a-z]+/gi, '_')
     .toUpperCase()}_${country}`;
 
-/** The banks of a country that let others read an account. Not every country has some. */
+/** Banks of a country that let other services read accounts. Empty for some countries. */
 export const banksOf = (country: string) =>
   (names[country] ?? []).map((name) => ({ id: idOf(name, country), name }));

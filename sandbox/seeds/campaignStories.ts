@@ -46,11 +46,11 @@ const past: Past[] = [
   ['negative_balance_alignment_2019', 'USED', 1.2],
   ['viral_loop_welcome', 'INVALID', 2.5],
   ['promo_black_friday', 'INVALID', 4],
-  // More than a page of one kind.
+  // More of one kind than fit on a page.
   ...Array.from({ length: 14 }, (): Past => ['viral_loop_init', 'USED', 2.5]),
 ];
 
-/** None of them lowers a payment any more. */
+/** Promotions for the history page. All are inactive, so they don't reduce payments. */
 export const pastPromotions = (): PromoToken[] =>
   past.map(([promoTag, status, value, referrerFullName = null], place) =>
     newPromoToken({

@@ -1,17 +1,17 @@
-/** What can be shared: a service that people know, with the plans that its provider sells. */
+/** A subscription service that groups can share. */
 export interface Service {
   id: number;
   tag: string;
   name: string;
   categories: string[];
-  /** Whether people may create groups for it, and ask to join them. */
+  /** Whether users can create and join groups of this service. */
   canCreate: boolean;
   canJoin: boolean;
-  /** Stands in the row of services on the first screen. */
+  /** Shown in the row of services on the first screen. */
   showServiceCard: boolean;
-  /** Where one logs in, when members need no link from the owner. */
+  /** Log-in page of the service. Null if members need a link from the owner instead. */
   linkToService: string | null;
-  /** Kinds of credentials that its groups may keep. */
+  /** Kinds of credentials that groups of this service can store. */
   secretTypes: SecretType[];
   /** By language. */
   descriptions: Record<string, string>;
@@ -26,21 +26,23 @@ export interface Plan {
   name: string;
   duration: 'MONTHLY' | 'ANNUAL';
   relation: Relation;
-  /** Slots for members, at most. */
+  /** Maximum number of members, without the owner. */
   totalSlots: number;
-  /** What a slot costs, in cents of the market's currency; null lets the owner choose, up to the limit. */
+  /**
+   * Price of a slot, in cents of the market's currency. If null, the owner chooses it, up to `priceLimit`.
+   */
   price: number | null;
-  /** Has room for a whole year, as the owner may pay by it. */
+  /** High enough for a whole year, as the owner may pay annually. */
   priceLimit: number;
   visibilityUpdatable: boolean;
   freeTitle: boolean;
   freeDescription: boolean;
 }
 
-/** What ties the members of a group to its owner. */
+/** How members know the owner. */
 export type Relation = 'ROOMMATE' | 'FAMILY' | 'FRIEND' | 'TEAMMATE';
 
-/** The plan of groups that share something of no listed service. The app knows it by this number. */
+/** Plan of custom groups, which share a service that isn't listed. The app relies on this id. */
 export const CUSTOM_PLAN = 1;
 
 export type Texts = [en: string, it: string, es: string, pt: string];

@@ -7,17 +7,17 @@ import { DAY, MINUTE } from './time.ts';
 export interface ChatMessage {
   id: number;
   groupId: number;
-  /** Null for the service's own messages. */
+  /** Null for messages from Mivelo. */
   senderId: number | null;
   content: string;
   sentDate: string;
-  /** Absent for what people write. */
+  /** Omitted for messages from users. */
   messageOrigin?: 'BOT' | 'SUPPORT';
 }
 
 /**
- * How the chat service behaves: it can refuse each request, do nothing, do everything and lose its answers, or let nobody
- * connect.
+ * Failures to simulate. The chat refuses all requests ("refusing"), ignores them ("silent"), handles them
+ * without a response ("mute") or accepts no connections ("unreachable").
  */
 export type ChatMode = 'normal' | 'refusing' | 'silent' | 'mute' | 'unreachable';
 
@@ -31,7 +31,7 @@ function talk(groupId: number, people: number[]): Omit<ChatMessage, 'id'>[] {
   }));
 }
 
-/** Members say hello on the day on which they come, and the owner answers. */
+/** New members greet the owner on the day they join, and the owner replies. */
 function greetings({
   groups,
   memberships,
@@ -64,9 +64,9 @@ export function chatSeeds(records: Pick<GroupRecords, 'groups' | 'memberships'>)
   return {
     /** Oldest first. */
     chatMessages: messages,
-    /** The pinned message of each group that has one. */
+    /** Id of the pinned message, by group. */
     chatPins: { [storyIds.joined]: pinned?.id ?? 0 } as Record<number, number>,
-    /** By group, the last message that each person has seen. */
+    /** Id of the last message that each user has seen, by group and account. */
     chatSeen: {} as Record<number, Record<number, number>>,
     chatMode: 'normal' as ChatMode,
   };

@@ -1,6 +1,6 @@
 type Speaker = number | 'BOT' | 'SUPPORT';
 
-/** A chat of several people over nine days: days and minutes ago, who speaks (0 owns the group), and what. */
+/** A chat between several users over nine days. Speaker 0 is the owner. */
 export const livelyChat: [days: number, minutes: number, speaker: Speaker, text: string][] = [
   [
     9,
@@ -71,7 +71,7 @@ export const livelyChat: [days: number, minutes: number, speaker: Speaker, text:
   [0, 26, 1, 'Anch’io, grazie Olivia!'],
 ];
 
-/** By market, how new members greet the owner, and the answer. */
+/** Greetings from new members with the owner's replies, by market. */
 export const chatTexts: Record<string, [hello: string, answer: string][]> = {
   IT: [
     ['Ciao, ho appena pagato la quota 🙂', 'Benvenuto! Trovi tutto nella cassaforte.'],

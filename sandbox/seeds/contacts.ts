@@ -1,7 +1,7 @@
 import type { Relation } from './catalogue.ts';
 import { daysAgo } from './time.ts';
 
-/** What two people are to each other, one record a pair: who asked, and what the other made of it. */
+/** Relation between two users, with one record per pair. `accountId` sent the request to `friendId`. */
 export interface Contact {
   id: number;
   accountId: number;
@@ -35,25 +35,25 @@ const pairs: [accountId: number, friendId: number, relation: Relation | null, st
     [210_001, 210_012, 'FRIEND', 'DECLINED'],
   ];
 
-/** Somebody in an address book that a person has let Mivelo read. */
+/** Entry of an address book that a user has imported. */
 export interface KnownElsewhere {
   id: number;
-  /** Whose address book it is. */
+  /** Owner of the address book. */
   accountId: number;
   provider: 'GOOGLE' | 'FACEBOOK' | 'PHONE_BOOK';
   fullname: string;
   email?: string;
   phone?: string;
-  /** Where the provider knows that the person has an account here. */
+  /** Set if the provider knows that the person uses Mivelo. */
   userId?: number;
   invitedAt?: string;
 }
 
 export const contactSeeds = () => ({
   knownElsewhere: [] as KnownElsewhere[],
-  /** From which address book "everybody" is invited, by whom: the one whose counts were asked for last. */
+  /** The address book that each account opened last. "Invite all" applies to it. */
   lastImport: {} as Record<number, KnownElsewhere['provider']>,
-  /** Suggestions that somebody doesn't want to see again. */
+  /** Suggested contacts that a user has dismissed. */
   droppedSuggestions: [] as { accountId: number; userId: number }[],
   contacts: pairs.map(
     ([accountId, friendId, relation, status = 'CONNECTED'], index): Contact => ({

@@ -1,24 +1,27 @@
 export interface Fault {
-  /** With the service's prefix, such as "/mv-ums/ums/getUserInfo"; a "*" at its end stands for whatever follows. */
+  /**
+   * Path with the service's prefix, such as "/mv-ums/ums/getUserInfo". A "*" at the end matches any
+   * continuation.
+   */
   path: string;
-  /** Any method when left out. */
+  /** Matches all methods if omitted. */
   method?: string;
   status?: number;
   body?: unknown;
-  /** Milliseconds before the answer. */
+  /** Delay of the response, in ms. */
   delay?: number;
-  /** Breaks the connection instead of answering. */
+  /** Breaks the connection without processing the request. */
   drop?: boolean;
-  /** Does what was asked, then breaks the connection: the answer gets lost. */
+  /** Processes the request, then breaks the connection, so that the response is lost. */
   lose?: boolean;
   /**
-   * Does what was asked, then answers the same request once more: so it goes when a kept connection breaks and the browser
-   * sends again by itself.
+   * Processes the request twice and returns the second response. In reality, this happens when a keep-alive
+   * connection breaks and the browser retries the request by itself.
    */
   twice?: boolean;
-  /** It has met a reading that the app is about to repeat. */
+  /** The app will retry the GET request that just failed. The retry fails too, and both count as one. */
   isToRepeat?: boolean;
-  /** How many requests it still meets. */
+  /** Number of requests that will still fail. */
   times: number;
 }
 
@@ -29,7 +32,7 @@ export interface ReceivedRequest {
   headers: Record<string, string>;
   body: unknown;
   at: number;
-  /** Missing while the answer is on its way. */
+  /** Undefined while the request is in flight. */
   status?: number;
 }
 
@@ -43,7 +46,7 @@ export interface OutboxEntry {
   at: number;
 }
 
-/** What the app has told a service outside Mivelo, such as the one that records sessions. */
+/** Call from the app to a third-party service, such as the session recorder. */
 export interface Told {
   service: string;
   command: string;
@@ -52,16 +55,16 @@ export interface Told {
 }
 
 export const controlSeeds = () => ({
-  /** The last number that a new record got. */
+  /** Id of the newest record. */
   lastId: 1_000_000,
-  /** Pictures that people sent, by where the image service serves them. */
+  /** Uploaded pictures, by their path on the image service. */
   uploads: {} as Record<string, { type: string; bytes: Uint8Array<ArrayBuffer> }>,
   faults: [] as Fault[],
   requests: [] as ReceivedRequest[],
   /** Newest first. */
   outbox: [] as OutboxEntry[],
-  /** What outside services were told, newest first. */
+  /** Newest first. */
   told: [] as Told[],
-  /** Addresses that were asked for but that no service answers. */
+  /** Requests without an endpoint, as method and path. */
   missing: [] as string[],
 });

@@ -4,10 +4,10 @@ import { MARCO, OLIVIA } from './personIds.ts';
 import { storyIds } from './storyIds.ts';
 import { inDays } from './time.ts';
 
-/** Takes part in the test of experiences. */
+/** Participates in the experiment with experiences. */
 const TINA = 200_146;
 
-/** Live lessons, one for each way in which somebody can stand to them. */
+/** Groups with live lessons, one for each state: requested, to pay, owned, full and closing. */
 export const experienceStories = (): Story[] => [
   {
     group: {

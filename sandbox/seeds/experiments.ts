@@ -1,7 +1,7 @@
 import { shopperVariants } from './shoppers.ts';
 
 export const experimentSeeds = () => ({
-  /** The variant that everybody sees of each experiment. */
+  /** Default variant of each experiment. */
   experiments: {
     MF_NETWORK_DESKTOP: 'A',
     MV_STORE: 'A',
@@ -9,7 +9,7 @@ export const experimentSeeds = () => ({
     EXPERIENCE_POC: 'A',
     PROOFS: 'A',
   } as Record<string, string>,
-  /** Variants of single accounts, which come before the common one. */
+  /** Variants of single accounts, which override the defaults. */
   variants: {
     200112: { MF_NETWORK_DESKTOP: 'B' },
     200113: { PROOFS: 'B' },

@@ -1,16 +1,16 @@
 export interface GroupFeedback {
   sharingPostId: number;
-  /** Missing where the app doesn't know the group's plan. */
+  /** Omitted if the app doesn't know the group's plan. */
   serviceId?: number;
   action: 'quit' | 'refund';
   questions: { questionsTag: string; response: unknown }[];
 }
 
 export const feedbackSeeds = () => ({
-  /** Errors that the app reported about itself. */
+  /** Errors that the app reported. */
   clientLogs: [] as unknown[],
-  /** Stars for the app itself, by account. */
+  /** Star ratings of the app, by account. */
   appRatings: {} as Record<number, number>,
-  /** Why people left groups, or wanted a share back. */
+  /** Reasons why users left groups or requested refunds. */
   groupFeedback: [] as { accountId: number; feedback: GroupFeedback }[],
 });

@@ -13,7 +13,7 @@ import { trustStories } from './trustStories.ts';
 
 export interface Story {
   group: Partial<Group> & Pick<Group, 'id' | 'ownerId' | 'planId' | 'title' | 'description'>;
-  /** Who is in it, or wants to be. */
+  /** Current, former and future members. A number is the account id of a regular member. */
   people?: (number | ({ accountId: number } & Partial<Membership>))[];
   secret?: Partial<Secret>;
   invited?: number[];

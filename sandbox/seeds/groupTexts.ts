@@ -1,7 +1,7 @@
-/** A group as its owner wrote it: plan, title, description, and how many slots are taken. */
+/** `taken` is the number of members. */
 type GroupText = [planId: number, title: string, description: string, taken: number];
 
-/** Groups of each market, in its language, besides those that the cases to try are about. */
+/** Additional groups by market, in its language. No case refers to them. */
 export const groupTexts: Record<string, GroupText[]> = {
   IT: [
     [141, 'Documentari la sera', 'CuriosityStream in inglese con sottotitoli. Tre profili, qualità HD.', 1],

@@ -10,34 +10,35 @@ export interface Group {
   planId: number;
   title: string;
   description: string;
-  /** Where the cover lies on the image service; null shows the service's. */
+  /** Path of the cover on the image service. If null, the app shows the service's cover. */
   image: string | null;
-  /** What the owner receives for a slot and period, and what Mivelo adds on top: whole cents. */
+  /** Amounts per slot and period, in cents: what the owner receives, and Mivelo's fee on top. */
   price: number;
   fee: number;
   currency: string;
   frequency: 'monthly' | 'annual';
-  /** How the owner pays for what is shared, where no plan says what it costs. */
+  /** How often the owner of a custom group pays for the service. Other groups have this in their plan. */
   subscription?: Plan['duration'];
-  /** Slots for members; the owner's own isn't counted. */
+  /** Number of members, without the owner. */
   totalSlots: number;
   relation: Relation;
   marketCountry: string;
-  /** False for a custom group until somebody has looked at what it shares. */
+  /** False for custom groups that the operator hasn't approved yet. */
   isVerified: boolean;
   isPublic: boolean;
-  /** Takes no more requests, though it has free slots. */
+  /** Accepts no join requests, even if slots are free. */
   isHidden: boolean;
-  /** How many there are to come, in a group of live lessons. */
+  /** Number of remaining lessons, in groups with live lessons. */
   lessons?: number;
   createdAt: string;
-  /** When it ends, or has ended; null while it is open. */
+  /** Past or future end of the group. Null if it is open. */
   closedAt: string | null;
 }
 
 /**
- * Somebody's way through a group, one record a person and group. Who has none is a visitor, and the owner has none
- * either. "ended" (has left) and "kicked" hold from `expiresAt` on. How the person stands today: `statusOf`.
+ * Relation of a user to a group, with one record per user and group. Owners and visitors have none. Users
+ * with the status "ended" (left) or "kicked" stay in the group until `expiresAt`. `statusOf` returns the
+ * current status.
  */
 export interface Membership {
   id: number;
@@ -45,20 +46,20 @@ export interface Membership {
   accountId: number;
   status: 'pending' | 'inside' | 'joiner' | 'ended' | 'kicked';
   relation: Relation;
-  /** Came in through the owner's invitation. */
+  /** Joined through the owner's invitation. */
   wasInvited: boolean;
   askedAt: string;
-  /** When the first share was paid. */
+  /** Time of the first payment. */
   joinedAt: string | null;
-  /** When the paid period ends. */
+  /** End of the paid period. */
   expiresAt: string | null;
-  /** Pays each period anew instead of letting it be charged. */
+  /** Pays each period manually instead of renewing automatically. */
   renewsByHand?: boolean;
-  /** The promotion that the request named. */
+  /** Promotion that the join request referred to. */
   promoTag: string | null;
 }
 
-/** An invitation that waits for its answer. */
+/** Pending invitation to a group. */
 export interface Invite {
   id: number;
   groupId: number;
@@ -67,12 +68,12 @@ export interface Invite {
   createdAt: string;
 }
 
-/** The shared account's log-in data or address. */
+/** Data that members need to use the service: credentials, or a postal address and a link. */
 export interface Secret {
   groupId: number;
   type: SecretType | null;
   encrypted: string;
-  /** What each member found when trying it. */
+  /** Whether the data worked, by the account of the member who tried it. */
   verdicts: Record<number, Verdict>;
   seenBy: number[];
 }
@@ -82,7 +83,7 @@ export interface Verdict {
   at: string;
 }
 
-/** Groups with all that hangs on them. */
+/** Groups with their related records. */
 export interface GroupRecords {
   groups: Group[];
   memberships: Membership[];
@@ -98,15 +99,15 @@ export function groupSeeds() {
     memberships: [...stories.memberships, ...others.memberships],
     invites: stories.invites,
     secrets: [...stories.secrets, ...others.secrets],
-    /** Tokens of links by which anybody may look into a group, by token. */
+    /** Group ids by the token of an invitation link. The link shows the group to anyone. */
     inviteTokens: {} as Record<string, number>,
-    /** Groups into which somebody came by an invitation link of their own. */
+    /** Groups that users opened through an invitation link. */
     selfInvites: [] as { accountId: number; postId: number; token: string }[],
-    /** Addresses to which the owner of a group sends the service's invitation. */
+    /** E-mail addresses of members to which the owner sends the service's own invitation. */
     joinerEmails: [] as { groupId: number; accountId: number; email: string }[],
-    /** By account, the group whose streaming plan has to move to another one. */
+    /** Groups that have to move to another streaming plan, by the owner's account. */
     groupsToMigrate: { [SOFIA]: storyIds.toMigrate } as Record<number, number>,
-    /** When each of them was moved, by the old group. */
+    /** Time of each move, by the id of the old group. */
     migrations: {} as Record<number, number>,
   };
 }

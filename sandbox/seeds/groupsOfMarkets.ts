@@ -4,14 +4,17 @@ import { newGroup, newMembership, newSecret } from './newGroup.ts';
 import { peopleSeeds } from './people.ts';
 import { daysAgo } from './time.ts';
 
-/** Every third group has saved nothing yet; of the others most are confirmed, and few are reported as wrong. */
+/**
+ * A third of the groups has no credentials, a third has untested ones. Of the others, most are confirmed and
+ * few are reported as wrong.
+ */
 function verdictsOf(place: number, memberId: number | undefined): Record<number, Verdict> | undefined {
   if (place % 3 === 2) return undefined;
   if (!memberId || place % 3 === 1) return {};
   return { [memberId]: { status: place % 9 === 6 ? 'WRONG' : 'VALID', at: daysAgo(place + 1) } };
 }
 
-/** What else there is on the network: the people of a market own its groups in turn, and join each other's. */
+/** Additional groups. The users of each market own them in turn and join each other's. */
 export function groupsOfMarkets(): GroupRecords {
   const records: GroupRecords = { groups: [], memberships: [], invites: [], secrets: [] };
   const everybody = peopleSeeds();
@@ -22,7 +25,8 @@ export function groupsOfMarkets(): GroupRecords {
       const id = 410_001 + records.groups.length;
       const ownerId = personAt(place * 3);
       const group = newGroup({ id, ownerId, planId, title, description, marketCountry });
-      // Small markets: the first two lead the row of what people like already, so others are the newest.
+      // Small markets have few groups. The first two already lead the recommendations, so they aren't the
+      // newest as well.
       if (marketCountry !== 'IT' && place < 2) group.createdAt = daysAgo(300 + place);
       const members = Array.from({ length: taken }, (_, index) => personAt(place * 3 + index + 1));
       records.groups.push(group);

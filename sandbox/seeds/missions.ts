@@ -1,12 +1,12 @@
 import type { Texts } from './support.ts';
 
 interface Mission {
-  /** What it adds to the trust level, or takes away. */
+  /** Change of the trust level. */
   points: number;
   text: Texts;
 }
 
-/** All that makes somebody more or less reliable. */
+/** Everything that raises or lowers a user's trust level. */
 export const missions = {
   VERIFY_EMAIL: {
     points: 10,

@@ -4,7 +4,7 @@ import { shopperCards } from './shoppers.ts';
 import type { FeatureTag, PlanPeriod } from './store.ts';
 import { daysAgo } from './time.ts';
 
-/** How the services write an amount. In the sandbox's own records amounts are whole cents. */
+/** Format of amounts in requests and responses. The sandbox's own records use cents. */
 export interface Money {
   value: number;
   currency: string;
@@ -18,7 +18,7 @@ export interface Card {
   owner: string;
 }
 
-/** The payment of a share. Its state moves on while the app asks for it. */
+/** Payment of a share. Its status advances when the app polls. */
 export interface PayRequest {
   id: string;
   accountId: number;
@@ -29,30 +29,29 @@ export interface PayRequest {
   errorCode: string | null;
   createdAt: string;
   last4: string;
-  /** What is still to come of it. */
+  /** Remaining steps of the payment. */
   course: PaymentCourse;
-  /** The customer has told the bank to pay. */
+  /** The user has confirmed the payment at the bank. */
   isAgreed: boolean;
 }
 
 interface Moved {
   id: number;
-  /** Whose money it is. */
+  /** Account whose money was moved. */
   accountId: number;
   groupId: number | null;
   amount: number;
   currency: string;
-  /** An id moves money once. */
+  /** Retries have the same id and move no money. */
   idempotencyId: string;
   at: string;
-  /** The end of the card or bank account; null for the wallet. */
+  /** Last digits of the card or bank account. Null for the wallet. */
   last4: string | null;
 }
 
-/** What a member's request to get a share back has come to. */
 type RefundStatus = 'REFUND_PENDING' | 'REFUND_DECLINED' | 'REFUNDED';
 
-/** A member has paid a share: the owner gets its price, whatever a promotion has taken off. */
+/** Payment of a share by a member. Discounts don't reduce the `price` that the owner receives. */
 export interface Charge extends Moved {
   kind: 'charge';
   groupId: number;
@@ -71,44 +70,43 @@ export interface Refund extends Moved {
   chargeId: number;
 }
 
-/** Money that left the wallet for a bank account. */
+/** Transfer from the wallet to a bank account. */
 export interface Payout extends Moved {
   kind: 'payout';
   fee: number;
   status: 'BLOCKED' | 'SETTLED' | 'FAILED';
   isAutomatic: boolean;
-  /** What is still to come of it, once the app asks. */
+  /** Remaining steps of the payout, which advance when the app polls. */
   course?: PayoutCourse;
 }
 
-/** How a payout goes on after it was asked for. */
+/** How a payout proceeds after its submission. */
 export interface PayoutCourse {
-  /** How many times the app asks before it has an answer. */
+  /** Number of polls until the payout completes. */
   waits: number;
-  /** The bank sends the money back. */
+  /** The bank returns the money. */
   fails?: boolean;
 }
 
-/** A feature of the store, or what an unused wallet costs. */
+/** Purchase of a store feature, or fee for an inactive wallet. */
 export interface Order extends Moved {
   kind: 'order';
   subType: FeatureTag | 'PURCHASE' | 'INACTIVE_FEE';
-  /** For how long a feature was bought; null for what is none. */
+  /** Duration of the feature. Null for other orders. */
   period: PlanPeriod | null;
 }
 
-/** What Mivelo pays into a wallet for a promotion. */
+/** Payment from Mivelo into a wallet, for a promotion. */
 export interface Reward extends Moved {
   kind: 'reward';
   promoTag: string;
-  /** Who was invited, where it is for that. */
+  /** The invited friend, for referral rewards. */
   friendId?: number;
 }
 
-/** Balances and histories are worked out from these. */
+/** All transactions. Balances and histories are calculated from these records. */
 export type Movement = Charge | Refund | Payout | Order | Reward;
 
-/** What the payment side knows, by account. */
 export const moneySeeds = () => ({
   cards: {
     200102: { brand: 'visa', last4: '4242', expMonth: 11, expYear: 2031, owner: 'Marco Ferri' },
@@ -120,15 +118,15 @@ export const moneySeeds = () => ({
     210005: { brand: 'visa', last4: '4242', expMonth: 9, expYear: 2028, owner: 'Elisa Ferrara' },
     ...shopperCards(),
   } as Record<number, Card>,
-  /** Accounts with the idempotency ids of replacements that took place. */
+  /** Completed card replacements, each as account id and idempotency key. */
   cardChanges: [] as string[],
   /** Cards that the payment provider has accepted, by payment method. */
   paymentMethods: {} as Record<string, Omit<Card, 'owner'>>,
-  /** Permissions to save a card that wait to be used, by their secret. */
+  /** Client secrets that allow a card to be saved once. */
   cardSetups: [] as string[],
-  /** Bank accounts that the payment provider holds, by token. */
+  /** Bank accounts known to the payment provider, by token. */
   bankTokens: {} as Record<string, Omit<BankAccount, 'bankName'> & { refusal?: string | undefined }>,
-  /** Members who told the owner of their group that they will ask for a refund. */
+  /** Members who have warned the group's owner that they will request a refund. */
   refundAlerts: [
     {
       accountId: 200110,
@@ -138,11 +136,11 @@ export const moneySeeds = () => ({
     },
     { accountId: 200110, groupId: 400_210, message: 'La password non va più.', at: daysAgo(2) },
   ],
-  /** How the next payment goes on, whatever the card. */
+  /** Outcome of the next payment. Overrides the outcome of the test card. */
   nextPayment: null as PaymentCourse | null,
-  /** The same for payouts, each of them. */
+  /** Outcome of all payouts. */
   payoutCourse: { waits: 2 } as PayoutCourse,
-  /** By which rules the wallet of somebody in a closed market is wound up. */
+  /** Cluster of accounts in closed markets. Users in "B" can withdraw the whole wallet. */
   closedMarkets: { 200105: 'B', 200132: 'B' } as Record<number, 'A' | 'B' | 'J'>,
   currencies: { US: 'USD', GB: 'GBP', MX: 'MXN' } as Record<string, string>,
 });

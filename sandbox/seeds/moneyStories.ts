@@ -5,7 +5,7 @@ import type { PromoToken } from './promotions.ts';
 import { moneyStoryIds } from './storyIds.ts';
 import { daysAgo, inDays } from './time.ts';
 
-/** Bruno has paid it a few days ago. */
+/** Bruno paid his share six days ago. */
 const paid = { accountId: BRUNO, joinedAt: daysAgo(6), expiresAt: inDays(24) };
 
 export const moneyStories = (): Story[] => [
@@ -119,7 +119,7 @@ export const moneyStories = (): Story[] => [
   },
 ];
 
-/** Coupons. Each of Rita’s waits for the payment of one group, and one fits none of them. */
+/** Coupons. Rita has some for single groups, one that fits no group, and a used one. */
 export function couponSeeds(): PromoToken[] {
   const coupon = (place: number, given: Partial<PromoToken>) =>
     newPromoToken({
@@ -143,7 +143,7 @@ export function couponSeeds(): PromoToken[] {
     coupon(3, { ...onFee, amount: half, ...forGroup(moneyStoryIds.discountOnBoth) }),
     coupon(4, { promoTag: 'promo_black_friday', frequency: 'ANNUAL' }),
     coupon(5, { active: false, status: 'USED', updatedAt: daysAgo(3) }),
-    // The fee of the share that Bruno got back.
+    // Refund of the fee, for the share that Bruno got back.
     coupon(6, {
       ...onFee,
       accountId: BRUNO,

@@ -11,7 +11,7 @@ const plans = new Map(planSeeds().map((plan) => [plan.id, plan]));
 const services = new Map(serviceSeeds().map((service) => [service.tag, service]));
 const { currencies } = moneySeeds();
 
-/** An open group as its plan wants it; give what differs. */
+/** Creates an open group with the defaults of its plan. `given` overrides them. */
 export function newGroup(
   given: Partial<Group> & Pick<Group, 'id' | 'ownerId' | 'planId' | 'title' | 'description'>,
 ): Group {
@@ -36,7 +36,7 @@ export function newGroup(
   };
 }
 
-/** A member in good standing, for some weeks already; give what differs. */
+/** Creates a member who has paid and joined weeks ago. `given` overrides the defaults. */
 export function newMembership(
   group: Group,
   accountId: number,

@@ -1,7 +1,7 @@
 import type { PromoToken } from './promotions.ts';
 import { inDays } from './time.ts';
 
-/** A discount that can be used for three months; give what it is. */
+/** Creates a discount that is valid for three months. `given` overrides the defaults. */
 export function newPromoToken(
   given: Partial<PromoToken> & Pick<PromoToken, 'accountId' | 'userPromotionId' | 'promoTag' | 'amount'>,
 ): PromoToken {

@@ -2,13 +2,13 @@ export interface Notification {
   id: number;
   accountId: number;
   read: boolean;
-  /** The class name by which the app chooses what a press does. */
+  /** Class name that determines what the app does when the notification is pressed. */
   type: string;
   createdAt: string;
   data: Record<string, string | number>;
 }
 
 export const notificationSeeds = () => ({
-  /** The help desk's own id of each account that has written to it. */
+  /** Ids that the help desk has assigned, by account. */
   helpDeskIds: {} as Record<number, string>,
 });

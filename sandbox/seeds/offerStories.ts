@@ -15,7 +15,7 @@ const NORA = 200_147;
 const TEA = 200_148;
 const ELIO = 200_149;
 
-/** People whom promotions have something to offer. */
+/** Users with offers from promotions. */
 export const offerPeople = (): Account[] => [
   settled({
     id: FRANCA,
@@ -203,7 +203,7 @@ export const offerStories = (): Story[] => [
   },
 ];
 
-/** Whose first month in a group Mivelo pays. */
+/** Users whose first month in a group Mivelo pays. */
 export const firstMonths = () => {
   const paidUntil = (time: string) => ({
     auto_promo: {
@@ -230,7 +230,7 @@ export const freeMonthsSeeds = (): FreeMonths[] =>
     ...state,
   }));
 
-/** The months that Mivelo has paid already. */
+/** Months that Mivelo has already paid. */
 export const pastRewards = (): Omit<Reward, 'id'>[] => {
   const month = (groupId: number, amount: number, days: number): Omit<Reward, 'id'> => ({
     kind: 'reward',

@@ -6,13 +6,13 @@ import { moneySeeds } from './money.ts';
 import type { Notification } from './notifications.ts';
 import { moneyStoryIds } from './storyIds.ts';
 
-/** How requests that came in other ways are announced, by who has sent them to Bruno. */
+/** Less common types of join requests. Bruno receives them from these accounts. */
 const rareKinds: Record<number, MessageType> = {
   210002: 'Admin\\NewSharingAndUserRequest',
   210003: 'Admin\\FastCheckout\\FastCheckoutSharingRequestWithButtons',
 };
 
-/** The requests and invitations that wait for an answer when the sandbox starts, as their receivers know of them. */
+/** Notifications of all join requests and invitations that are pending at the start. */
 export function openRequests(
   accounts: Account[],
   { groups, memberships, invites }: GroupRecords,

@@ -14,7 +14,7 @@ const names = [
 ];
 const surnames = ['Amato', 'Basile', 'Conti', 'D’Angelo', 'Esposito', 'Ferri', 'Grassi', 'Longo'];
 
-/** So many people who know somebody here, but haven't signed up. */
+/** Contacts of a user who have no account. */
 export const outsiders = (count: number) =>
   Array.from({ length: count }, (_, index) => ({
     name: `${names[index % names.length]} ${surnames[Math.floor(index / names.length) % surnames.length]}`,

@@ -45,7 +45,7 @@ const told: Told[] = [
   [30, BRUNO, 'Joiner\\RefundGranted', moneyStoryIds.refunded, 210_010],
 ];
 
-/** Whoever asks somebody to become a contact is announced there. */
+/** Notifications of pending contact requests. */
 const contactRequests = (): Told[] =>
   contactSeeds()
     .contacts.filter(({ status }) => status === 'PENDING')
@@ -59,7 +59,7 @@ const contactRequests = (): Told[] =>
 
 const RECENT = daysAgo(14);
 
-/** What people were told before the sandbox started, besides what still waits for their answer. */
+/** Notifications from before the start, except those of pending join requests and invitations. */
 export function pastMessages(
   accounts: Account[],
   groups: GroupRecords['groups'],

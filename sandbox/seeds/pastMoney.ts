@@ -5,7 +5,7 @@ import { BRUNO, DINA, MARCO, SUBSCRIBER } from './personIds.ts';
 import { INVITERS_GROUP, moneyStoryIds, storyIds } from './storyIds.ts';
 import { DAY, daysAgo } from './time.ts';
 
-/** Every share that a member must have paid to be in the group for so long. */
+/** Payments that a member must have made since joining the group. */
 function sharesOf(group: Group, { accountId, joinedAt, expiresAt }: Membership): Omit<Charge, 'id'>[] {
   if (!joinedAt || !(expiresAt || group.lessons)) return [];
   const days = group.frequency === 'annual' ? 365 : 30;
@@ -63,7 +63,7 @@ const order = (
   idempotencyId: `order-${subType}`,
 });
 
-/** What else happened: nearly all to the money of one person, so that there is one history with everything in it. */
+/** Other transactions. Nearly all are Bruno's, so that one history contains every type. */
 const otherMovements = () => [
   payout(1, { amount: 700, at: daysAgo(95) }),
   payout(2, { amount: 500, at: daysAgo(62), status: 'FAILED' }),
@@ -107,7 +107,7 @@ const refundOf = ({ id, accountId, groupId, price, currency, last4, refund }: Ch
   chargeId: id,
 });
 
-/** Everything that was paid before the sandbox started, oldest first. */
+/** All transactions from before the start, oldest first. */
 export function pastMoney({ groups, memberships }: Pick<GroupRecords, 'groups' | 'memberships'>): Movement[] {
   const shares = memberships
     .flatMap((membership) => {
@@ -127,7 +127,7 @@ export function pastMoney({ groups, memberships }: Pick<GroupRecords, 'groups' |
   return [...shares, ...returned, ...others].sort((a, b) => a.at.localeCompare(b.at));
 }
 
-/** Payments that are still on their way when the sandbox starts. */
+/** Payments that are pending at the start. */
 export function openPayments(): PayRequest[] {
   const request = {
     accountId: MARCO,

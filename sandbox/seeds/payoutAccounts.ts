@@ -1,20 +1,23 @@
 import type { Account } from './accounts.ts';
 import { payoutOwners } from './payoutStories.ts';
 
-/** What the payment provider has to know about whoever receives money. */
+/** Data that the payment provider requires before it pays out money. */
 export type RequirementType =
   'PERSONAL_DETAILS' | 'BANK_ACCOUNT' | 'IDENTITY_DOCUMENT' | 'ADDITIONAL_DOCUMENT';
 
 export interface Requirement {
-  /** Nothing handed in or refused, being looked at, accepted, or not asked for. */
+  /** Missing or rejected, under review, accepted, or not required. */
   status: 'UNVERIFIED' | 'PENDING' | 'VERIFIED' | 'NOT_NEEDED';
-  /** Single personal details that are still to come, or that were refused. */
+  /** Personal details that are missing or were rejected. */
   requiredFields: string[];
-  /** The provider's reasons for what it refused, each with the detail or the requirement that it is about. */
+  /** Rejection codes of the payment provider, each with the field or requirement that it refers to. */
   errors: { field: string; code: string }[];
-  /** Its reason for refusing the whole. */
+  /** Rejection code for the requirement as a whole. */
   detailsCode: string | null;
-  /** What the provider is going to say of what was handed in: the code of a refusal, or an empty one. */
+  /**
+   * Decision of the payment provider that takes effect at the time `at`. The code is empty if the data is
+   * accepted.
+   */
   verdict?: { code: string; at: number };
 }
 
@@ -25,11 +28,11 @@ interface PersonalDetails {
   address: string;
   city: string;
   postalCode: string;
-  /** The number itself stays with the provider. */
+  /** Only the payment provider stores the number itself. */
   ssnProvided: boolean;
 }
 
-/** Where payouts go. */
+/** Destination of payouts. */
 export interface BankAccount {
   bankName: string;
   owner: string;
@@ -38,21 +41,21 @@ export interface BankAccount {
   currency: string;
 }
 
-/** One that counts as soon as its code has come back. */
+/** Bank account that becomes active once the user has entered the confirmation code. */
 interface UnconfirmedBankAccount extends BankAccount {
-  /** Each save or resend has an id, and sends one code. */
+  /** Each save or resend has its own idempotency key and sends one code. */
   idempotencyIds: string[];
 }
 
-/** Somebody's account with the payment provider. All that the app hears about a verification follows from it. */
+/** Account of a user at the payment provider. The verification status in the app is derived from it. */
 export interface PayoutAccount {
   requirements: Record<RequirementType, Requirement>;
-  /** The time to hand in what is missing is over. */
+  /** The deadline for missing data has passed. */
   isOverdue: boolean;
   details: PersonalDetails;
   bank: BankAccount | null;
   unconfirmedBank: UnconfirmedBankAccount | null;
-  /** Whether it has moved from the former provider to today's. */
+  /** Migration from the former payment provider to the current one. */
   migrationsStatus: 'COMPLETED' | 'TO_MIGRATE' | 'WAITING_SUPPORT';
 }
 
@@ -76,7 +79,7 @@ const requirement = (status: Requirement['status'], requiredFields: string[] = [
 
 type Person = Pick<Account, 'name' | 'surname' | 'birthday' | 'city' | 'marketCountry'>;
 
-/** Of somebody who has handed in nothing yet. */
+/** Creates the payout account of a user who hasn't submitted anything yet. */
 export const newPayoutAccount = ({
   name,
   surname,
@@ -108,7 +111,7 @@ export const newPayoutAccount = ({
   migrationsStatus: 'COMPLETED',
 });
 
-/** A bank and an address of each market. */
+/** Bank and address of verified users, by market. */
 export const places: Record<
   string,
   { bankName: string; currency: string; address: string; postalCode: string; city: string }
@@ -179,7 +182,9 @@ function verified(account: Account): PayoutAccount {
   };
 }
 
-/** Whoever gave a phone number has been through the verification, too. The others begin with their first payout. */
+/**
+ * Users with a phone number are already verified. The others start the verification with their first payout.
+ */
 export function payoutAccountSeeds(accounts: Account[]) {
   const payoutAccounts: Record<number, PayoutAccount> = {};
   for (const account of accounts) {
@@ -196,9 +201,9 @@ export function payoutAccountSeeds(accounts: Account[]) {
   }
   return {
     payoutAccounts,
-    /** How the payment provider decides on what people hand in, and how long that takes it. */
+    /** Decision of the payment provider on submitted data, and its delay in seconds. */
     verdict: { code: '', seconds: 10 },
-    /** Accounts with the ids of the documents that have arrived. */
+    /** Processed uploads, each as account id and idempotency key. */
     documents: [] as string[],
   };
 }

@@ -4,15 +4,15 @@ import type { PayoutAccount } from './payoutAccounts.ts';
 import { shoppers } from './shoppers.ts';
 import { daysAgo, inDays } from './time.ts';
 
-/** Somebody who has received shares, and what stands between that person and the money. */
+/** Group owner with money in the wallet, most with an obstacle to withdrawing it. */
 export interface PayoutOwner {
   person: Partial<Account> & Pick<Account, 'id' | 'email' | 'about' | 'name' | 'surname'>;
-  /** For how many months two members have been paying a share of this price, in cents; 0 for nobody. */
+  /** Number of months for which two members have paid `price` cents each. 0 for a group without members. */
   months?: number;
   price?: number;
-  /** The group has ended, and its members are out. */
+  /** The group is closed, and its members have left. */
   isOver?: boolean;
-  /** Takes away something that a verified owner has. */
+  /** Changes the payout account, which is verified by default. */
   arrange?: (payoutAccount: PayoutAccount) => void;
 }
 
@@ -184,7 +184,7 @@ export function payoutPeople(): Account[] {
 
 const OVER_SINCE = 40;
 
-/** Nobody else sees these groups: they are only there to fill the wallets. */
+/** Private groups that only exist to fill the wallets. */
 export const payoutStories = (): Story[] =>
   payoutOwners().map(({ person: { id, name, marketCountry = 'IT' }, months = 3, price = 450, isOver }) => ({
     group: {

@@ -1,7 +1,7 @@
 import { type Account, settled } from './accounts.ts';
 import { daysAgo } from './time.ts';
 
-/** Everybody else on the network: women, then men, each with a town of the market. */
+/** All other users by market, with the towns in which they live. */
 const people: Record<string, { lang: string; towns: string[]; women: string[]; men: string[] }> = {
   IT: {
     lang: 'it',
@@ -53,7 +53,7 @@ const people: Record<string, { lang: string; towns: string[]; women: string[]; m
   },
 };
 
-/** What owners say of themselves. */
+/** Texts of group owners about themselves, by account. */
 const introductions: Record<number, string> = {
   210007:
     'Ho imparato a fare la sfoglia da mia nonna, a Bologna, e da dieci anni la insegno. In cucina si chiacchiera, si sbaglia e si ride: alla fine si mangia sempre.',
@@ -67,7 +67,7 @@ const plainLetters = (text: string) => text.normalize('NFD').replace(/[^a-z ]/gi
 function person(id: number, marketCountry: string, fullName: string, face: 'f' | 'm'): Account {
   const { lang = 'en', towns = [] } = people[marketCountry] ?? {};
   const [name = '', ...rest] = fullName.split(' ');
-  // The longest one tests how much room a name has: two first names, two surnames.
+  // The longest name has two first names and two surnames, to test the layout.
   const firstNames = rest.length > 2 ? `${name} ${rest.shift()}` : name;
   const hoursAway = [0.02, 0.5, 5, 20, 70, 300, 900][id % 7] ?? 0;
   return settled({
@@ -79,7 +79,7 @@ function person(id: number, marketCountry: string, fullName: string, face: 'f' |
     country: marketCountry,
     marketCountry,
     city: towns[id % towns.length] ?? null,
-    // Some never chose a picture, or gave a phone number.
+    // Some users have no picture or no phone number.
     image: id % 8 === 5 ? null : `avatars/${face}${id}.svg`,
     introduction: introductions[id] ?? '',
     cellphone: id % 5 === 4 ? null : `+3933300${id}`,

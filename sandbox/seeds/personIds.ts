@@ -1,4 +1,4 @@
-/** Whom seeds, cases and tests know by name. Whoever appears in one file only is named there. */
+/** Accounts that several files refer to. Others are declared in the file that uses them. */
 export const OLIVIA = 200_101;
 export const MARCO = 200_102;
 export const VERA = 200_103;
@@ -10,9 +10,9 @@ export const BRUNO = 200_110;
 export const SOFIA = 200_111;
 /** Has automatic payouts. */
 export const SUBSCRIBER = 200_164;
-/** Whose order in the store never ends. */
+/** Has an order in the store that never completes. */
 export const WAITING_SHOPPER = 200_165;
-/** The owner whom members are unhappy with. */
+/** Group owner with bad ratings. */
 export const UNRELIABLE = 200_182;
-/** Signed up with a friend's code, joined a group and got the share back. */
+/** Signed up with a friend's code, joined a group and got a refund. */
 export const DINA = 200_193;

@@ -1,4 +1,4 @@
-/** What people like. The services spell them so. */
+/** Interests, as spelled in the API. */
 export const topics = [
   'filmSeries',
   'music',
@@ -16,16 +16,16 @@ export const topics = [
 
 type Flag = 0 | 1;
 
-/** What somebody has chosen about the own account. Name, address and language stand elsewhere. */
+/** Account settings, except for name, address and language. */
 export interface PersonalSettings {
   interests: Record<string, Flag>;
-  /** By which ways, and about what, somebody wants to hear. */
+  /** Enabled channels and topics of notifications. */
   notify: Record<string, Flag>;
-  /** Wanted to hear by it once, and doesn't any more. */
+  /** Has turned off notifications by WhatsApp. */
   hasLeftWhatsapp?: boolean;
-  /** Who sees the profile and the contacts. */
+  /** Who can see the profile and the contacts. */
   privacy: Record<'privacyProfile' | 'privacyContacts', 'all' | 'friends' | 'me'>;
-  /** Three letters. */
+  /** Three-letter country code. */
   countryBirth: string | null;
   sex: string | null;
 }
@@ -46,7 +46,7 @@ export const newPersonalSettings = (): PersonalSettings => ({
   sex: null,
 });
 
-/** By account. Who isn't in it has changed nothing yet. */
+/** Accounts without an entry have the defaults. */
 export function personalSettingsSeeds() {
   const owner = newPersonalSettings();
   Object.assign(owner.interests, { music: 1, filmSeries: 1 });

@@ -6,9 +6,9 @@ import { daysAgo } from './time.ts';
 export interface PromoCode {
   code: string;
   amount: Money;
-  /** "VANITY_CODE" is one that a person chose to hand around. */
+  /** "VANITY_CODE" is the personal code of a user. */
   promoCodeType: 'STANDARD' | 'VANITY_CODE';
-  /** Whose friends get it. */
+  /** The user who invites friends with this code. */
   referrerId?: number;
 }
 
@@ -28,17 +28,17 @@ export interface PromoToken {
   request: { sharingPostId?: number };
   sharingRequest: { sharingPostId?: number } | null;
   createdAt: string;
-  /** When it was used, or otherwise changed last. */
+  /** Time of the last change, such as the use of the discount. */
   updatedAt: string | null;
-  /** The friend through whom it came. */
+  /** The friend who invited the user. */
   referrerFullName: string | null;
 }
 
-/** Mivelo pays the owner's share of a group that stays full. */
+/** Promotion “Free for you”: Mivelo pays the owner's share while the group stays full. */
 export interface FreeMonths {
   id: number;
   groupId: number;
-  /** For how many days the group has been full since the last reward. */
+  /** Days for which the group has been full since the last reward. */
   fullDays: number;
   redeemed: number;
   isBanned: boolean;
@@ -46,22 +46,22 @@ export interface FreeMonths {
   createdAt: string;
 }
 
-/** Who pays the share of this group in time may join a second one at a small price. */
+/** Offer to join a second group at a low price, for users who pay the share of this group in time. */
 export interface SecondGroup {
   accountId: number;
   groupId: number;
   expiresAt: string;
 }
 
-/** Somebody signed up with the code of a friend. */
+/** Sign-up with the code of a friend. */
 export interface Referral {
   referrerId: number;
   accountId: number;
-  /** The operator has let the reward come sooner. */
+  /** Set if the operator has ended the waiting period of the reward. */
   earnedAt?: string;
 }
 
-/** The state of one promotion for one account, as the app reads it. */
+/** State of a promotion for an account, in the format of the API. */
 type UserPromotion = Record<string, unknown>;
 
 export const promotionSeeds = () => ({
@@ -83,11 +83,11 @@ export const promotionSeeds = () => ({
   ] as FreeMonths[],
   secondGroups: secondGroupSeeds(),
   referrals: referralSeeds(),
-  /** By account, then by promotion tag, such as "free_4_ever" or "auto_promo". */
+  /** By account and promotion tag, such as "free_4_ever" or "auto_promo". */
   userPromotions: firstMonths() as Record<number, Record<string, UserPromotion>>,
-  /** Where each account came from, by the campaign links it followed. */
+  /** Campaign links through which users came to the app. */
   campaigns: [] as { accountId: number; campaign: unknown }[],
-  /** Links and banners of promotions that people followed. */
+  /** Promotion links and banners that users have clicked. */
   clicks: [] as { accountId: number; click: unknown }[],
   /** Groups that an invitation link opens for free, by the invitation's id. */
   freeInvites: {} as Record<string, number>,

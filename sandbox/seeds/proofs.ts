@@ -1,4 +1,4 @@
-/** How an owner can show that the subscription is really there. */
+/** Ways to prove that the owner of a group has the subscription. */
 type ProofKind = 'RECEIPT' | 'VAULTLET' | 'TRANSACTION';
 
 export interface Proof {
@@ -6,13 +6,13 @@ export interface Proof {
   groupId: number;
   kind: ProofKind;
   status: 'PENDING_VERIFICATION' | 'ACCEPTED' | 'REFUSED';
-  /** What the operator reads. */
+  /** Description for the operator. */
   what: string;
-  /** A receipt, as it was sent. */
+  /** The uploaded receipt. */
   file?: File;
 }
 
-/** What a bank tells of an account, as the provider hands it on. */
+/** Transaction of a bank account, in the format of the account information service. */
 export interface BankTransaction {
   id: number;
   valueDate: string;
@@ -22,19 +22,19 @@ export interface BankTransaction {
   debtorName: string | null;
 }
 
-/** How the import of an account's transactions ends, if it does. */
+/** Results of importing the transactions of an account. An "ENDLESS" import never completes. */
 export const importCourses = ['SUCCESS', 'FAILED', 'NO_TRANSACTIONS', 'ENDLESS'] as const;
 export type ImportCourse = (typeof importCourses)[number];
 
-/** Somebody's way to a bank. The bank sends the browser back with its reference. */
+/** Request to read a bank account. The bank redirects to the app with `ref`. */
 export interface BankConnection {
   ref: string;
   accountId: number;
   bankId: string;
   redirectUrl: string;
-  /** What came of it at the bank; missing until somebody has agreed there. */
+  /** Result of the import. Undefined until the user has agreed at the bank. */
   course?: ImportCourse;
-  /** How many times the app asks for the import before it has ended; missing until it has begun. */
+  /** Remaining polls until the import completes. Undefined until the import has started. */
   waits?: number;
   transactions: BankTransaction[];
 }

@@ -1,7 +1,7 @@
 import type { Group, Membership } from './groups.ts';
 import { UNRELIABLE } from './personIds.ts';
 
-/** What a member thinks of the owner of a group, in stars from 0 to 5. */
+/** Rating of a group's owner by a member, with 0 to 5 stars. */
 interface OwnerRating {
   ownerId: number;
   raterId: number;
@@ -11,7 +11,7 @@ interface OwnerRating {
   communication: number;
 }
 
-/** Members of some groups have given their owner stars, mostly many. */
+/** Ratings by two thirds of the members, mostly good. */
 export const ratingsOf = (groups: Group[], memberships: Membership[]): OwnerRating[] =>
   memberships
     .filter(({ id, status, joinedAt }) => status === 'joiner' && joinedAt && id % 3 !== 2)

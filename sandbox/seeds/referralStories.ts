@@ -11,7 +11,7 @@ const LEO = 200_192;
 const TINA = 200_194;
 const PEPE = 200_195;
 
-/** People who invite friends, and some of those friends. */
+/** Users who invite friends, and some of these friends. */
 export const referralPeople = (): Account[] => [
   settled({
     id: IRENE,
@@ -70,7 +70,7 @@ export const referralStories = (): Story[] => [
   },
 ];
 
-/** Who has come through whom. */
+/** Invited accounts, by the account that invited them. */
 const friends: Record<number, readonly number[]> = {
   [IRENE]: [213_001, 213_002, 211_001, 211_008, 211_007, 211_010, TINA, DINA],
   [LEO]: [
@@ -91,7 +91,7 @@ export const referralSeeds = (): Referral[] =>
     ids.map((accountId) => ({
       referrerId: Number(id),
       accountId,
-      // So that three people lead this month.
+      // Puts three users at the top of this month's ranking.
       ...(accountId === 210_011 && { earnedAt: daysAgo(12) }),
     })),
   );

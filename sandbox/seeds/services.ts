@@ -1,6 +1,6 @@
 import { type Service, service, type Texts } from './catalogue.ts';
 
-/** What people would say of several services. */
+/** Descriptions that several services share. */
 const films: Texts = [
   'Films and documentaries that one doesn’t find elsewhere.',
   'Film e documentari che non si trovano altrove.',
@@ -38,7 +38,7 @@ const programs: Texts = [
   'Programas para o trabalho, uma conta para cada pessoa do grupo.',
 ];
 
-/** They have no place in the row of the first screen. */
+/** Options of services that aren't in the row on the first screen. */
 const fewer = { showServiceCard: false };
 
 export const serviceSeeds = (): Service[] => [
@@ -229,7 +229,7 @@ export const serviceSeeds = (): Service[] => [
       'Desporto em direto e séries, dois ecrãs ao mesmo tempo.',
     ],
   ),
-  // Its provider has ended sharing: groups run out, and none are added.
+  // The provider has ended sharing: existing groups run out, and no new ones are created.
   service(
     16,
     'google_play_music',

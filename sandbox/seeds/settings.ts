@@ -1,6 +1,6 @@
 import { storyIds } from './storyIds.ts';
 
-/** People can buy a part of the company. It isn't for sale until the operator says so. */
+/** Sale of shares in the company. Inactive until the operator starts it. */
 const crowdfunding = {
   active: false,
   amount: '€1.500.000',
@@ -11,11 +11,11 @@ const crowdfunding = {
   },
 };
 
-/** What the operator switches from afar. Values are always texts; keys with "public" are readable by guests. */
+/** Remote settings. Configuration values are strings. Guests can read those with "public" in their key. */
 export const settingSeeds = () => ({
-  /** "DOWN" closes the app for everybody. */
+  /** "DOWN" closes the app for all users. */
   appStatus: 'UP',
-  /** What the IP-to-country service says of everybody; empty where it doesn't know. */
+  /** Country that the IP geolocation service returns. Empty if unknown. */
   guestCountry: 'IT',
   configurations: {
     'frontEnd.public.supportedVersion.web': '0',
@@ -55,7 +55,7 @@ export const settingSeeds = () => ({
     { name: 'United Kingdom', code: 'GB', stateRequired: false },
     { name: 'United States', code: 'US', stateRequired: true },
   ],
-  /** The states of each country that asks for one. */
+  /** States to choose from, by country. */
   activeStates: {
     US: [
       { code: 'CA', fullName: 'California' },

@@ -2,7 +2,7 @@ import type { Card } from './money.ts';
 import type { PayoutOwner } from './payoutStories.ts';
 import { SUBSCRIBER, WAITING_SHOPPER } from './personIds.ts';
 
-/** Everybody who has the store, each with other means to pay. */
+/** Users with access to the store, each with different payment options. */
 export const shoppers = (): PayoutOwner[] => [
   {
     person: {

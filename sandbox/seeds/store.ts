@@ -6,7 +6,7 @@ export type FeatureTag = 'NO_FEE' | 'AUTO_PAYOUT_FEATURE' | 'DEDICATED_SUPPORT';
 
 export type PlanPeriod = 'MONTHLY' | 'TWO_MONTH' | 'THREE_MONTH' | 'SIX_MONTH' | 'ANNUAL' | 'FOREVER';
 
-/** For how long a feature is bought, and for how many whole cents of the buyer's currency. */
+/** Duration and price of a feature, in cents of the buyer's currency. */
 export interface StorePlan {
   id: number;
   period: PlanPeriod;
@@ -19,21 +19,21 @@ interface StoreCatalog {
   items: { tag: FeatureTag; plans: StorePlan[] }[];
 }
 
-/** Somebody has pressed Confirm. The money moves, and the feature begins, once the order succeeds. */
+/** Order in the store. The payment and the feature start once the order succeeds. */
 export interface StoreOrder {
   id: string;
-  /** The page's own id: it makes one order, however often it is sent. */
+  /** Idempotency key from the page. */
   uuid: string;
   accountId: number;
   tag: FeatureTag;
   period: PlanPeriod;
   price: number;
-  /** The end of the card; null for the wallet. */
+  /** Last digits of the card. Null for the wallet. */
   last4: string | null;
   status: 'IN_PROCESS' | 'SUCCESS' | 'FAILED';
   errorsCode: string[];
   at: string;
-  /** What is still to come of it. */
+  /** Remaining steps of the payment. */
   course: PaymentCourse;
 }
 
@@ -65,7 +65,7 @@ const support = (): StoreCatalog['items'][number] => ({
 export const WAITING_ORDER = 'order-without-end';
 
 export const storeSeeds = () => ({
-  /** What is for sale, by the name of the catalogue. */
+  /** By the name of the catalogue. */
   storeCatalogs: {
     test_catalog: { id: 31, items: [automaticPayout(), noFee()] },
     test_support_catalog: { id: 32, items: [support(), automaticPayout(), noFee()] },

@@ -1,4 +1,4 @@
-/** Groups that a case to try is about, by what it shows. */
+/** Groups that cases open, named after what they show. */
 export const storyIds = {
   freeSlots: 400_101,
   full: 400_102,
@@ -39,7 +39,7 @@ export const storyIds = {
   experienceClosing: 400_137,
 };
 
-/** Groups that a case about money is about. */
+/** Groups of the cases about payments and refunds. */
 export const moneyStoryIds = {
   discountOnPrice: 400_201,
   discountOnFee: 400_202,
@@ -53,7 +53,7 @@ export const moneyStoryIds = {
   mayAskRefund: 400_210,
 };
 
-/** Groups that a case about an offer is about. */
+/** Groups of the cases about offers. */
 export const offerStoryIds = {
   notComplete: 400_221,
   requestsPending: 400_222,
@@ -74,5 +74,5 @@ export const offerStoryIds = {
   firstMonth: 400_239,
 };
 
-/** Those who invite share something, too. */
+/** Group of a user who invites friends. */
 export const INVITERS_GROUP = 400_251;

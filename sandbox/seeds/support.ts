@@ -1,13 +1,13 @@
 import type { Account } from './accounts.ts';
 
 export type Texts = [en: string, es: string, it: string, pt: string];
-/** What somebody has asked the help desk. */
+/** Request to the help desk. */
 export interface Ticket {
   accountId: number;
-  /** Of the sending: a repetition has the same. */
+  /** Identifies a submission. Retries have the same id. */
   idempotencyId: string | undefined;
   subject: string;
-  /** HTML, as the help desk shows it. */
+  /** HTML, as the help desk displays it. */
   content: string;
   at: number;
 }
@@ -20,7 +20,7 @@ export const supportSeeds = () => ({
 export const inLanguage = (texts: Texts, language: Account['lang'] | undefined): string =>
   texts[Math.max(0, ['en', 'es', 'it', 'pt'].indexOf(language ?? ''))] as string;
 
-/** What people ask most. */
+/** Frequently asked questions. */
 export const questions: { tag: string; title: Texts; text: Texts }[] = [
   {
     tag: 'how',
@@ -84,7 +84,7 @@ export const questions: { tag: string; title: Texts; text: Texts }[] = [
   },
 ];
 
-/** What a request for help can be about, each with what exactly. */
+/** Topics of support requests, with their subtopics. */
 export const categories: { id: number; name: Texts; within: { id: number; name: Texts }[] }[] = [
   {
     id: 1,

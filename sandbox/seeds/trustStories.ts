@@ -3,7 +3,7 @@ import type { Story } from './groupStories.ts';
 import { UNRELIABLE } from './personIds.ts';
 import { daysAgo, inDays } from './time.ts';
 
-/** People at both ends of the trust level. */
+/** Users with a low trust level. */
 export const trustPeople = (): Account[] => [
   settled({
     id: 200_181,
@@ -28,7 +28,7 @@ export const trustPeople = (): Account[] => [
   }),
 ];
 
-/** Nobody else sees these groups. */
+/** Private, so that the groups don't appear in the lists of other users. */
 export const trustStories = (): Story[] => [
   {
     group: {

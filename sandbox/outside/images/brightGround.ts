@@ -1,4 +1,4 @@
-/** In degrees, from "#rrggbb". */
+/** Converts "#rrggbb" to a hue in degrees. */
 function hueOf(colour: string): number {
   const [red = 0, green = 0, blue = 0] = [1, 3, 5].map((at) => Number.parseInt(colour.slice(at, at + 2), 16));
   const most = Math.max(red, green, blue);
@@ -10,8 +10,8 @@ function hueOf(colour: string): number {
 const YELLOW = 60;
 
 /**
- * A ground so bright that it is still a rich colour below the black that the app lays over a service's picture, for its name.
- * What is near yellow turns brown there, and goes over into red or green.
+ * Gradient that stays colourful under the dark overlay of a service's name. Hues near yellow would look brown
+ * there, so they shift towards red or green.
  */
 export function brightGround(colour: string): string {
   const hue = hueOf(colour);

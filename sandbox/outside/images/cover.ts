@@ -3,7 +3,7 @@ import { drawn } from './draw.ts';
 import { type Drawing, drawings } from './drawings.ts';
 import { lookOf } from './serviceLooks.ts';
 
-/** What lies behind the drawing, so that the covers of one service differ: lines and shapes of white, 640 wide and 360 high. */
+/** Background patterns that distinguish the covers of one service: white shapes on 640 × 360. */
 const patterns = [
   '<circle cx="90" cy="330" r="190"/><circle cx="560" cy="20" r="150"/>',
   '<path d="M0 300q80-70 160 0t160 0 160 0 160 0v60H0zM0 210q80-70 160 0t160 0 160 0 160 0v60q-80 70-160 0t-160 0-160 0-160 0z"/>',
@@ -15,14 +15,17 @@ const patterns = [
   '<path d="M0 0h640v60q-40 50-80 0-40 50-80 0-40 50-80 0-40 50-80 0-40 50-80 0-40 50-80 0-40 50-80 0-40 50-80 0zM0 360h640v-60q-40-50-80 0-40-50-80 0-40-50-80 0-40-50-80 0-40-50-80 0-40-50-80 0-40-50-80 0-40-50-80 0z"/>',
 ];
 
-/** In the corner, beside the photo of who runs the group and above the name; lower where a menu is in the corner. */
+/**
+ * Puts the drawing into a corner, next to the owner's photo and above the name. It is lower if the corner has
+ * a menu.
+ */
 const side = `.drawing { transform: translate(54%, 6%) scale(.58) }
 @media (min-height: 95px) { .drawing { transform: translate(64%, 4%) scale(.39) } }
 @media (min-height: 130px) { .drawing { transform: translate(46%, 8%) scale(.56) } }`;
 
 /**
- * WebKit takes a picture without a size for twice as wide as high and cuts it to its place: square signs at the sides, low
- * covers below, high ones at both ends.
+ * WebKit treats an SVG without a size as 2:1 and crops it to its element. This media query detects that, so
+ * that the drawing moves into the visible part.
  */
 const cut = '(min-aspect-ratio: 39/20) and (max-aspect-ratio: 41/20)';
 const cutSide = `@media ${cut} and (max-height: 80px) { .drawing { transform: translate(15%, 15%) scale(.7) } }
@@ -30,8 +33,9 @@ const cutSide = `@media ${cut} and (max-height: 80px) { .drawing { transform: tr
 @media ${cut} and (min-height: 170px) { .drawing { transform: translate(57%, 17%) scale(.34) } }`;
 
 /**
- * A service's tile. If a name lies on it the ground is bright. The drawing stands whole above a name at the foot; below one in
- * the middle it is cut by the edge. It is placed from the middle, which every browser shows.
+ * Tile of a service. Tiles with a name have a bright background. The drawing is complete above a name at the
+ * bottom, and cut off by the edge below a name in the middle. Positions are relative to the centre, which is
+ * visible in every browser.
  */
 const tile = `.drawing { transform: translate(12%, 12%) scale(.76) }
 .bright { display: none }
@@ -42,7 +46,7 @@ const tile = `.drawing { transform: translate(12%, 12%) scale(.76) }
 @media (min-height: 100px) { .drawing { transform-origin: 50% 100%; transform: translate(55px, 26%) scale(.64) rotate(-6deg) } }
 @media (min-height: 100px) and (min-width: 250px) { .drawing { transform: translate(95px, 26%) scale(.64) rotate(-6deg) } }`;
 
-/** Where the drawing stands: no name, photo or button covers it. */
+/** Positions in which no name, photo or button covers the drawing. */
 const places = {
   cover: `${side}
 @media (max-aspect-ratio: 8/5) { .drawing { transform: translate(15%, 15%) scale(.7) } }
@@ -54,12 +58,12 @@ ${cutSide}
   tile,
 };
 
-/** The drawing of a picture without a size of its own, which knows how it is cut. */
+/** Drawing for an SVG without a size. Media queries adjust its position to the visible part. */
 export const placed = (drawing: Drawing, place: keyof typeof places, accent: string, ink: string) =>
   `<style>${places[place]}</style>
 <g class="drawing" fill="#fff" color="${accent}" style="--ink: ${ink}"><svg viewBox="0 0 200 200" overflow="visible">${drawings[drawing]}</svg></g>`;
 
-/** A picture that fills whatever it is shown in. */
+/** SVG that fills its element at any aspect ratio. */
 const framed = (ground: string, pattern: string, front: string, size = '') =>
   `<svg xmlns="http://www.w3.org/2000/svg" ${size}>
 <rect width="100%" height="100%" fill="${ground}"/>
@@ -67,7 +71,7 @@ const framed = (ground: string, pattern: string, front: string, size = '') =>
 ${front}
 </svg>`;
 
-/** The picture by which one knows a service, such as "netflix", or one of its covers, such as "netflix-2". */
+/** Image of a service, such as "netflix", or one of its covers, such as "netflix-2". */
 export function drawCover(name: string, place: 'cover' | 'tile', category?: string): string {
   const [tag = name, number = 0] = name.split(/-(?=\d+$)/);
   const [drawing, ground, accent] = lookOf(tag, category);
@@ -76,7 +80,7 @@ export function drawCover(name: string, place: 'cover' | 'tile', category?: stri
   return framed(ground, pattern, place === 'tile' ? brightGround(ground) + front : front);
 }
 
-/** Advertising for a service, such as "disney_plus-mobile". */
+/** Banner for a service, such as "disney_plus-mobile". */
 export function drawBanner(name: string): string {
   const [drawing, ground, accent] = lookOf(name.replace(/-.*/, ''));
   const pattern = patterns[drawn(name)(patterns.length)] as string;

@@ -1,4 +1,4 @@
-/** Draws the same numbers for the same name, each below the given one. */
+/** Pseudo-random numbers, seeded by a name. Each call returns an integer from 0 to `below` - 1. */
 export function drawn(name: string): (below: number) => number {
   let seed = [...name].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) >>> 0, 7);
   return (below) => {

@@ -1,4 +1,3 @@
-/** The colours that a sign may have. */
 export const signColours = {
   violet: '#6a3ff2',
   rose: '#d9466f',
@@ -7,7 +6,7 @@ export const signColours = {
   blue: '#2f7f9e',
 };
 
-/** A round sign of lines over a faint ground. */
+/** Round icon: lines on a tinted background. */
 export const drawSign = (colour: string, lines: string): string =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="96" height="96" viewBox="0 0 48 48">
 <circle cx="24" cy="24" r="24" fill="${colour}" opacity=".14"/>

@@ -5,7 +5,7 @@ const hairs = ['#2b1d17', '#4a2f20', '#7a4a28', '#b98246', '#d9b46a', '#8c8c92',
 const backs = ['#dcd6fb', '#cfe6f7', '#fbdfd0', '#d6efdc', '#fce9b8', '#f7d3e0', '#d9dee8'];
 const shirts = ['#6a3ff2', '#2f7f9e', '#e0607e', '#3f8f63', '#f09a3e', '#3b3b4f', '#f4f1ea'];
 
-/** Hair behind the head and in front of it. */
+/** Paths of the hair behind the head and in front of it. */
 const longHair = [
   [
     'M50 92c-8-52 10-74 50-74s58 22 50 74l4 62H46z',
@@ -26,7 +26,7 @@ const shortHair = [
   ['', 'M53 90c-8-38 12-58 42-58 40 0 60 18 52 58-4-14-12-24-26-30-20-2-44 0-54 8-8 6-12 14-14 22z'],
 ];
 
-/** A portrait of somebody whom nobody knows. The name decides its looks, and its first letter the hair. */
+/** Generated portrait. The name determines all features. Names that start with "f" get long hair. */
 export function drawFace(name: string): string {
   const draw = drawn(name);
   const pick = <Item>(items: Item[]): Item => items[draw(items.length)] as Item;

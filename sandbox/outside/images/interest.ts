@@ -3,7 +3,6 @@ import { drawSign, signColours } from './drawSign.ts';
 
 const { violet, rose, green, amber, blue } = signColours;
 
-/** What each stands for, in lines. */
 const signs: Record<(typeof topics)[number], [colour: string, lines: string]> = {
   courses: [violet, '<path d="M9 20l15-7 15 7-15 7zM15 24v8c5 4 13 4 18 0v-8M39 20v10"/>'],
   coworking: [
@@ -40,7 +39,6 @@ const signs: Record<(typeof topics)[number], [colour: string, lines: string]> = 
   ],
 };
 
-/** A round sign for something that people like. */
 export function drawInterest(name: string): string | undefined {
   const sign = Object.entries(signs).find(([topic]) => topic === name)?.[1];
   return sign && drawSign(...sign);

@@ -18,7 +18,6 @@ const g = '<path d="M33 17a11 11 0 1 0 2 8H25"/>';
 const plus = '<path d="M35 10v8M31 14h8"/>';
 const slash = '<path d="M12 37l25-26"/>';
 
-/** What each stands for, in lines. */
 const signs: Record<MissionName, [colour: string, lines: string]> = {
   VERIFY_EMAIL: [violet, '<rect x="11" y="15" width="26" height="18" rx="3"/><path d="M12 17l12 9 12-9"/>'],
   UPDATE_AVATAR: [violet, person],
@@ -53,7 +52,7 @@ const signs: Record<MissionName, [colour: string, lines: string]> = {
   BAD_PAYER: [rose, coin + slash],
 };
 
-/** A round sign for one of the things that make people reliable. */
+/** Icon of a mission, such as "verify_email". Missions change a user's trust level. */
 export function drawMission(name: string): string | undefined {
   const sign: [string, string] | undefined = signs[name.toUpperCase() as MissionName];
   return sign && drawSign(...sign);

@@ -10,7 +10,6 @@ import { drawLogo } from './logo.ts';
 import { drawMission } from './mission.ts';
 import { drawScene } from './scene.ts';
 
-/** Short drawn ones. */
 const films = import.meta.glob<string>('../films/*.mp4', {
   query: '?inline',
   import: 'default',
@@ -19,7 +18,7 @@ const films = import.meta.glob<string>('../films/*.mp4', {
 
 const svg = { 'Content-Type': 'image/svg+xml', 'Cache-Control': 'public, max-age=86400' };
 
-/** The service that keeps people's faces and the groups' covers: drawn ones, and what people sent. */
+/** Image service: generated images and files that users uploaded. */
 export const images = new Hono<Env>()
   .get('/avatars/default-avatar.png', (c) => c.body(defaultAvatar, 200, svg))
   .get('/avatars/:name{.+\\.svg}', (c) => c.body(drawFace(c.req.param('name')), 200, svg))
@@ -59,7 +58,7 @@ export const images = new Hono<Env>()
     const name = c.req.param('name').replace(/\.\w+$/, '');
     return c.body(drawBanner(name), 200, svg);
   })
-  // Covers of groups, several for a service, and the pictures by which people know it.
+  // Covers of groups, several for each service, and tiles of services.
   .get('/:folder{covers|services}/:name', (c) => {
     const name = c.req.param('name').replace(/\.\w+$/, '');
     const service = state.services.find(({ tag }) => tag === name.replace(/-\d+$/, ''));

@@ -2,7 +2,7 @@ import { placed } from './cover.ts';
 import { drawn } from './draw.ts';
 import { isDrawn } from './drawings.ts';
 
-/** Sky, hills and accent. */
+/** Two sky colours, hills and accent. */
 const palettes = [
   ['#3a1c71', '#ff9a76', '#5b2a86', '#ffd166'],
   ['#0b4f6c', '#7fd8be', '#146c78', '#ffe29a'],
@@ -12,7 +12,7 @@ const palettes = [
   ['#1d5c4a', '#bfe58c', '#2a7560', '#fff3b0'],
 ] as const;
 
-/** A picture of an activity, such as "cooking-2": each number shows it in another place and light. */
+/** Image of an activity, such as "cooking-2". Each number has its own landscape and colours. */
 export function drawScene(name: string): string | undefined {
   const motif = name.replace(/-\d+$/, '');
   if (!isDrawn(motif)) return undefined;

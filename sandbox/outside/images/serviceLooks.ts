@@ -1,10 +1,13 @@
 import { drawn } from './draw.ts';
 import type { Drawing } from './drawings.ts';
 
-/** By what one knows a service without reading: a drawing, the colour below it, and that of its details. */
+/** Drawing and colours that identify a service. */
 export type Look = readonly [drawing: Drawing, ground: string, accent: string];
 
-/** None has its maker's sign or colours. The tags are without their "_", as some services have two. */
+/**
+ * None of them imitates a real logo or its colours. The keys are tags without "_", as some services have two
+ * spellings.
+ */
 const looks: Record<string, Look> = {
   custom: ['puzzle', '#6a3ff2', '#ffd166'],
   netflix: ['popcorn', '#f0762b', '#9c2a1a'],
@@ -52,12 +55,12 @@ const looks: Record<string, Look> = {
   xboxlive: ['gamepad', '#5b3fa8', '#7fe0c3'],
   youtubemusic: ['speaker', '#227c6f', '#ffcf5c'],
   youtube: ['television', '#3f6fb5', '#ffcf5c'],
-  // Groups of no listed service.
+  // Custom groups.
   photography: ['camera', '#2a7f86', '#ffcf5c'],
   magazine: ['city', '#9a4f2c', '#ffdf9e'],
 };
 
-/** For services without a look of their own, by category. */
+/** Drawings of all other services, by category. */
 const ofCategory: Record<string, Drawing> = {
   streaming: 'television',
   documentary: 'planet',
@@ -74,7 +77,7 @@ const ofCategory: Record<string, Drawing> = {
   bundle: 'gift',
 };
 
-/** Colours that white stands out from. */
+/** Backgrounds with enough contrast to white. */
 const grounds = ['#6a4fc0', '#1f7f8c', '#b5472f', '#3f7d3a', '#a83e6c', '#2f5fa8', '#946a14'];
 
 export function lookOf(tag: string, category = ''): Look {

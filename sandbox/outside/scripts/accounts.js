@@ -1,5 +1,6 @@
-// The window in which a log-in provider asks who somebody is. It lists whom the provider knows.
-// A test can answer beforehand: `window.sandboxOutside.account` is an e-mail address or a name, or null for closing it.
+// Sign-in window of the log-in providers, with a list of test accounts.
+// Tests choose in advance: `window.sandboxOutside.account` is an e-mail address or a name, or null to close
+// the window.
 (() => {
   window.sandboxOutside ??= {};
 
@@ -52,7 +53,7 @@
     });
   }
 
-  /** Gives the chosen person, or nothing when the window was closed. */
+  /** Resolves to the selected person, or to undefined if the window was closed. */
   window.sandboxOutside.chooseAccount = async (provider) => {
     const reply = await fetch(`/_sandbox/outside/people/${provider.toUpperCase()}`);
     const people = await reply.json();

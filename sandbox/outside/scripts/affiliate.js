@@ -1,1 +1,1 @@
-// Stands in for the affiliate network's tracking script, which watches visits by itself: the app calls nothing of it.
+// Stands in for the affiliate network's tracking script. The app only loads it and calls no function.

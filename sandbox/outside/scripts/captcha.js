@@ -1,5 +1,5 @@
-// Stands in for the captcha service. Its badge lets a person choose how the next check ends, as a test does through
-// `window.sandboxOutside.captcha`: "pass", "ask", "expire" or "fail".
+// Stands in for the captcha service. Its badge selects the result of the next check. Tests set
+// `window.sandboxOutside.captcha` to "pass", "ask", "expire" or "fail".
 (() => {
   window.sandboxOutside ??= {};
   window.sandboxOutside.captcha ??= 'pass';
@@ -25,7 +25,9 @@
     return choice;
   }
 
-  /** Built like the real one: a frame two levels below the element that is shown and hidden. */
+  /**
+   * Same structure as the real challenge: an iframe two levels below the element that is shown and hidden.
+   */
   function challenge(onSolved) {
     const holder = document.createElement('div');
     const hidden = 'visibility:hidden;opacity:0;';

@@ -1,4 +1,4 @@
-// Stands in for Facebook's browser SDK. Like the real one it tells nothing about the person but a token.
+// Stands in for Facebook's browser SDK, which returns only a token.
 window.FB = {
   init() {},
   async login(callback) {

@@ -1,5 +1,5 @@
-// The window in which a bank asks its customer for consent. Like the provider's own, it lies at the end of the page: an
-// open modal `<dialog>` would cover it and take its keys.
+// Window in which a bank asks its customer to confirm. Like the provider's own, it is appended to the body,
+// so an open modal `<dialog>` would cover it and take the keyboard input.
 (() => {
   const PAGE = `<!doctype html><html lang="en"><style>
     body { display: grid; min-height: 100vh; margin: 0; place-items: center; color: #2b2a33; font: 16px/1.5 system-ui, sans-serif; }
@@ -12,7 +12,7 @@
     :focus-visible { outline: 3px solid #e8a33d; outline-offset: 2px; }
   </style><main><h1>Your bank</h1><p></p><button>Confirm</button><button>Refuse</button></main></html>`;
 
-  /** Gives whether the customer has agreed. */
+  /** Resolves to true if the customer confirms, and to false otherwise. */
   window.sandboxOutside.askBank = (question) =>
     new Promise((resolve) => {
       const shade = document.createElement('div');

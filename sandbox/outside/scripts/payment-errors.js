@@ -1,4 +1,4 @@
-// What the payment provider says about a card or an account, in the language that its fields were asked for.
+// Error messages of the payment provider, in the language of its fields.
 (() => {
   window.sandboxOutside ??= {};
 
@@ -108,7 +108,7 @@
     return /^(card|incorrect)_/.test(code) ? 'card_error' : 'invalid_request_error';
   }
 
-  /** The provider's error for a code; without one, that the provider wasn't reached. */
+  /** Returns the error for a code, or a connection error without a code. */
   window.sandboxOutside.paymentError = (code, locale = '') => {
     const language = Math.max(0, languages.indexOf(locale.slice(0, 2)));
     return {

@@ -1,4 +1,5 @@
-// The payment provider's fields. Each lies in a frame of its own, so that the page around never holds what is typed.
+// Input fields of the payment provider. Each has its own iframe, so that card data never gets into the page
+// itself.
 (() => {
   const { paymentError } = window.sandboxOutside;
   const contents = new WeakMap();
@@ -7,7 +8,7 @@
   const lengthOf = (digits) => (isAmex(digits) ? 15 : 16);
   const inFours = (text) => text.replace(/(.{4})(?=.)/g, '$1 ');
 
-  /** The check digit that catches a mistyped card number. */
+  /** Luhn check, which detects mistyped card numbers. */
   const hasCheckDigit = (digits) =>
     [...digits].reverse().reduce((sum, digit, index) => {
       const value = Number(digit) * (index % 2 ? 2 : 1);
@@ -31,7 +32,10 @@
       : 'invalid_expiry_year_past';
   }
 
-  /** What is typed loses all but its digits in `clean`, is written again by `show`, and judged by `faultOf`. */
+  /**
+   * Field types. `normalize` removes invalid characters, `format` adds spaces, `errorOf` returns an error
+   * code.
+   */
   const kinds = {
     cardNumber: {
       title: 'Secure card number input frame',
@@ -97,7 +101,7 @@
       .map(([name, value]) => `${name.replace(/[A-Z]/g, (sign) => `-${sign.toLowerCase()}`)}: ${value};`)
       .join(' ');
 
-  /** Fonts are described without the "font-" of their style sheet. */
+  /** The provider's font options have the names of the CSS descriptors without "font-". */
   const faces = (fonts = []) =>
     fonts
       .map(({ cssSrc, src, unicodeRange, ...font }) => {
@@ -116,7 +120,7 @@
       input[aria-invalid=true] { color: #d62950; ${css(invalid)} }`;
   }
 
-  /** A field as the provider's `elements.create` gives it. */
+  /** Field object that `elements.create` returns. */
   function createField(type, given, { fonts, locale }) {
     const kind = kinds[type];
     const listeners = {};
@@ -135,7 +139,7 @@
       input.ownerDocument.querySelector('style').textContent = sheetOf(options.style, fonts);
     }
 
-    /** An unfinished value is only a fault once the person has left the field. */
+    /** An incomplete value becomes an error only after the field has lost focus. */
     function judge(hasLeft) {
       const value = kind.clean(input.value);
       const fault = kind.faultOf(value);
@@ -224,7 +228,9 @@
 
   window.sandboxOutside.paymentFields = {
     create: createField,
-    /** What a field on the page holds, for the provider's own script: its value, and what is wrong with it. */
+    /**
+     * State of a field for payment.js: its value and error code. Undefined if the field isn't on the page.
+     */
     read(field) {
       const content = contents.get(field);
       return content?.frame.isConnected ? content : undefined;

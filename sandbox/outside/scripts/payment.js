@@ -1,8 +1,8 @@
-// Stands in for the payment provider's script, with the same globals and the same form of answers.
+// Stands in for the payment provider's script, with the same globals and response format.
 (() => {
   const { askBank, paymentError, paymentFields } = window.sandboxOutside;
 
-  /** The elements to which each field belongs. */
+  /** The `elements` object that created each field. */
   const scopes = new WeakMap();
 
   async function ask(path, body) {
@@ -30,7 +30,7 @@
     };
     return elements;
   }
-  /** The card in the fields around one of them, or the first thing that is wrong with it. */
+  /** Reads the three card fields that belong together. `errorCode` is the first error among them. */
   function readCard(field) {
     const elements = scopes.get(field);
     const parts = ['cardNumber', 'cardExpiry', 'cardCvc'].map((type) => {
@@ -49,7 +49,10 @@
     if (!key) throw new Error('The payment provider needs a publishable key.');
     let latest;
 
-    /** Sends a request, has the bank ask where it wants to, and puts a refusal into words. */
+    /**
+     * Sends a request and adds a message to errors. If the bank has a question, shows it and sends the
+     * request again.
+     */
     async function settle(path, body, language = locale) {
       try {
         const answer = await ask(path, body);
@@ -82,13 +85,13 @@
         return latest;
       },
       confirmCardSetup,
-      /** The older form, which finds the fields by itself. */
+      /** Older variant, which finds the card field by itself. */
       handleCardSetup: (clientSecret, field = latest?.getElement('cardNumber')) =>
         confirmCardSetup(clientSecret, { payment_method: { card: field } }),
       handleCardAction,
       confirmCardPayment: handleCardAction,
       createPaymentMethod,
-      /** A bank account, from an IBAN field or from its numbers. */
+      /** Creates a token for a bank account, from an IBAN field or from account numbers. */
       createToken(account, data = {}) {
         if (account === 'bank_account') return settle('tokens', data);
         const iban = paymentFields.read(account);

@@ -1,5 +1,4 @@
-// Stands in for the place search: some cities of the American states that the sandbox offers, and cities and
-// addresses in Italy and Spain.
+// Stands in for the place search, with some cities in the USA, and cities and addresses in Italy and Spain.
 (() => {
   const american = {
     CA: ['Los Angeles', 'San Francisco', 'San Diego', 'San Jose', 'Sacramento', 'Oakland'],
@@ -10,7 +9,7 @@
     WA: ['Seattle', 'Spokane', 'Tacoma', 'Olympia', 'Springfield'],
   };
 
-  /** City, province, postal code, and streets with their numbers. */
+  /** City, province, postal code and street addresses. */
   const european = {
     IT: [
       ['Milano', 'MI', '20121', 'Via Dante 7', 'Corso Buenos Aires 33', 'Via Torino 12'],
@@ -87,7 +86,7 @@
     getPlacePredictions({ input, types = [], componentRestrictions = {} }, callback) {
       const wanted = componentRestrictions.country?.map((code) => code.toUpperCase());
       const words = wordsOf(input);
-      // Like the real search it takes a state for a wish: its cities come first, but not alone.
+      // As in the real search, a state in the query only ranks its cities first.
       const states = words.filter((word) => word.toUpperCase() in american);
       const isInState = ({ terms }) => states.includes(terms[1]?.value.toLowerCase());
       const found = places

@@ -1,4 +1,5 @@
-// The line on which the push service reaches a browser or a phone. Gives the way to say for whom messages come.
+// Connects a browser or phone with the push service. Returns a function that sets the user whose messages it
+// receives.
 window.sandboxPushLine = (hear) => {
   let line;
   const open = (userId, tellOpen) => {

@@ -1,5 +1,5 @@
-// Stands in for the push service's browser SDK. Messages come without the browser's permission too, so that whoever
-// tries the app gets them.
+// Stands in for the push service's browser SDK. For easier testing, messages arrive even without the
+// browser's permission.
 (() => {
   const listeners = [];
   const receiveFor = sandboxPushLine((data) => {

@@ -1,4 +1,5 @@
-// Stands in for the service that records sessions. It works off what the page has told it before, and reads the address.
+// Stands in for the session recorder. Like the real script, it first processes the calls that were queued
+// while it loaded.
 (() => {
   const take = ([command, ...data]) => tellSandbox('session recorder', command, data);
   const waiting = window.hj?.q ?? [];

@@ -1,4 +1,4 @@
-// Stands in for an outside service through which people invite friends: a card of its own at the edge of the page.
+// Stands in for the script of a referral service, which shows a card at the edge of the page.
 window.referralWidget = {
   start(campaign, lead) {
     window.tellSandbox('referral widget', 'start', { campaign, lead });

@@ -1,7 +1,7 @@
-// Stands in for the global site tag, which counts what the page puts into `dataLayer`.
+// Stands in for the global site tag, which processes everything that the page adds to `dataLayer`.
 (() => {
   const count = (entry) => {
-    // Commands come as the arguments of a call, events as records.
+    // Commands are `arguments` objects; events are plain objects.
     const [command, ...data] = '0' in entry ? entry : [entry.event ?? 'page', entry];
     tellSandbox('site tag', String(command), data);
   };

@@ -1,4 +1,4 @@
-// Stands in for the help desk's chat widget: the same operations, a button of its own, and nobody at the other end.
+// Stands in for the help desk's chat widget. It has the same functions and a button, but no chat.
 (() => {
   const listeners = {};
   const emit = (name, answer) => {

@@ -1,4 +1,4 @@
-// Every stand-in hands on what it was told: the sandbox's page shows it, and tests read it.
+// Reports a call to a third-party service to the sandbox, which shows it at /_sandbox. Tests read it, too.
 window.tellSandbox = (service, command, data) => {
   fetch('/_sandbox/api/told', {
     method: 'POST',
