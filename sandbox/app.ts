@@ -22,7 +22,6 @@ import { retention } from './services/retention.ts';
 import { userManagement } from './services/userManagement.ts';
 import { state } from './state.ts';
 
-/** Services of the back end, by the URL prefix that the app uses. */
 const services: Record<string, Hono<Env>> = {
   '/v1': general,
   '/mv-ums/ums': userManagement,
@@ -37,7 +36,6 @@ const services: Record<string, Hono<Env>> = {
   '/_sandbox/outside': outside,
 };
 
-/** True for paths of the back end, false for those of the app. */
 export const isSandboxPath = (path: string): boolean =>
   ['/_sandbox', ...Object.keys(services)].some((prefix) => path === prefix || path.startsWith(`${prefix}/`));
 

@@ -26,7 +26,6 @@ export function sendText(to: string, subject: string, text: string): void {
   send({ to, kind: 'sms', subject, text });
 }
 
-/** Random token for a link in a mail. */
 export const linkSecret = () => randomBytes(24).toString('hex');
 
 const CODE_SIGNS = 'ABCDEFGHJKMNPQRSTUVWXYZ23456789';

@@ -11,7 +11,6 @@ import { socketFetch } from './socketFetch.ts';
 interface ServerOptions {
   /** 0 selects any free port. */
   port?: number;
-  /** Folder of the built app. */
   appFolder?: string;
 }
 

@@ -24,7 +24,6 @@ export function newSessionId(): number {
 const hasEnded = ({ id, accountId }: Session): boolean =>
   state.endedSessions.some((one) => one.accountId === accountId && one.from <= id && id <= one.to);
 
-/** Returns a JSON Web Token for the account. */
 export function issueToken(accountId: number, sessionId = newSessionId()): string {
   const now = Math.floor(Date.now() / 1000);
   const content = [

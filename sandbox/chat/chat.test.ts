@@ -15,7 +15,6 @@ const control = (path: string, body = {}) =>
   fetch(`${window.location.origin}/_sandbox/api/${path}`, { method: 'POST', body: JSON.stringify(body) });
 const settled = () => new Promise((done) => setTimeout(done));
 
-/** Opens a chat connection and collects the received frames. */
 async function open(accountId: number, postId = GROUP, sessionId?: number) {
   const socket = new SandboxSocket('/mv-notification/chat', issueToken(accountId, sessionId));
   const frames: Frame[] = [];

@@ -1,7 +1,6 @@
 import { state } from '../state.ts';
 import { isMember } from '../world/standing.ts';
 
-/** Message from the chat service. `status` is success or the kind of failure. */
 export interface Frame {
   type: string;
   message: { status?: string } & Record<string, unknown>;
@@ -51,7 +50,6 @@ export function disconnect(connection: Connection): void {
   }
 }
 
-/** Drops all connections, or only those that match. */
 export function dropConnections(isMeant: (connection: Connection) => boolean = () => true): void {
   for (const connection of connections) if (isMeant(connection)) connection.drop();
 }

@@ -11,7 +11,6 @@ import { membersOf } from '../world/standing.ts';
 
 const modes: ChatMode[] = ['normal', 'refusing', 'silent', 'mute', 'unreachable'];
 
-/** Simulates failures of the chat, and fills chats with messages. */
 export const chatControl = new Hono<Env>()
   .get('/chat', (c) => c.json({ mode: state.chatMode, modes }))
   .post('/chat', async (c) => {

@@ -18,9 +18,7 @@ export interface LedgerEntry {
   at: string;
 }
 
-/** Transactions, refund requests, and the outcome of the next payment. */
 export const moneyControl = new Hono<Env>()
-  /** Oldest first. */
   .get('/ledger', (c) =>
     c.json(
       state.ledger.map(

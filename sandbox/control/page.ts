@@ -10,7 +10,6 @@ import signInScript from './signIn.js?raw';
 
 const javascript = { 'Content-Type': 'text/javascript; charset=utf-8' };
 
-/** The page at /_sandbox. */
 export const controlPage = new Hono<Env>()
   .get('/', (c) => c.html(page))
   .get('/page.css', (c) => c.body(styles, 200, { 'Content-Type': 'text/css; charset=utf-8' }))

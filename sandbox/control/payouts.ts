@@ -10,7 +10,6 @@ import { state } from '../state.ts';
 const waitingForMove = () =>
   state.accounts.filter(({ id }) => state.payoutAccounts[id]?.migrationsStatus === 'WAITING_SUPPORT');
 
-/** Outcome of identity checks and payouts, and account migrations by the help desk. */
 export const payoutControl = new Hono<Env>()
   .get('/bankAccounts', (c) => c.json(testAccounts.map(({ number, what }) => ({ number, what }))))
 
@@ -33,7 +32,6 @@ export const payoutControl = new Hono<Env>()
     return done(c);
   })
 
-  /** Runs the automatic payouts. */
   .post('/payday', (c) => c.json({ payouts: payOutAutomatically() }))
 
   /** Accounts that the help desk should migrate to the current payment provider. */

@@ -6,7 +6,6 @@ import { findAccount, findGroup } from '../world/find.ts';
 
 const waiting = () => state.proofs.filter(({ status }) => status === 'PENDING_VERIFICATION');
 
-/** Review of the proofs that group owners have submitted. */
 export const proofControl = new Hono<Env>()
   .get('/proofs', (c) =>
     c.json(

@@ -19,7 +19,6 @@ const waiting = () =>
       })),
   );
 
-/** Rewards that users earn over time, for invited friends and for groups that stay full. */
 export const rewardControl = new Hono<Env>()
   .get('/rewards', (c) => c.json(waiting()))
   /** Ends the waiting period of a reward. */

@@ -16,7 +16,6 @@ interface Client {
 
 const sandbox = useSandbox();
 
-/** Mounts the three card fields and returns the client that reads them. */
 async function openFields(locale = 'en'): Promise<Client> {
   const script = Object.assign(document.createElement('script'), { src: laterSettings.STRIPE_SCRIPT });
   await new Promise((loaded) => {

@@ -69,7 +69,6 @@ export const outside = new Hono<Env>()
   .get('/facebook.js', script(accounts, facebook))
   .get('/apple.js', script(accounts, apple))
 
-  /** People with an account at a log-in provider. */
   .get('/people/:provider', (c) => {
     const people = state.socialPeople.filter(({ provider }) => provider === c.req.param('provider'));
     return c.json(
@@ -80,7 +79,6 @@ export const outside = new Hono<Env>()
     );
   })
   .get('/pictures/v1/images/search', (c) => c.json([{ url: new URL('../../cat.svg', c.req.url).href }]))
-  /** Animation of coins that fall into a gift. */
   .get('/referral/welcome.mp4', (c) => {
     const [, film = ''] = referralFilm.split(',');
     return sendFilm(c, film);

@@ -1,4 +1,4 @@
-/** How a payment proceeds after its submission. */
+/** Remaining steps of a payment. They advance when the app polls. */
 export interface PaymentCourse {
   /** Number of polls until the payment completes. With "for ever" it never does. */
   waits?: number | 'for ever';

@@ -13,6 +13,5 @@ export const isPhone = ({ headers }: Request): boolean =>
 export const injectShell = (html: string, request: Request): string =>
   isPhone(request) ? html.replace('<head>', `<head><script src="${SHELL_ADDRESS}"></script>`) : html;
 
-/** Switches the visitor to the phone view, or back to the browser view. */
 export const becomePhone = (c: Context) => setCookie(c, SHELL_COOKIE, '1', { path: '/', sameSite: 'Lax' });
 export const becomeBrowser = (c: Context) => deleteCookie(c, SHELL_COOKIE, { path: '/' });

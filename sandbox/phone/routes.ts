@@ -4,7 +4,6 @@ import { becomeBrowser, becomePhone, isPhone } from './injectShell.ts';
 import { phoneScript } from './script.ts';
 import switchPage from './switch.html?raw';
 
-/** Switches to the phone view or back to the browser view, and opens the app. */
 export const phone = new Hono<Env>()
   .get('/phone', (c) => {
     becomePhone(c);

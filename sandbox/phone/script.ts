@@ -4,5 +4,4 @@ import addressBook from './addressBook.js?raw';
 import push from './push.js?raw';
 import shell from './shell.js?raw';
 
-/** All scripts of the simulated phone. */
 export const phoneScript = [tell, pushLine, addressBook, shell, push].join('\n');

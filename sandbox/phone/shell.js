@@ -9,7 +9,6 @@
     biometryType: 3,
     /** Who uses the sensor: "ask" shows a dialog; tests set "owner", "stranger" or "nobody". */
     touchedBy: 'ask',
-    /** Permission to use the camera. */
     camera: true,
     /** Permission to read the address book: "granted", "denied", or "limited" to selected contacts. */
     contacts: 'granted',
@@ -36,7 +35,6 @@
   addEventListener('online', tellNetwork);
   addEventListener('offline', tellNetwork);
 
-  /** The phone's dialog to choose the source of a picture. */
   let source;
   const askForSource = ({ promptLabelHeader, promptLabelPhoto, promptLabelPicture, promptLabelCancel }) =>
     new Promise((resolve) => {
@@ -79,7 +77,6 @@
     stranger: ['Not recognised', 'authenticationFailed'],
     nobody: ['Cancelled', 'userCancel'],
   };
-  /** The phone's dialog for the biometric sensor. */
   let sensor;
   const waitForTouch = (title) =>
     new Promise((resolve) => {
@@ -171,7 +168,6 @@
     Network: { getStatus: networkStatus },
     Share: {
       canShare: () => ({ value: true }),
-      /** The phone's share sheet. */
       share: ({ title, text, url }) => {
         if (!confirm(`Send by another app?\n\n${[title, text, url].filter(Boolean).join('\n\n')}`))
           throw new Error('Share canceled');
@@ -230,7 +226,6 @@
   };
 
   const sandboxPhone = {
-    /** Presses the phone's back button. */
     back: () => notify('App', 'backButton', { canGoBack: history.length > 1 }),
     /** Opens a deep link, as another app would. */
     openLink: (url) => notify('App', 'appUrlOpen', { url }),

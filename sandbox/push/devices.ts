@@ -1,4 +1,3 @@
-/** Browser or phone that receives the push messages of a user. */
 interface Device {
   userId: number;
   send(message: PushMessage): void;

@@ -15,7 +15,6 @@ export interface Device {
   status: 'PENDING_VERIFICATION' | 'REGISTERED';
   ip: string;
   lastLogin: number | null;
-  /** Ids of the sessions on this device. */
   sessions: Set<number>;
 }
 
@@ -48,7 +47,6 @@ export interface SocialPerson {
 export const accessSeeds = () => ({
   /** Deleted accounts. Their chat messages and payments still refer to them. */
   formerAccounts: [] as Account[],
-  /** Lifetime of new tokens. */
   tokenSeconds: 30 * 24 * 60 * 60,
   /** Sessions that were revoked, as ranges of session ids. */
   endedSessions: [] as { accountId: number; from: number; to: number }[],

@@ -48,7 +48,6 @@ export interface Account {
   /** Text about the user, shown in the user's groups. */
   introduction?: string;
   payWith?: string;
-  /** Average response time in the chat. */
   responseMinutes: number | null;
   createdAt: string;
   lastLogin: string | null;

@@ -2,7 +2,6 @@ interface Advert {
   siteContext: string;
   /** Shown if the search contains one of these words, or always if there are none. */
   keywords: string[];
-  /** Paths on the image service. */
   images: { desktop: string; mobile: string };
   link: string;
 }

@@ -1,17 +1,14 @@
-/** A subscription service that groups can share. */
 export interface Service {
   id: number;
   tag: string;
   name: string;
   categories: string[];
-  /** Whether users can create and join groups of this service. */
   canCreate: boolean;
   canJoin: boolean;
   /** Shown in the row of services on the first screen. */
   showServiceCard: boolean;
   /** Log-in page of the service. Null if members need a link from the owner instead. */
   linkToService: string | null;
-  /** Kinds of credentials that groups of this service can store. */
   secretTypes: SecretType[];
   /** By language. */
   descriptions: Record<string, string>;

@@ -53,7 +53,6 @@ export const contactSeeds = () => ({
   knownElsewhere: [] as KnownElsewhere[],
   /** The address book that each account opened last. "Invite all" applies to it. */
   lastImport: {} as Record<number, KnownElsewhere['provider']>,
-  /** Suggested contacts that a user has dismissed. */
   droppedSuggestions: [] as { accountId: number; userId: number }[],
   contacts: pairs.map(
     ([accountId, friendId, relation, status = 'CONNECTED'], index): Contact => ({

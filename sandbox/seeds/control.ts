@@ -21,7 +21,7 @@ export interface Fault {
   twice?: boolean;
   /** The app will retry the GET request that just failed. The retry fails too, and both count as one. */
   isToRepeat?: boolean;
-  /** Number of requests that will still fail. */
+  /** Number of requests that the fault will still affect. */
   times: number;
 }
 
@@ -55,7 +55,6 @@ export interface Told {
 }
 
 export const controlSeeds = () => ({
-  /** Id of the newest record. */
   lastId: 1_000_000,
   /** Uploaded pictures, by their path on the image service. */
   uploads: {} as Record<string, { type: string; bytes: Uint8Array<ArrayBuffer> }>,

@@ -7,10 +7,8 @@ export interface GroupFeedback {
 }
 
 export const feedbackSeeds = () => ({
-  /** Errors that the app reported. */
   clientLogs: [] as unknown[],
   /** Star ratings of the app, by account. */
   appRatings: {} as Record<number, number>,
-  /** Reasons why users left groups or requested refunds. */
   groupFeedback: [] as { accountId: number; feedback: GroupFeedback }[],
 });

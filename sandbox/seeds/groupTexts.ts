@@ -1,4 +1,3 @@
-/** `taken` is the number of members. */
 type GroupText = [planId: number, title: string, description: string, taken: number];
 
 /** Additional groups by market, in its language. No case refers to them. */

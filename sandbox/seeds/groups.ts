@@ -46,7 +46,6 @@ export interface Membership {
   accountId: number;
   status: 'pending' | 'inside' | 'joiner' | 'ended' | 'kicked';
   relation: Relation;
-  /** Joined through the owner's invitation. */
   wasInvited: boolean;
   askedAt: string;
   /** Time of the first payment. */
@@ -83,7 +82,6 @@ export interface Verdict {
   at: string;
 }
 
-/** Groups with their related records. */
 export interface GroupRecords {
   groups: Group[];
   memberships: Membership[];

@@ -5,8 +5,8 @@ import { peopleSeeds } from './people.ts';
 import { daysAgo } from './time.ts';
 
 /**
- * A third of the groups has no credentials, a third has untested ones. Of the others, most are confirmed and
- * few are reported as wrong.
+ * Test results of a group's credentials. Every third group has no credentials, another third has untested
+ * ones, and a few are reported as wrong.
  */
 function verdictsOf(place: number, memberId: number | undefined): Record<number, Verdict> | undefined {
   if (place % 3 === 2) return undefined;

@@ -29,7 +29,6 @@ export interface PayRequest {
   errorCode: string | null;
   createdAt: string;
   last4: string;
-  /** Remaining steps of the payment. */
   course: PaymentCourse;
   /** The user has confirmed the payment at the bank. */
   isAgreed: boolean;
@@ -37,7 +36,6 @@ export interface PayRequest {
 
 interface Moved {
   id: number;
-  /** Account whose money was moved. */
   accountId: number;
   groupId: number | null;
   amount: number;
@@ -70,17 +68,15 @@ export interface Refund extends Moved {
   chargeId: number;
 }
 
-/** Transfer from the wallet to a bank account. */
 export interface Payout extends Moved {
   kind: 'payout';
   fee: number;
   status: 'BLOCKED' | 'SETTLED' | 'FAILED';
   isAutomatic: boolean;
-  /** Remaining steps of the payout, which advance when the app polls. */
   course?: PayoutCourse;
 }
 
-/** How a payout proceeds after its submission. */
+/** Remaining steps of a payout. They advance when the app polls. */
 export interface PayoutCourse {
   /** Number of polls until the payout completes. */
   waits: number;
@@ -100,7 +96,6 @@ export interface Order extends Moved {
 export interface Reward extends Moved {
   kind: 'reward';
   promoTag: string;
-  /** The invited friend, for referral rewards. */
   friendId?: number;
 }
 
@@ -138,7 +133,6 @@ export const moneySeeds = () => ({
   ],
   /** Outcome of the next payment. Overrides the outcome of the test card. */
   nextPayment: null as PaymentCourse | null,
-  /** Outcome of all payouts. */
   payoutCourse: { waits: 2 } as PayoutCourse,
   /** Cluster of accounts in closed markets. Users in "B" can withdraw the whole wallet. */
   closedMarkets: { 200105: 'B', 200132: 'B' } as Record<number, 'A' | 'B' | 'J'>,

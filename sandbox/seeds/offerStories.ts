@@ -15,7 +15,6 @@ const NORA = 200_147;
 const TEA = 200_148;
 const ELIO = 200_149;
 
-/** Users with offers from promotions. */
 export const offerPeople = (): Account[] => [
   settled({
     id: FRANCA,
@@ -230,7 +229,6 @@ export const freeMonthsSeeds = (): FreeMonths[] =>
     ...state,
   }));
 
-/** Months that Mivelo has already paid. */
 export const pastRewards = (): Omit<Reward, 'id'>[] => {
   const month = (groupId: number, amount: number, days: number): Omit<Reward, 'id'> => ({
     kind: 'reward',

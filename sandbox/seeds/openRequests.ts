@@ -6,7 +6,7 @@ import { moneySeeds } from './money.ts';
 import type { Notification } from './notifications.ts';
 import { moneyStoryIds } from './storyIds.ts';
 
-/** Less common types of join requests. Bruno receives them from these accounts. */
+/** Bruno also receives the less common types of join requests, from these accounts. */
 const rareKinds: Record<number, MessageType> = {
   210002: 'Admin\\NewSharingAndUserRequest',
   210003: 'Admin\\FastCheckout\\FastCheckoutSharingRequestWithButtons',

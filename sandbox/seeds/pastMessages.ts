@@ -45,7 +45,6 @@ const told: Told[] = [
   [30, BRUNO, 'Joiner\\RefundGranted', moneyStoryIds.refunded, 210_010],
 ];
 
-/** Notifications of pending contact requests. */
 const contactRequests = (): Told[] =>
   contactSeeds()
     .contacts.filter(({ status }) => status === 'PENDING')

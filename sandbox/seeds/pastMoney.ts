@@ -127,7 +127,6 @@ export function pastMoney({ groups, memberships }: Pick<GroupRecords, 'groups' |
   return [...shares, ...returned, ...others].sort((a, b) => a.at.localeCompare(b.at));
 }
 
-/** Payments that are pending at the start. */
 export function openPayments(): PayRequest[] {
   const request = {
     accountId: MARCO,

@@ -1,7 +1,6 @@
 import type { Account } from './accounts.ts';
 import { payoutOwners } from './payoutStories.ts';
 
-/** Data that the payment provider requires before it pays out money. */
 export type RequirementType =
   'PERSONAL_DETAILS' | 'BANK_ACCOUNT' | 'IDENTITY_DOCUMENT' | 'ADDITIONAL_DOCUMENT';
 
@@ -32,7 +31,6 @@ interface PersonalDetails {
   ssnProvided: boolean;
 }
 
-/** Destination of payouts. */
 export interface BankAccount {
   bankName: string;
   owner: string;

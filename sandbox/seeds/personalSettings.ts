@@ -21,9 +21,7 @@ export interface PersonalSettings {
   interests: Record<string, Flag>;
   /** Enabled channels and topics of notifications. */
   notify: Record<string, Flag>;
-  /** Has turned off notifications by WhatsApp. */
   hasLeftWhatsapp?: boolean;
-  /** Who can see the profile and the contacts. */
   privacy: Record<'privacyProfile' | 'privacyContacts', 'all' | 'friends' | 'me'>;
   /** Three-letter country code. */
   countryBirth: string | null;

@@ -30,7 +30,6 @@ export interface PromoToken {
   createdAt: string;
   /** Time of the last change, such as the use of the discount. */
   updatedAt: string | null;
-  /** The friend who invited the user. */
   referrerFullName: string | null;
 }
 
@@ -53,7 +52,6 @@ export interface SecondGroup {
   expiresAt: string;
 }
 
-/** Sign-up with the code of a friend. */
 export interface Referral {
   referrerId: number;
   accountId: number;
@@ -87,7 +85,6 @@ export const promotionSeeds = () => ({
   userPromotions: firstMonths() as Record<number, Record<string, UserPromotion>>,
   /** Campaign links through which users came to the app. */
   campaigns: [] as { accountId: number; campaign: unknown }[],
-  /** Promotion links and banners that users have clicked. */
   clicks: [] as { accountId: number; click: unknown }[],
   /** Groups that an invitation link opens for free, by the invitation's id. */
   freeInvites: {} as Record<string, number>,

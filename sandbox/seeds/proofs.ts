@@ -1,4 +1,3 @@
-/** Ways to prove that the owner of a group has the subscription. */
 type ProofKind = 'RECEIPT' | 'VAULTLET' | 'TRANSACTION';
 
 export interface Proof {
@@ -8,7 +7,6 @@ export interface Proof {
   status: 'PENDING_VERIFICATION' | 'ACCEPTED' | 'REFUSED';
   /** Description for the operator. */
   what: string;
-  /** The uploaded receipt. */
   file?: File;
 }
 

@@ -11,7 +11,6 @@ const LEO = 200_192;
 const TINA = 200_194;
 const PEPE = 200_195;
 
-/** Users who invite friends, and some of these friends. */
 export const referralPeople = (): Account[] => [
   settled({
     id: IRENE,

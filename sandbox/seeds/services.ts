@@ -1,6 +1,5 @@
 import { type Service, service, type Texts } from './catalogue.ts';
 
-/** Descriptions that several services share. */
 const films: Texts = [
   'Films and documentaries that one doesn’t find elsewhere.',
   'Film e documentari che non si trovano altrove.',
@@ -38,7 +37,6 @@ const programs: Texts = [
   'Programas para o trabalho, uma conta para cada pessoa do grupo.',
 ];
 
-/** Options of services that aren't in the row on the first screen. */
 const fewer = { showServiceCard: false };
 
 export const serviceSeeds = (): Service[] => [

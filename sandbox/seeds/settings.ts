@@ -55,7 +55,6 @@ export const settingSeeds = () => ({
     { name: 'United Kingdom', code: 'GB', stateRequired: false },
     { name: 'United States', code: 'US', stateRequired: true },
   ],
-  /** States to choose from, by country. */
   activeStates: {
     US: [
       { code: 'CA', fullName: 'California' },

@@ -33,7 +33,6 @@ export interface StoreOrder {
   status: 'IN_PROCESS' | 'SUCCESS' | 'FAILED';
   errorsCode: string[];
   at: string;
-  /** Remaining steps of the payment. */
   course: PaymentCourse;
 }
 
@@ -65,7 +64,6 @@ const support = (): StoreCatalog['items'][number] => ({
 export const WAITING_ORDER = 'order-without-end';
 
 export const storeSeeds = () => ({
-  /** By the name of the catalogue. */
   storeCatalogs: {
     test_catalog: { id: 31, items: [automaticPayout(), noFee()] },
     test_support_catalog: { id: 32, items: [support(), automaticPayout(), noFee()] },

@@ -39,7 +39,6 @@ export const storyIds = {
   experienceClosing: 400_137,
 };
 
-/** Groups of the cases about payments and refunds. */
 export const moneyStoryIds = {
   discountOnPrice: 400_201,
   discountOnFee: 400_202,
@@ -53,7 +52,6 @@ export const moneyStoryIds = {
   mayAskRefund: 400_210,
 };
 
-/** Groups of the cases about offers. */
 export const offerStoryIds = {
   notComplete: 400_221,
   requestsPending: 400_222,

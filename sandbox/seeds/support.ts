@@ -1,7 +1,6 @@
 import type { Account } from './accounts.ts';
 
 export type Texts = [en: string, es: string, it: string, pt: string];
-/** Request to the help desk. */
 export interface Ticket {
   accountId: number;
   /** Identifies a submission. Retries have the same id. */

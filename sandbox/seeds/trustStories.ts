@@ -3,7 +3,6 @@ import type { Story } from './groupStories.ts';
 import { UNRELIABLE } from './personIds.ts';
 import { daysAgo, inDays } from './time.ts';
 
-/** Users with a low trust level. */
 export const trustPeople = (): Account[] => [
   settled({
     id: 200_181,

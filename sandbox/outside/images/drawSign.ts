@@ -6,7 +6,6 @@ export const signColours = {
   blue: '#2f7f9e',
 };
 
-/** Round icon: lines on a tinted background. */
 export const drawSign = (colour: string, lines: string): string =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="96" height="96" viewBox="0 0 48 48">
 <circle cx="24" cy="24" r="24" fill="${colour}" opacity=".14"/>

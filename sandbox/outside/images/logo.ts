@@ -1,4 +1,3 @@
-/** 32 × 32. */
 const signs: Record<string, [colour: string, sign: string]> = {
   vpn: ['#178291', '<path d="M16 2l12 5v9c0 7-5 12-12 14C9 28 4 23 4 16V7z"/>'],
   crowdfunding: [
@@ -7,7 +6,6 @@ const signs: Record<string, [colour: string, sign: string]> = {
   ],
 };
 
-/** Logo of a partner, with a transparent background. */
 export function drawLogo(partner: string): string | undefined {
   const [colour, sign] = signs[partner] ?? [];
   return (

@@ -58,7 +58,6 @@ export const images = new Hono<Env>()
     const name = c.req.param('name').replace(/\.\w+$/, '');
     return c.body(drawBanner(name), 200, svg);
   })
-  // Covers of groups, several for each service, and tiles of services.
   .get('/:folder{covers|services}/:name', (c) => {
     const name = c.req.param('name').replace(/\.\w+$/, '');
     const service = state.services.find(({ tag }) => tag === name.replace(/-\d+$/, ''));

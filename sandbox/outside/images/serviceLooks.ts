@@ -1,7 +1,6 @@
 import { drawn } from './draw.ts';
 import type { Drawing } from './drawings.ts';
 
-/** Drawing and colours that identify a service. */
 export type Look = readonly [drawing: Drawing, ground: string, accent: string];
 
 /**
@@ -60,7 +59,7 @@ const looks: Record<string, Look> = {
   magazine: ['city', '#9a4f2c', '#ffdf9e'],
 };
 
-/** Drawings of all other services, by category. */
+/** Drawings for services that have no entry in `looks`. */
 const ofCategory: Record<string, Drawing> = {
   streaming: 'television',
   documentary: 'planet',

@@ -120,7 +120,6 @@
       input[aria-invalid=true] { color: #d62950; ${css(invalid)} }`;
   }
 
-  /** Field object that `elements.create` returns. */
   function createField(type, given, { fonts, locale }) {
     const kind = kinds[type];
     const listeners = {};
