@@ -28,7 +28,7 @@ const ENCODINGS = [
   { name: 'gzip', ending: '.gz' },
 ];
 
-function cacheRule(path: string): string {
+function cacheControl(path: string): string {
   if (HASHED.test(path)) return 'public, max-age=31536000, immutable';
   // These files determine the version of the app, so browsers revalidate them on each request.
   return /\.(html|js|json)$/.test(path) ? 'no-cache' : 'public, max-age=3600';
@@ -38,7 +38,7 @@ function cacheRule(path: string): string {
  * Prevents other sites from framing the app, and browsers from running files of other types as scripts. There
  * is no `script-src`, as the site tag loads further scripts from other origins.
  */
-const PROTECTION = {
+const SECURITY_HEADERS = {
   'Content-Security-Policy': "base-uri 'self'; object-src 'none'; frame-ancestors 'self'",
   'X-Frame-Options': 'SAMEORIGIN',
   'X-Content-Type-Options': 'nosniff',
@@ -61,9 +61,9 @@ export function appFiles(folder: string) {
     if (!join(root, path).startsWith(root + sep)) return c.notFound();
 
     const headers: Record<string, string> = {
-      ...PROTECTION,
+      ...SECURITY_HEADERS,
       'Content-Type': TYPES[extname(path)] ?? 'application/octet-stream',
-      'Cache-Control': cacheRule(path),
+      'Cache-Control': cacheControl(path),
       Vary: 'Accept-Encoding',
     };
     if (path === '/index.html') {

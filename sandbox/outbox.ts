@@ -28,12 +28,12 @@ export function sendText(to: string, subject: string, text: string): void {
 
 export const linkSecret = () => randomBytes(24).toString('hex');
 
-const CODE_SIGNS = 'ABCDEFGHJKMNPQRSTUVWXYZ23456789';
+const CODE_CHARACTERS = 'ABCDEFGHJKMNPQRSTUVWXYZ23456789';
 export const DIGITS = '0123456789';
-const WRONG_ALLOWED = 5;
+const MAX_WRONG_CODES = 5;
 
 /** Sends a confirmation code by text message or mail. It replaces the earlier code for the same `purpose`. */
-export function sendCode(purpose: string, to: string, length = 4, signs = CODE_SIGNS): void {
+export function sendCode(purpose: string, to: string, length = 4, signs = CODE_CHARACTERS): void {
   limitAttempts(`code ${purpose}`, { allowed: 5, minutes: 60, message: 'too_many_request' });
   const code = Array.from({ length }, () => signs[randomInt(signs.length)]).join('');
   state.codes[purpose] = { code, wrong: 0 };
@@ -44,7 +44,7 @@ export function sendCode(purpose: string, to: string, length = 4, signs = CODE_S
 /** Verifies a code and invalidates it. Refuses the request if the code is wrong. */
 export function useCode(purpose: string, given: string | undefined): void {
   const sent = state.codes[purpose] ?? refuse(400, 'no_code_found');
-  if (sent.wrong >= WRONG_ALLOWED) refuse(429, 'too_many_tries');
+  if (sent.wrong >= MAX_WRONG_CODES) refuse(429, 'too_many_tries');
   if (given?.trim().toUpperCase() !== sent.code) {
     sent.wrong += 1;
     refuse(400, 'invalid_code');

@@ -24,7 +24,7 @@ const accountOf = (session: Session | undefined): Account | undefined =>
 export const callerOf = (request: HonoRequest, bareToken = false): Account | undefined =>
   accountOf(sessionOf(request, bareToken));
 
-const accessWith = (bareToken: boolean) =>
+const requireSession = (bareToken: boolean) =>
   createMiddleware<Env & SignedIn>(async (c, next) => {
     const session = sessionOf(c.req, bareToken) ?? refuse(401, 'UNAUTHORIZED');
     const account = accountOf(session) ?? refuse(401, 'UNAUTHORIZED');
@@ -35,7 +35,7 @@ const accessWith = (bareToken: boolean) =>
   });
 
 /** Requires a signed-in user. Later handlers read `c.var.account` and `c.var.session`. */
-export const signedIn = accessWith(false);
+export const signedIn = requireSession(false);
 
 /** Like `signedIn`, but also accepts a token without "Bearer", as some callers send it. */
-export const signedInBare = accessWith(true);
+export const signedInBare = requireSession(true);

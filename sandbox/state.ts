@@ -31,7 +31,7 @@ import { supportSeeds } from './seeds/support.ts';
 import { trustPeople } from './seeds/trustStories.ts';
 
 /** Initial records. Each feature has its own seed file. */
-function seeded() {
+function initialState() {
   const accounts = [
     ...accountSeeds().accounts,
     ...payoutPeople(),
@@ -72,11 +72,11 @@ function seeded() {
   };
 }
 
-type State = ReturnType<typeof seeded>;
+type State = ReturnType<typeof initialState>;
 
 /** All records of the back end. They are lost when the process ends. */
-export const state: State = seeded();
+export const state: State = initialState();
 
 export function resetState(): void {
-  Object.assign(state, seeded());
+  Object.assign(state, initialState());
 }

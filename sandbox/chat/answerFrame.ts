@@ -5,12 +5,12 @@ import { pictureOf } from '../shapes/pictures.ts';
 import { state } from '../state.ts';
 import { findAccount } from '../world/find.ts';
 import { membersOf } from '../world/standing.ts';
-import { type Connection, type Frame, isOnline, mayEnter, tellRoom } from './rooms.ts';
+import { broadcast, type Connection, type Frame, isOnline, mayEnter } from './rooms.ts';
 import { LONGEST_MESSAGE, say } from './say.ts';
 
 const PAGE_SIZE = 30;
 
-interface Asked {
+interface RequestFields {
   postId: number;
   content: string;
   page: number;
@@ -18,13 +18,17 @@ interface Asked {
   pinned: boolean;
 }
 
-type Answer = Frame['message'];
-type Request = (asked: Partial<Asked>, group: Group, connection: Connection) => Answer | undefined;
+type ResponseMessage = Frame['message'];
+type FrameHandler = (
+  asked: Partial<RequestFields>,
+  group: Group,
+  connection: Connection,
+) => ResponseMessage | undefined;
 
 const messagesOf = ({ id }: Group): ChatMessage[] =>
   state.chatMessages.filter(({ groupId }) => groupId === id);
 
-const shown = ({ id, content, senderId, sentDate, messageOrigin }: ChatMessage) => ({
+const messageBody = ({ id, content, senderId, sentDate, messageOrigin }: ChatMessage) => ({
   id,
   content,
   sender: senderId,
@@ -42,20 +46,20 @@ const messenger = ({ id, name, surname, image, lastSession }: Account, group: Gr
   lastLogin: lastSession,
 });
 
-function messengers(group: Group): Answer {
+function messengers(group: Group): ResponseMessage {
   const ids = [group.ownerId, ...membersOf(group).map(({ accountId }) => accountId)];
   return { status: 'SUCCESS', messengers: ids.map((id) => messenger(findAccount(id), group)) };
 }
 
 /**
- * Handlers by frame type. The returned value is sent to the client alone; `tellRoom` sends to everyone in the
+ * Handlers by frame type. The returned value is sent to the client alone; `broadcast` sends to everyone in the
  * chat.
  */
-const requests: Record<string, Request> = {
+const handlers: Record<string, FrameHandler> = {
   JoinChat(_asked, group, connection) {
     connection.groupId = group.id;
     connection.send({ type: 'JoinChat', message: { status: 'AUTHORIZED' } });
-    tellRoom(group.id, { type: 'GetMessengers', message: messengers(group) });
+    broadcast(group.id, { type: 'GetMessengers', message: messengers(group) });
     return undefined;
   },
 
@@ -70,7 +74,7 @@ const requests: Record<string, Request> = {
     const newestFirst = messagesOf(group).reverse();
     return {
       status: 'SUCCESS',
-      unreadMessages: newestFirst.slice(page * PAGE_SIZE, (page + 1) * PAGE_SIZE).map(shown),
+      unreadMessages: newestFirst.slice(page * PAGE_SIZE, (page + 1) * PAGE_SIZE).map(messageBody),
       lastPage: Math.max(0, Math.ceil(newestFirst.length / PAGE_SIZE) - 1),
     };
   },
@@ -82,7 +86,7 @@ const requests: Record<string, Request> = {
     if (!message || group.ownerId !== accountId) return { status: 'NOT_AUTHORIZED' };
     if (pinned) state.chatPins[group.id] = message.id;
     else delete state.chatPins[group.id];
-    tellRoom(group.id, {
+    broadcast(group.id, {
       type: 'PinMessage',
       message: { status: pinned ? 'PINNED' : 'UNPINNED', messageId: message.id },
     });
@@ -91,14 +95,14 @@ const requests: Record<string, Request> = {
 
   GetPinnedMessage(_asked, group) {
     const pinned = messagesOf(group).find(({ id }) => id === state.chatPins[group.id]);
-    return { status: 'SUCCESS', message: pinned && shown(pinned) };
+    return { status: 'SUCCESS', message: pinned && messageBody(pinned) };
   },
 
   SetLastSeenMessage(_asked, group, { accountId }) {
     const lastSeenMessageId = messagesOf(group).at(-1)?.id ?? null;
     if (!lastSeenMessageId) return { status: 'NO_MESSAGES' };
     state.chatSeen[group.id] = { ...state.chatSeen[group.id], [accountId]: lastSeenMessageId };
-    tellRoom(group.id, {
+    broadcast(group.id, {
       type: 'SetLastSeenMessage',
       message: { status: 'SUCCESS', lastSeenMessageId, userId: accountId },
     });
@@ -106,14 +110,18 @@ const requests: Record<string, Request> = {
   },
 
   MessengerIsWriting(_asked, group, { accountId }) {
-    tellRoom(group.id, { type: 'MessengerIsWriting', message: { status: 'SUCCESS', userId: accountId } });
+    broadcast(group.id, { type: 'MessengerIsWriting', message: { status: 'SUCCESS', userId: accountId } });
     return undefined;
   },
 };
 
-function answerTo(type: string, asked: Partial<Asked>, connection: Connection): Answer | undefined {
-  const request = requests[type];
-  if (!request) {
+function respondTo(
+  type: string,
+  asked: Partial<RequestFields>,
+  connection: Connection,
+): ResponseMessage | undefined {
+  const handler = handlers[type];
+  if (!handler) {
     const call = `CHAT ${type}`;
     if (!state.missing.includes(call)) state.missing.push(call);
     return { status: 'UNKNOWN_TYPE' };
@@ -122,13 +130,13 @@ function answerTo(type: string, asked: Partial<Asked>, connection: Connection): 
   const isLetIn = type === 'JoinChat' || connection.groupId === group?.id;
   if (!group || !isLetIn || !mayEnter(connection.accountId, group.id)) return { status: 'NOT_AUTHORIZED' };
   if (state.chatMode === 'refusing' && type !== 'JoinChat') return { status: 'REFUSED' };
-  return request(asked, group, connection);
+  return handler(asked, group, connection);
 }
 
 /** Handles a frame from the app. Throws a SyntaxError if the frame isn't JSON. */
 export function answerFrame(text: string, connection: Connection): void {
   const { type, message } = JSON.parse(text);
   if (state.chatMode === 'silent') return;
-  const answer = answerTo(String(type), Object(message), connection);
+  const answer = respondTo(String(type), Object(message), connection);
   if (answer && state.chatMode !== 'mute') connection.send({ type, message: answer });
 }

@@ -28,25 +28,25 @@ export function mayEnter(accountId: number, groupId: number): boolean {
 }
 
 /** Excludes users who left the group while they had the chat open. */
-const inRoom = (groupId: number) =>
+const connectionsIn = (groupId: number) =>
   [...connections].filter((one) => one.groupId === groupId && mayEnter(one.accountId, groupId));
 
 export const isOnline = (accountId: number, groupId: number): boolean =>
-  inRoom(groupId).some((one) => one.accountId === accountId);
+  connectionsIn(groupId).some((one) => one.accountId === accountId);
 
 export const isConnected = (accountId: number): boolean =>
   [...connections].some((one) => one.accountId === accountId);
 
-export function tellRoom(groupId: number, frame: Frame): void {
+export function broadcast(groupId: number, frame: Frame): void {
   if (['silent', 'mute'].includes(state.chatMode)) return;
-  for (const connection of inRoom(groupId)) connection.send(frame);
+  for (const connection of connectionsIn(groupId)) connection.send(frame);
 }
 
 export function disconnect(connection: Connection): void {
   connections.delete(connection);
   const { accountId, groupId } = connection;
   if (groupId && !isOnline(accountId, groupId)) {
-    tellRoom(groupId, { type: 'UserDisconnected', message: { userId: accountId } });
+    broadcast(groupId, { type: 'UserDisconnected', message: { userId: accountId } });
   }
 }
 

@@ -3,7 +3,7 @@ import type { ChatMessage } from '../seeds/chat.ts';
 import type { Group } from '../seeds/groups.ts';
 import { state } from '../state.ts';
 import { newId } from '../world/newId.ts';
-import { tellRoom } from './rooms.ts';
+import { broadcast } from './rooms.ts';
 
 /** In characters. */
 export const LONGEST_MESSAGE = 1024;
@@ -13,7 +13,7 @@ export function say({ id: sender }: Pick<Account, 'id'>, group: Group, content: 
   const sentDate = new Date().toISOString();
   const message = { id: newId(), groupId: group.id, senderId: sender, content, sentDate };
   state.chatMessages.push(message);
-  tellRoom(group.id, {
+  broadcast(group.id, {
     type: 'SendMessage',
     message: { status: 'MESSAGE_SENT', messageId: message.id, content, sender, sentDate },
   });

@@ -16,10 +16,10 @@ import { newGroupControl } from './newGroups.ts';
 import { payoutControl } from './payouts.ts';
 import { proofControl } from './proofs.ts';
 import { pushControl } from './push.ts';
-import { shownRequests } from './requests.ts';
+import { maskedRequests } from './requests.ts';
 import { rewardControl } from './rewards.ts';
 import { supportControl } from './support.ts';
-import { toldControl } from './told.ts';
+import { thirdPartyControl } from './thirdParty.ts';
 
 /** API of the /_sandbox page and the tests. */
 export const controlApi = new Hono<Env>()
@@ -31,7 +31,7 @@ export const controlApi = new Hono<Env>()
   .route('/', proofControl)
   .route('/', chatControl)
   .route('/', supportControl)
-  .route('/', toldControl)
+  .route('/', thirdPartyControl)
   .route('/', guestControl)
   .route('/', pushControl)
   .route('/', rewardControl)
@@ -51,7 +51,7 @@ export const controlApi = new Hono<Env>()
     return done(c);
   })
   .get('/outbox', (c) => c.json(state.outbox))
-  .get('/requests', (c) => c.json(shownRequests(c.req.query('path'))))
+  .get('/requests', (c) => c.json(maskedRequests(c.req.query('path'))))
   .get('/missing', (c) => c.json(state.missing))
   .get('/accounts', (c) =>
     c.json({

@@ -4,20 +4,21 @@ import type { Env } from '../env.ts';
 import type { Fault } from '../seeds/control.ts';
 import { state } from '../state.ts';
 
-const SERVICE = /^\/(mv-|v1\/)/;
+const SERVICE_PATH = /^\/(mv-|v1\/)/;
 
-const isAbout = (fault: Fault, path: string): boolean =>
+const matchesPath = (fault: Fault, path: string): boolean =>
   fault.path.endsWith('*') ? path.startsWith(fault.path.slice(0, -1)) : fault.path === path;
 
 /** Returns the fault for this request, if there is one, and reduces its remaining `times`. */
 function takeFault(path: string, method: string) {
   const fault = state.faults.find(
-    (one) => isAbout(one, path) && (one.method ? one.method.toUpperCase() === method : method !== 'OPTIONS'),
+    (one) =>
+      matchesPath(one, path) && (one.method ? one.method.toUpperCase() === method : method !== 'OPTIONS'),
   );
   if (!fault) return undefined;
   // The app retries a GET request once when the connection breaks. Both attempts count as one.
   fault.isToRepeat =
-    (fault.drop || fault.lose) && method === 'GET' && SERVICE.test(path) && !fault.isToRepeat;
+    (fault.drop || fault.lose) && method === 'GET' && SERVICE_PATH.test(path) && !fault.isToRepeat;
   if (!fault.isToRepeat && --fault.times <= 0) state.faults = state.faults.filter((one) => one !== fault);
   return fault;
 }

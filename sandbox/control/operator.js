@@ -207,20 +207,20 @@ find('payouts').onsubmit = act(({ target }) => {
 
 find('payday').onclick = async () => {
   const { payouts } = await call('payday', 'POST');
-  tell(payouts > 0 ? `${payouts} got the balance` : 'Nobody has automatic payouts and money');
+  showNotice(payouts > 0 ? `${payouts} got the balance` : 'Nobody has automatic payouts and money');
 };
 
 for (const button of document.querySelectorAll('[data-days]')) {
   button.onclick = async () => {
     const { groups } = await call('days', 'POST', { days: Number(button.dataset.days) });
-    tell(groups > 0 ? `Counted for full groups: ${groups}` : 'No group with the promotion is full');
+    showNotice(groups > 0 ? `Counted for full groups: ${groups}` : 'No group with the promotion is full');
   };
 }
 
 find('push').onsubmit = async (event) => {
   event.preventDefault();
   const { devices } = await call('push', 'POST', Object.fromEntries(new FormData(event.target)));
-  tell(devices > 0 ? 'The message is sent' : 'Nobody has the app open with this account');
+  showNotice(devices > 0 ? 'The message is sent' : 'Nobody has the app open with this account');
 };
 call('accounts').then(({ accounts }) =>
   drawList('receivers', accounts, ({ email }) => element('option', { text: email })),

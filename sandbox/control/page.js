@@ -16,15 +16,15 @@ async function call(path, method = 'GET', body = undefined) {
 }
 
 let noticeTimer;
-function tell(text) {
+function showNotice(text) {
   find('notice').textContent = text;
   clearTimeout(noticeTimer);
-  noticeTimer = setTimeout(tell, 3000, '');
+  noticeTimer = setTimeout(showNotice, 3000, '');
 }
 
 async function copy(text) {
   await navigator.clipboard.writeText(text);
-  tell(`Copied: ${text}`);
+  showNotice(`Copied: ${text}`);
 }
 
 const shown = {};
@@ -151,10 +151,10 @@ const act = (action, success) => async (event) => {
   event.preventDefault();
   try {
     await action(event);
-    tell(success);
+    showNotice(success);
     await refresh();
   } catch (failure) {
-    tell(failure.message);
+    showNotice(failure.message);
   }
 };
 
@@ -196,7 +196,7 @@ find('copy-password').onclick = () => copy(find('password').textContent);
 find('filter').oninput = () => refresh();
 
 async function follow() {
-  await refresh().catch(() => tell('The sandbox does not answer'));
+  await refresh().catch(() => showNotice('The sandbox does not answer'));
   setTimeout(follow, 2000);
 }
 follow();

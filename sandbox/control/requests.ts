@@ -4,7 +4,7 @@ import type { ReceivedRequest } from '../seeds/control.ts';
 import { state } from '../state.ts';
 import { masked } from './mask.ts';
 
-const KEPT = 500;
+const MAX_ENTRIES = 500;
 
 function parsed(text: string): unknown {
   try {
@@ -25,13 +25,13 @@ export const recordRequest = createMiddleware<Env>(async (c, next) => {
   );
   const received: ReceivedRequest = { method, path, query: c.req.query(), headers, body, at: Date.now() };
   state.requests.push(received);
-  if (state.requests.length > KEPT) state.requests.shift();
+  if (state.requests.length > MAX_ENTRIES) state.requests.shift();
   await next();
   received.status = c.res.status;
 });
 
 /** Returns the logged requests without secrets, newest first. */
-export function shownRequests(path: string | undefined) {
+export function maskedRequests(path: string | undefined) {
   return state.requests
     .filter((one) => !path || one.path === path)
     .map(({ body, ...request }) => ({

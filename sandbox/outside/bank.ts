@@ -7,7 +7,7 @@ import { importCourses } from '../seeds/proofs.ts';
 import { state } from '../state.ts';
 import { findAccount } from '../world/find.ts';
 
-const answers = {
+const optionLabels = {
   SUCCESS: 'Allow',
   FAILED: 'Allow, but the import fails',
   NO_TRANSACTIONS: 'Allow, for an account without transactions',
@@ -36,10 +36,10 @@ export const bank = new Hono<Env>()
   </style>
   <h1>${name}</h1>
   <p>May Mivelo read the transactions of your account for 90 days?</p>
-  ${importCourses.map((course) => html`<button value="${course}">${answers[course]}</button>`)}
+  ${importCourses.map((course) => html`<button value="${course}">${optionLabels[course]}</button>`)}
   <button value="">Refuse</button>
   <script>
-    // In a frame over the app, another entry of the history would catch the phone's way back.
+    // Adds no history entry: in a frame on top of the app, it would intercept back navigation.
     for (const button of document.querySelectorAll('button')) {
       button.onclick = async () => {
         const answer = await fetch(location.href, { method: 'POST', body: new URLSearchParams({ course: button.value }) });

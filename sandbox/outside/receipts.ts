@@ -7,7 +7,7 @@ import { state } from '../state.ts';
 import { findAccount, findGroup } from '../world/find.ts';
 import { periodEnd } from '../world/members.ts';
 
-const bought: Record<Order['subType'], string> = {
+const featureNames: Record<Order['subType'], string> = {
   AUTO_PAYOUT_FEATURE: 'Automatic Bank Transfer',
   NO_FEE: 'No More Commissions',
   DEDICATED_SUPPORT: 'Custom Support',
@@ -15,19 +15,19 @@ const bought: Record<Order['subType'], string> = {
   INACTIVE_FEE: 'Inactivity fee',
 };
 
-const days = (from: string, to: string | null) =>
+const periodText = (from: string, to: string | null) =>
   to ? `${from.slice(0, 10)} to ${to.slice(0, 10)}` : `from ${from.slice(0, 10)}, without end`;
 
 /** Shares are paid in advance, so the period starts with the payment. Lessons have no period. */
 function nameOfShare({ groupId, at }: Charge): string {
   const { title, lessons, frequency } = findGroup(groupId);
   const name = `Share of ${title}`;
-  return lessons ? name : `${name}, ${days(at, periodEnd(frequency, new Date(at)))}`;
+  return lessons ? name : `${name}, ${periodText(at, periodEnd(frequency, new Date(at)))}`;
 }
 
 function nameOfOrder({ subType, period, at }: Order): string {
-  const name = bought[subType];
-  return period ? `${name}, ${days(at, endOf({ at, period }))}` : name;
+  const name = featureNames[subType];
+  return period ? `${name}, ${periodText(at, endOf({ at, period }))}` : name;
 }
 
 /** Items of the receipt, with amounts in cents. */

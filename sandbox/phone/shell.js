@@ -35,17 +35,17 @@
   addEventListener('online', tellNetwork);
   addEventListener('offline', tellNetwork);
 
-  let source;
+  let sourceDialog;
   const askForSource = ({ promptLabelHeader, promptLabelPhoto, promptLabelPicture, promptLabelCancel }) =>
     new Promise((resolve) => {
-      source.returnValue = '';
-      source.querySelector('h2').textContent = promptLabelHeader ?? 'Photo';
+      sourceDialog.returnValue = '';
+      sourceDialog.querySelector('h2').textContent = promptLabelHeader ?? 'Photo';
       const labels = [promptLabelPhoto ?? 'From Photos', promptLabelPicture ?? 'Take Picture'];
-      for (const [index, button] of source.querySelectorAll('button').entries()) {
+      for (const [index, button] of sourceDialog.querySelectorAll('button').entries()) {
         button.textContent = [...labels, promptLabelCancel ?? 'Cancel'][index];
       }
-      source.onclose = () => resolve(source.returnValue);
-      source.showModal();
+      sourceDialog.onclose = () => resolve(sourceDialog.returnValue);
+      sourceDialog.showModal();
     });
   const readFile = (file) =>
     new Promise((resolve, reject) => {
@@ -77,13 +77,13 @@
     stranger: ['Not recognised', 'authenticationFailed'],
     nobody: ['Cancelled', 'userCancel'],
   };
-  let sensor;
+  let sensorDialog;
   const waitForTouch = (title) =>
     new Promise((resolve) => {
-      sensor.returnValue = '';
-      sensor.querySelector('h2').textContent = title;
-      sensor.onclose = () => resolve(sensor.returnValue);
-      sensor.showModal();
+      sensorDialog.returnValue = '';
+      sensorDialog.querySelector('h2').textContent = title;
+      sensorDialog.onclose = () => resolve(sensorDialog.returnValue);
+      sensorDialog.showModal();
     });
 
   let overlay;
@@ -288,8 +288,8 @@
     // A closed shadow root keeps these buttons away from the app's styles and tests.
     bar = host.attachShadow({ mode: 'closed' });
     bar.innerHTML = BAR;
-    sensor = bar.getElementById('sensor');
-    source = bar.getElementById('source');
+    sensorDialog = bar.getElementById('sensor');
+    sourceDialog = bar.getElementById('source');
     const network = bar.getElementById('network');
     const nameNetwork = () => {
       network.textContent = settings.connected ? 'Go offline' : 'Go online';

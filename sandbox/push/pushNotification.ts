@@ -8,7 +8,7 @@ import { push } from './devices.ts';
  * Plain text with all values filled in. A last sentence about the relation is removed, as it would be too
  * long.
  */
-function wordsOf(notification: Notification): string {
+function plainTextOf(notification: Notification): string {
   const reader = state.accounts.find(({ id }) => id === notification.accountId);
   const { text, ...values } = inLanguage(notification, reader ? languageOf(reader) : 'en');
   return String(text)
@@ -21,7 +21,7 @@ export function pushNotification(notification: Notification): void {
   const { id, accountId, type, data } = notification;
   const { userId, sharingPostId, sharingRequestId, sharingInviteId } = data;
   push(accountId, {
-    text: wordsOf(notification),
+    text: plainTextOf(notification),
     notificationType: type,
     notificationId: id,
     userId,

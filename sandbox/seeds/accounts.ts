@@ -65,7 +65,7 @@ export interface Account {
   mobileBandwidthSavings: boolean;
 }
 
-export const noLimits: RiskStatus = {
+export const noRestrictions: RiskStatus = {
   forcedBankAccount: false,
   forcedPayout: false,
   showGroupsInNetwork: true,
@@ -80,7 +80,7 @@ export const noLimits: RiskStatus = {
   motivation: 'NOT_SELECTED',
 };
 
-const longAgo = '2026-01-15T09:00:00.000Z';
+const TUTORIALS_SEEN_AT = '2026-01-15T09:00:00.000Z';
 
 /** Marks all tutorials as completed, so that no dialog covers the screen under test. */
 export const tutorialsSeen = Object.fromEntries(
@@ -103,7 +103,7 @@ export const tutorialsSeen = Object.fromEntries(
     'autoPromo',
     'landedDisneyPlus',
     'crowdfundingModal',
-  ].map((column) => [column, longAgo]),
+  ].map((column) => [column, TUTORIALS_SEEN_AT]),
 );
 
 /** Creates a complete Italian account without restrictions. `given` overrides the defaults. */
@@ -133,7 +133,7 @@ export function newAccount(given: Partial<Account> & Pick<Account, 'id' | 'email
     lastSession: null,
     firstTime: null,
     registrationCompleted: true,
-    risk: { ...noLimits },
+    risk: { ...noRestrictions },
     onboarding: {},
     funnel: {},
     serviceLikes: [],
@@ -148,13 +148,13 @@ const seedHash = hashPassword(SEED_PASSWORD);
 /**
  * Creates an account that is 200 days old and has completed all tutorials. `given` overrides the defaults.
  */
-export const settled = (given: Partial<Account> & Pick<Account, 'id' | 'email'>) =>
+export const establishedAccount = (given: Partial<Account> & Pick<Account, 'id' | 'email'>) =>
   newAccount({
     passwordHash: seedHash,
     createdAt: daysAgo(200),
     lastLogin: daysAgo(1),
     lastSession: daysAgo(1),
-    firstTime: longAgo,
+    firstTime: TUTORIALS_SEEN_AT,
     onboarding: { ...tutorialsSeen },
     ...given,
   });
@@ -162,7 +162,7 @@ export const settled = (given: Partial<Account> & Pick<Account, 'id' | 'email'>)
 /** Test accounts. The first part of each e-mail address describes the state of the account. */
 export const accountSeeds = () => ({
   accounts: [
-    settled({
+    establishedAccount({
       id: 200101,
       email: 'owner@mivelo.test',
       about: 'Owns groups, has money in the wallet',
@@ -174,7 +174,7 @@ export const accountSeeds = () => ({
       responseMinutes: 8,
       serviceLikes: ['netflix', 'spotify'],
     }),
-    settled({
+    establishedAccount({
       id: 200102,
       email: 'member@mivelo.test',
       about: 'Is a member of groups, pays by card',
@@ -184,7 +184,7 @@ export const accountSeeds = () => ({
       image: 'avatars/m200102.svg',
       serviceLikes: ['spotify'],
     }),
-    settled({
+    establishedAccount({
       id: 200103,
       email: 'visitor@mivelo.test',
       about: 'Has no group yet',
@@ -192,7 +192,7 @@ export const accountSeeds = () => ({
       surname: 'Bassi',
       serviceLikes: ['spotify', 'disney_plus', 'apple_music'],
     }),
-    settled({
+    establishedAccount({
       id: 200104,
       email: 'newcomer@mivelo.test',
       about: 'Has not finished the welcome steps',
@@ -202,7 +202,7 @@ export const accountSeeds = () => ({
       firstTime: null,
       onboarding: {},
     }),
-    settled({
+    establishedAccount({
       id: 200105,
       email: 'closed@mivelo.test',
       about: 'Lives in a market that has closed',
@@ -211,22 +211,22 @@ export const accountSeeds = () => ({
       country: 'MX',
       marketCountry: 'MX',
     }),
-    settled({
+    establishedAccount({
       id: 200106,
       email: 'payout@mivelo.test',
       about: 'Must withdraw the wallet first',
       name: 'Paolo',
       surname: 'Greco',
-      risk: { ...noLimits, forcedPayout: true },
+      risk: { ...noRestrictions, forcedPayout: true },
     }),
-    settled({
+    establishedAccount({
       id: 200107,
       email: 'unverified@mivelo.test',
       about: 'Must complete the verification data',
       name: 'Ugo',
       surname: 'Marini',
     }),
-    settled({
+    establishedAccount({
       id: 200108,
       email: 'halfway@mivelo.test',
       about: 'Has not completed the sign-up, nor confirmed the email address',
@@ -238,7 +238,7 @@ export const accountSeeds = () => ({
       marketCountry: '',
       registrationCompleted: false,
     }),
-    settled({
+    establishedAccount({
       id: 200109,
       email: 'coupons@mivelo.test',
       about: 'Has shares to pay, and coupons for some of them',
@@ -246,7 +246,7 @@ export const accountSeeds = () => ({
       surname: 'Monti',
       cellphone: '+393331112209',
     }),
-    settled({
+    establishedAccount({
       id: 200110,
       email: 'history@mivelo.test',
       about: 'Has every kind of movement in the wallet',
@@ -256,7 +256,7 @@ export const accountSeeds = () => ({
       googleId: 'google-bruno-id',
       facebookId: 'facebook-bruno-id',
     }),
-    settled({
+    establishedAccount({
       id: 200111,
       email: 'old-plan@mivelo.test',
       about: 'Runs a group whose plan has to be renewed',
@@ -264,7 +264,7 @@ export const accountSeeds = () => ({
       surname: 'Greco',
       cellphone: '+393331112211',
     }),
-    settled({
+    establishedAccount({
       id: 200112,
       email: 'saver@mivelo.test',
       about: 'Saves mobile data, has not seen the network yet, also not on a wide screen',
@@ -273,7 +273,7 @@ export const accountSeeds = () => ({
       mobileBandwidthSavings: true,
       onboarding: { ...tutorialsSeen, network: '' },
     }),
-    settled({
+    establishedAccount({
       id: 200113,
       email: 'prover@mivelo.test',
       about: 'Has to prove the subscription of a new group',
@@ -281,14 +281,14 @@ export const accountSeeds = () => ({
       surname: 'Lodi',
       cellphone: '+393331112213',
     }),
-    settled({
+    establishedAccount({
       id: 200114,
       email: 'asked@mivelo.test',
       about: 'Is asked to prove the subscription of a new group, has no phone number',
       name: 'Aldo',
       surname: 'Serra',
     }),
-    settled({
+    establishedAccount({
       id: 200146,
       email: 'curious@mivelo.test',
       about: 'Takes part in the test of experiences',
@@ -296,7 +296,7 @@ export const accountSeeds = () => ({
       surname: 'Bassi',
       cellphone: '+393331112246',
     }),
-    settled({
+    establishedAccount({
       id: 200119,
       email: 'unconfirmed@mivelo.test',
       about: 'Has never confirmed the email address, nor given a phone number',

@@ -1,4 +1,4 @@
-import { type Account, settled } from './accounts.ts';
+import { type Account, establishedAccount } from './accounts.ts';
 import { newPromoToken } from './newPromoToken.ts';
 import type { PromoToken } from './promotions.ts';
 import { daysAgo } from './time.ts';
@@ -7,7 +7,7 @@ const AGATA = 200_171;
 const PIETRO = 200_172;
 
 export function campaignPeople(): Account[] {
-  const agata = settled({
+  const agata = establishedAccount({
     id: AGATA,
     email: 'campaigns@mivelo.test',
     about: 'Has not seen any campaign yet, and has no group',
@@ -19,7 +19,7 @@ export function campaignPeople(): Account[] {
   const { landedDisneyPlus, crowdfundingModal, ...seen } = agata.onboarding;
   return [
     { ...agata, onboarding: seen },
-    settled({
+    establishedAccount({
       id: PIETRO,
       email: 'promotions@mivelo.test',
       about: 'Has had promotions of every kind, lives abroad',

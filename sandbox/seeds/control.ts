@@ -47,7 +47,7 @@ export interface OutboxEntry {
 }
 
 /** Call from the app to a third-party service, such as the session recorder. */
-export interface Told {
+export interface ThirdPartyCall {
   service: string;
   command: string;
   data: unknown;
@@ -63,7 +63,7 @@ export const controlSeeds = () => ({
   /** Newest first. */
   outbox: [] as OutboxEntry[],
   /** Newest first. */
-  told: [] as Told[],
+  told: [] as ThirdPartyCall[],
   /** Requests without an endpoint, as method and path. */
   missing: [] as string[],
 });

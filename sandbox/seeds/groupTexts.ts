@@ -1,4 +1,4 @@
-type GroupText = [planId: number, title: string, description: string, taken: number];
+type GroupText = [planId: number, title: string, description: string, memberCount: number];
 
 /** Additional groups by market, in its language. No case refers to them. */
 export const groupTexts: Record<string, GroupText[]> = {

@@ -8,7 +8,7 @@ import { daysAgo } from './time.ts';
  * Test results of a group's credentials. Every third group has no credentials, another third has untested
  * ones, and a few are reported as wrong.
  */
-function verdictsOf(place: number, memberId: number | undefined): Record<number, Verdict> | undefined {
+function credentialTests(place: number, memberId: number | undefined): Record<number, Verdict> | undefined {
   if (place % 3 === 2) return undefined;
   if (!memberId || place % 3 === 1) return {};
   return { [memberId]: { status: place % 9 === 6 ? 'WRONG' : 'VALID', at: daysAgo(place + 1) } };
@@ -21,19 +21,19 @@ export function groupsOfMarkets(): GroupRecords {
   for (const [marketCountry, texts] of Object.entries(groupTexts)) {
     const people = everybody.filter((one) => one.marketCountry === marketCountry);
     const personAt = (place: number) => people[place % people.length]?.id ?? 0;
-    for (const [place, [planId, title, description, taken]] of texts.entries()) {
+    for (const [place, [planId, title, description, memberCount]] of texts.entries()) {
       const id = 410_001 + records.groups.length;
       const ownerId = personAt(place * 3);
       const group = newGroup({ id, ownerId, planId, title, description, marketCountry });
       // Small markets have few groups. The first two already lead the recommendations, so they aren't the
       // newest as well.
       if (marketCountry !== 'IT' && place < 2) group.createdAt = daysAgo(300 + place);
-      const members = Array.from({ length: taken }, (_, index) => personAt(place * 3 + index + 1));
+      const members = Array.from({ length: memberCount }, (_, index) => personAt(place * 3 + index + 1));
       records.groups.push(group);
       for (const accountId of members) {
         records.memberships.push(newMembership(group, accountId, 510_001 + records.memberships.length));
       }
-      const verdicts = verdictsOf(place, members[0]);
+      const verdicts = credentialTests(place, members[0]);
       if (verdicts) records.secrets.push(newSecret(group, { verdicts }));
     }
   }

@@ -1,4 +1,4 @@
-import { type Account, settled, tutorialsSeen } from './accounts.ts';
+import { type Account, establishedAccount, tutorialsSeen } from './accounts.ts';
 import type { Story } from './groupStories.ts';
 import type { Reward } from './money.ts';
 import { newPromoToken } from './newPromoToken.ts';
@@ -16,7 +16,7 @@ const TEA = 200_148;
 const ELIO = 200_149;
 
 export const offerPeople = (): Account[] => [
-  settled({
+  establishedAccount({
     id: FRANCA,
     email: 'free-months@mivelo.test',
     about: 'Runs a group in every state of “Free for you”',
@@ -24,42 +24,42 @@ export const offerPeople = (): Account[] => [
     surname: 'Neri',
     cellphone: '+393331112241',
   }),
-  settled({
+  establishedAccount({
     id: GINO,
     email: 'second-group@mivelo.test',
     about: 'Has a share to pay, which earns a second group at a small price',
     name: 'Gino',
     surname: 'Tosi',
   }),
-  settled({
+  establishedAccount({
     id: LIA,
     email: 'small-price@mivelo.test',
     about: 'May join a second group at a small price, for some hours',
     name: 'Lia',
     surname: 'Fabbri',
   }),
-  settled({
+  establishedAccount({
     id: BIANCA,
     email: 'sales@mivelo.test',
     about: 'Has a discount from the sales, and a group of her own',
     name: 'Bianca',
     surname: 'Riva',
   }),
-  settled({
+  establishedAccount({
     id: SILVIO,
     email: 'unequipped@mivelo.test',
     about: 'Is shown what the store sells, and has a group of his own',
     name: 'Silvio',
     surname: 'Costa',
   }),
-  settled({
+  establishedAccount({
     id: NORA,
     email: 'one-coupon@mivelo.test',
     about: 'Has two shares to renew, and a coupon for one of them',
     name: 'Nora',
     surname: 'Pavan',
   }),
-  settled({
+  establishedAccount({
     id: TEA,
     email: 'first-month@mivelo.test',
     about: 'Is in a group whose first month Mivelo pays, and has not heard of it',
@@ -67,7 +67,7 @@ export const offerPeople = (): Account[] => [
     surname: 'Bruni',
     onboarding: { ...tutorialsSeen, autoPromo: '' },
   }),
-  settled({
+  establishedAccount({
     id: ELIO,
     email: 'month-over@mivelo.test',
     about: 'The first month, which Mivelo has paid, is over',

@@ -9,7 +9,7 @@ import { BRUNO, MARCO, OLIVIA } from './personIds.ts';
 import { moneyStoryIds, storyIds } from './storyIds.ts';
 import { daysAgo } from './time.ts';
 
-type Told = [
+type PastMessage = [
   days: number,
   accountId: number,
   type: MessageType,
@@ -18,7 +18,7 @@ type Told = [
   data?: Notification['data'],
 ];
 
-const told: Told[] = [
+const pastMessageList: PastMessage[] = [
   [0.2, OLIVIA, 'NewUserRelationUpdate', 0, 210_010, { relation: 'friend' }],
   [0.9, OLIVIA, 'Admin\\FakeSharingRequest', storyIds.unverified, OLIVIA],
   [0.6, OLIVIA, 'Admin\\JoinerEmailSaved', storyIds.requestsWaiting, 210_008],
@@ -45,7 +45,7 @@ const told: Told[] = [
   [30, BRUNO, 'Joiner\\RefundGranted', moneyStoryIds.refunded, 210_010],
 ];
 
-const contactRequests = (): Told[] =>
+const contactRequests = (): PastMessage[] =>
   contactSeeds()
     .contacts.filter(({ status }) => status === 'PENDING')
     .map(({ accountId, friendId }, index) => [
@@ -72,7 +72,7 @@ export function pastMessages(
     const data = about(find(groups, one.groupId), find(accounts, one.accountId));
     return [newMessage(one.id, one.ownerId, 'Admin\\PaymentReceived', data, one.at)];
   });
-  const others = [...contactRequests(), ...told].map(
+  const others = [...contactRequests(), ...pastMessageList].map(
     ([days, accountId, type, groupId, senderId, more], index) => {
       const { title, sharingPostId, ...sender } = about(
         find(groups, groupId || storyIds.joined),

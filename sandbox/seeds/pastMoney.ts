@@ -31,14 +31,14 @@ function sharesOf(group: Group, { accountId, joinedAt, expiresAt }: Membership):
   }));
 }
 
-const brunos = { accountId: BRUNO, groupId: null, currency: 'EUR' };
+const brunosWallet = { accountId: BRUNO, groupId: null, currency: 'EUR' };
 
 const payout = (
   place: number,
   given: Partial<Payout> & Pick<Payout, 'amount' | 'at'>,
 ): Omit<Payout, 'id'> => ({
   kind: 'payout',
-  ...brunos,
+  ...brunosWallet,
   fee: 100,
   status: 'SETTLED',
   isAutomatic: false,
@@ -54,7 +54,7 @@ const order = (
   last4: string | null,
 ): Omit<Order, 'id'> => ({
   kind: 'order',
-  ...brunos,
+  ...brunosWallet,
   subType,
   amount,
   at,

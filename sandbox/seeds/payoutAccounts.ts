@@ -151,7 +151,7 @@ export const places: Record<
   },
 };
 
-function verified(account: Account): PayoutAccount {
+function verifiedAccount(account: Account): PayoutAccount {
   const fresh = newPayoutAccount(account);
   const country = places[account.marketCountry] ? account.marketCountry : 'IT';
   const { bankName, currency, address, postalCode, city } = places[country] as (typeof places)[string];
@@ -186,14 +186,14 @@ function verified(account: Account): PayoutAccount {
 export function payoutAccountSeeds(accounts: Account[]) {
   const payoutAccounts: Record<number, PayoutAccount> = {};
   for (const account of accounts) {
-    payoutAccounts[account.id] = account.cellphone ? verified(account) : newPayoutAccount(account);
+    payoutAccounts[account.id] = account.cellphone ? verifiedAccount(account) : newPayoutAccount(account);
   }
   const overdue = payoutAccounts[200_107];
   if (overdue) overdue.isOverdue = true;
   for (const { person, arrange } of payoutOwners()) {
     const account = accounts.find(({ id }) => id === person.id);
     if (!account) continue;
-    const payoutAccount = verified(account);
+    const payoutAccount = verifiedAccount(account);
     arrange?.(payoutAccount);
     payoutAccounts[account.id] = payoutAccount;
   }

@@ -1,4 +1,4 @@
-import { type Account, noLimits, settled } from './accounts.ts';
+import { type Account, establishedAccount, noRestrictions } from './accounts.ts';
 import type { Story } from './groupStories.ts';
 import type { PayoutAccount } from './payoutAccounts.ts';
 import { shoppers } from './shoppers.ts';
@@ -111,7 +111,7 @@ export const payoutOwners = (): PayoutOwner[] => [
       about: 'Has frozen funds',
       name: 'Remo',
       surname: 'Vitale',
-      risk: { ...noLimits, doPayout: false },
+      risk: { ...noRestrictions, doPayout: false },
     },
   },
   {
@@ -178,7 +178,11 @@ export const payoutOwners = (): PayoutOwner[] => [
 
 export function payoutPeople(): Account[] {
   return payoutOwners().map(({ person }) =>
-    settled({ cellphone: `+39333${person.id}0`, country: person.marketCountry ?? 'IT', ...person }),
+    establishedAccount({
+      cellphone: `+39333${person.id}0`,
+      country: person.marketCountry ?? 'IT',
+      ...person,
+    }),
   );
 }
 

@@ -1,4 +1,4 @@
-import { type Account, settled } from './accounts.ts';
+import { type Account, establishedAccount } from './accounts.ts';
 import { daysAgo } from './time.ts';
 
 /** All other users by market, with the towns in which they live. */
@@ -70,7 +70,7 @@ function person(id: number, marketCountry: string, fullName: string, face: 'f' |
   // The longest name has two first names and two surnames, to test the layout.
   const firstNames = rest.length > 2 ? `${name} ${rest.shift()}` : name;
   const hoursAway = [0.02, 0.5, 5, 20, 70, 300, 900][id % 7] ?? 0;
-  return settled({
+  return establishedAccount({
     id,
     email: `${plainLetters(fullName).toLowerCase().replaceAll(' ', '.')}@people.test`,
     name: firstNames,

@@ -1,4 +1,4 @@
-import { type Account, settled } from './accounts.ts';
+import { type Account, establishedAccount } from './accounts.ts';
 import type { Story } from './groupStories.ts';
 import { newPromoToken } from './newPromoToken.ts';
 import { DINA } from './personIds.ts';
@@ -12,7 +12,7 @@ const TINA = 200_194;
 const PEPE = 200_195;
 
 export const referralPeople = (): Account[] => [
-  settled({
+  establishedAccount({
     id: IRENE,
     email: 'inviter@mivelo.test',
     about: 'Has invited friends, who are at every stage',
@@ -21,7 +21,7 @@ export const referralPeople = (): Account[] => [
     image: 'avatars/f200191.svg',
     cellphone: '+393331112291',
   }),
-  settled({
+  establishedAccount({
     id: LEO,
     email: 'rival@mivelo.test',
     about: 'Has invited many friends, and competes with others who do',
@@ -30,14 +30,14 @@ export const referralPeople = (): Account[] => [
     image: 'avatars/m200192.svg',
     cellphone: '+393331112292',
   }),
-  settled({
+  establishedAccount({
     id: DINA,
     email: 'dina.amato@people.test',
     name: 'Dina',
     surname: 'Amato',
     createdAt: daysAgo(60),
   }),
-  settled({
+  establishedAccount({
     id: TINA,
     email: 'tina.rosso@people.test',
     name: 'Tina',
@@ -45,7 +45,7 @@ export const referralPeople = (): Account[] => [
     image: 'avatars/f200194.svg',
     createdAt: daysAgo(2),
   }),
-  settled({
+  establishedAccount({
     id: PEPE,
     email: 'invited@mivelo.test',
     about: 'Has signed up with the code of a friend',

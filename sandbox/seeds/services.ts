@@ -37,7 +37,7 @@ const programs: Texts = [
   'Programas para o trabalho, uma conta para cada pessoa do grupo.',
 ];
 
-const fewer = { showServiceCard: false };
+const notOnFirstScreen = { showServiceCard: false };
 
 export const serviceSeeds = (): Service[] => [
   service(
@@ -236,15 +236,15 @@ export const serviceSeeds = (): Service[] => [
     ['No longer sold.', 'Non più in vendita.', 'Ya no se vende.', 'Já não está à venda.'],
     { canCreate: false, canJoin: false, showServiceCard: false },
   ),
-  service(17, 'xbox_live', 'Xbox Live', ['gaming'], games, fewer),
-  service(18, 'steam', 'Steam', ['gaming'], games, fewer),
-  service(19, 'setapp', 'Setapp', ['productivity', 'software'], programs, fewer),
-  service(20, 'jungle_scout', 'Jungle Scout', ['productivity', 'education'], programs, fewer),
-  service(21, 'storytel', 'Storytel', ['reading'], books, fewer),
-  service(22, 'scribd', 'Scribd', ['reading', 'education'], books, fewer),
-  service(23, 'surfshark', 'Surfshark', ['privacy', 'security'], privacy, fewer),
-  service(24, 'pure_vpn', 'PureVPN', ['privacy'], privacy, fewer),
-  service(25, 'one_password', '1Password', ['security', 'software'], programs, fewer),
+  service(17, 'xbox_live', 'Xbox Live', ['gaming'], games, notOnFirstScreen),
+  service(18, 'steam', 'Steam', ['gaming'], games, notOnFirstScreen),
+  service(19, 'setapp', 'Setapp', ['productivity', 'software'], programs, notOnFirstScreen),
+  service(20, 'jungle_scout', 'Jungle Scout', ['productivity', 'education'], programs, notOnFirstScreen),
+  service(21, 'storytel', 'Storytel', ['reading'], books, notOnFirstScreen),
+  service(22, 'scribd', 'Scribd', ['reading', 'education'], books, notOnFirstScreen),
+  service(23, 'surfshark', 'Surfshark', ['privacy', 'security'], privacy, notOnFirstScreen),
+  service(24, 'pure_vpn', 'PureVPN', ['privacy'], privacy, notOnFirstScreen),
+  service(25, 'one_password', '1Password', ['security', 'software'], programs, notOnFirstScreen),
   service(
     26,
     'apple_one',
@@ -256,10 +256,10 @@ export const serviceSeeds = (): Service[] => [
       'Música, series, juegos y 200 GB en la nube.',
       'Música, séries, jogos e 200 GB na nuvem.',
     ],
-    { ...fewer, secretTypes: ['ADDRESS'] },
+    { ...notOnFirstScreen, secretTypes: ['ADDRESS'] },
   ),
-  service(27, 'gaia', 'Gaia', ['documentary', 'education'], films, fewer),
-  service(28, 'mubi', 'MUBI', ['documentary', 'streaming'], films, fewer),
-  service(29, 'espn', 'ESPN+', ['sport'], matches, fewer),
-  service(30, 'movistar', 'Movistar Plus', ['sport', 'streaming'], matches, fewer),
+  service(27, 'gaia', 'Gaia', ['documentary', 'education'], films, notOnFirstScreen),
+  service(28, 'mubi', 'MUBI', ['documentary', 'streaming'], films, notOnFirstScreen),
+  service(29, 'espn', 'ESPN+', ['sport'], matches, notOnFirstScreen),
+  service(30, 'movistar', 'Movistar Plus', ['sport', 'streaming'], matches, notOnFirstScreen),
 ];

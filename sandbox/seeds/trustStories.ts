@@ -1,10 +1,10 @@
-import { type Account, settled } from './accounts.ts';
+import { type Account, establishedAccount } from './accounts.ts';
 import type { Story } from './groupStories.ts';
 import { UNRELIABLE } from './personIds.ts';
 import { daysAgo, inDays } from './time.ts';
 
 export const trustPeople = (): Account[] => [
-  settled({
+  establishedAccount({
     id: 200_181,
     email: 'unknown@mivelo.test',
     about: 'Has done nothing yet to be trusted',
@@ -14,7 +14,7 @@ export const trustPeople = (): Account[] => [
     createdAt: daysAgo(3),
     lastSession: daysAgo(3),
   }),
-  settled({
+  establishedAccount({
     id: UNRELIABLE,
     email: 'unreliable@mivelo.test',
     about: 'Pays late, and has unhappy members',

@@ -1,6 +1,6 @@
-import { brightGround } from './brightGround.ts';
-import { drawn } from './draw.ts';
+import { brightGradient } from './brightGradient.ts';
 import { type Drawing, drawings } from './drawings.ts';
+import { seededRandom } from './seededRandom.ts';
 import { lookOf } from './serviceLooks.ts';
 
 /** Background patterns that distinguish the covers of one service: white shapes on 640 × 360. */
@@ -19,7 +19,7 @@ const patterns = [
  * Puts the drawing into a corner, next to the owner's photo and above the name. It is lower if the corner has
  * a menu.
  */
-const side = `.drawing { transform: translate(54%, 6%) scale(.58) }
+const besidePhoto = `.drawing { transform: translate(54%, 6%) scale(.58) }
 @media (min-height: 95px) { .drawing { transform: translate(64%, 4%) scale(.39) } }
 @media (min-height: 130px) { .drawing { transform: translate(46%, 8%) scale(.56) } }`;
 
@@ -27,10 +27,10 @@ const side = `.drawing { transform: translate(54%, 6%) scale(.58) }
  * WebKit treats an SVG without a size as 2:1 and crops it to its element. This media query detects that, so
  * that the drawing moves into the visible part.
  */
-const cut = '(min-aspect-ratio: 39/20) and (max-aspect-ratio: 41/20)';
-const cutSide = `@media ${cut} and (max-height: 80px) { .drawing { transform: translate(15%, 15%) scale(.7) } }
-@media ${cut} and (min-height: 95px) { .drawing { transform: translate(65%, 4%) scale(.36) } }
-@media ${cut} and (min-height: 170px) { .drawing { transform: translate(57%, 17%) scale(.34) } }`;
+const cropped = '(min-aspect-ratio: 39/20) and (max-aspect-ratio: 41/20)';
+const besidePhotoCropped = `@media ${cropped} and (max-height: 80px) { .drawing { transform: translate(15%, 15%) scale(.7) } }
+@media ${cropped} and (min-height: 95px) { .drawing { transform: translate(65%, 4%) scale(.36) } }
+@media ${cropped} and (min-height: 170px) { .drawing { transform: translate(57%, 17%) scale(.34) } }`;
 
 /**
  * Tile of a service. Tiles with a name have a bright background. The drawing is complete above a name at the
@@ -47,24 +47,24 @@ const tile = `.drawing { transform: translate(12%, 12%) scale(.76) }
 @media (min-height: 100px) and (min-width: 250px) { .drawing { transform: translate(95px, 26%) scale(.64) rotate(-6deg) } }`;
 
 /** Positions in which no name, photo or button covers the drawing. */
-const places = {
-  cover: `${side}
+const positions = {
+  cover: `${besidePhoto}
 @media (max-aspect-ratio: 8/5) { .drawing { transform: translate(15%, 15%) scale(.7) } }
-${cutSide}`,
-  scene: `${side}
+${besidePhotoCropped}`,
+  scene: `${besidePhoto}
 @media (max-aspect-ratio: 8/5) { .drawing { transform: translate(17%, 8%) scale(.66) } }
-${cutSide}
-@media ${cut} and (min-height: 190px) { .drawing { transform: translate(23%, 16%) scale(.54) } }`,
+${besidePhotoCropped}
+@media ${cropped} and (min-height: 190px) { .drawing { transform: translate(23%, 16%) scale(.54) } }`,
   tile,
 };
 
 /** Drawing for an SVG without a size. Media queries adjust its position to the visible part. */
-export const placed = (drawing: Drawing, place: keyof typeof places, accent: string, ink: string) =>
-  `<style>${places[place]}</style>
+export const drawingAt = (drawing: Drawing, place: keyof typeof positions, accent: string, ink: string) =>
+  `<style>${positions[place]}</style>
 <g class="drawing" fill="#fff" color="${accent}" style="--ink: ${ink}"><svg viewBox="0 0 200 200" overflow="visible">${drawings[drawing]}</svg></g>`;
 
 /** SVG that fills its element at any aspect ratio. */
-const framed = (ground: string, pattern: string, front: string, size = '') =>
+const fullSizeSvg = (ground: string, pattern: string, front: string, size = '') =>
   `<svg xmlns="http://www.w3.org/2000/svg" ${size}>
 <rect width="100%" height="100%" fill="${ground}"/>
 <svg width="100%" height="100%" viewBox="0 0 640 360" preserveAspectRatio="xMidYMid slice" fill="#fff" fill-opacity=".1" stroke-opacity=".1">${pattern}</svg>
@@ -76,15 +76,15 @@ export function drawCover(name: string, place: 'cover' | 'tile', category?: stri
   const [tag = name, number = 0] = name.split(/-(?=\d+$)/);
   const [drawing, ground, accent] = lookOf(tag, category);
   const pattern = patterns[Number(number) % patterns.length] as string;
-  const front = placed(drawing, place, accent, ground);
-  return framed(ground, pattern, place === 'tile' ? brightGround(ground) + front : front);
+  const front = drawingAt(drawing, place, accent, ground);
+  return fullSizeSvg(ground, pattern, place === 'tile' ? brightGradient(ground) + front : front);
 }
 
 /** Banner for a service, such as "disney_plus-mobile". */
 export function drawBanner(name: string): string {
   const [drawing, ground, accent] = lookOf(name.replace(/-.*/, ''));
-  const pattern = patterns[drawn(name)(patterns.length)] as string;
-  return framed(
+  const pattern = patterns[seededRandom(name)(patterns.length)] as string;
+  return fullSizeSvg(
     ground,
     pattern,
     `<svg viewBox="0 0 640 360"><g transform="translate(240 66) scale(.8)" fill="#fff" color="${accent}" style="--ink: ${ground}">${drawings[drawing]}</g></svg>`,

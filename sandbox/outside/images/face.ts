@@ -1,8 +1,8 @@
-import { drawn } from './draw.ts';
+import { seededRandom } from './seededRandom.ts';
 
 const skins = ['#f6d3bd', '#eebf9f', '#d99e78', '#b87a52', '#8a5638', '#6b402a'];
 const hairs = ['#2b1d17', '#4a2f20', '#7a4a28', '#b98246', '#d9b46a', '#8c8c92', '#a5472a'];
-const backs = ['#dcd6fb', '#cfe6f7', '#fbdfd0', '#d6efdc', '#fce9b8', '#f7d3e0', '#d9dee8'];
+const backgrounds = ['#dcd6fb', '#cfe6f7', '#fbdfd0', '#d6efdc', '#fce9b8', '#f7d3e0', '#d9dee8'];
 const shirts = ['#6a3ff2', '#2f7f9e', '#e0607e', '#3f8f63', '#f09a3e', '#3b3b4f', '#f4f1ea'];
 
 /** Paths of the hair behind the head and in front of it. */
@@ -28,18 +28,18 @@ const shortHair = [
 
 /** Generated portrait. The name determines all features. Names that start with "f" get long hair. */
 export function drawFace(name: string): string {
-  const draw = drawn(name);
+  const draw = seededRandom(name);
   const pick = <Item>(items: Item[]): Item => items[draw(items.length)] as Item;
   const isWoman = name.startsWith('f');
   const skin = pick(skins);
   const hair = pick(skins.indexOf(skin) > 2 ? hairs.slice(0, 2) : hairs);
-  const [back, shirt] = [pick(backs), pick(shirts)];
+  const [background, shirt] = [pick(backgrounds), pick(shirts)];
   const [behind, front] = pick(isWoman ? longHair : shortHair) as [string, string];
   const hasBeard = !isWoman && draw(3) === 0;
   const hasGlasses = draw(4) === 0;
   const smile = 6 + draw(8);
   return `<svg xmlns="http://www.w3.org/2000/svg" width="400" height="400" viewBox="0 0 200 200">
-<rect width="200" height="200" fill="${back}"/>
+<rect width="200" height="200" fill="${background}"/>
 <path d="${behind}" fill="${hair}"/>
 <path d="M22 200c4-38 34-52 78-52s74 14 78 52z" fill="${shirt}"/>
 <path d="M82 126h36v28a18 14 0 0 1-36 0z" fill="${skin}"/>

@@ -1,4 +1,4 @@
-const signs: Record<string, [colour: string, sign: string]> = {
+const logos: Record<string, [colour: string, sign: string]> = {
   vpn: ['#178291', '<path d="M16 2l12 5v9c0 7-5 12-12 14C9 28 4 23 4 16V7z"/>'],
   crowdfunding: [
     '#ffffff',
@@ -7,7 +7,7 @@ const signs: Record<string, [colour: string, sign: string]> = {
 };
 
 export function drawLogo(partner: string): string | undefined {
-  const [colour, sign] = signs[partner] ?? [];
+  const [colour, sign] = logos[partner] ?? [];
   return (
     colour && `<svg xmlns="http://www.w3.org/2000/svg" width="32" height="32" fill="${colour}">${sign}</svg>`
   );

@@ -1,7 +1,7 @@
 import type { MissionName } from '../../seeds/missions.ts';
-import { drawSign, signColours } from './drawSign.ts';
+import { drawIcon, iconColours } from './drawIcon.ts';
 
-const { violet, rose, green, amber, blue } = signColours;
+const { violet, rose, green, amber, blue } = iconColours;
 
 const person = '<circle cx="24" cy="19" r="6"/><path d="M13 36c1-8 6-10 11-10s10 2 11 10"/>';
 const people =
@@ -18,7 +18,7 @@ const g = '<path d="M33 17a11 11 0 1 0 2 8H25"/>';
 const plus = '<path d="M35 10v8M31 14h8"/>';
 const slash = '<path d="M12 37l25-26"/>';
 
-const signs: Record<MissionName, [colour: string, lines: string]> = {
+const icons: Record<MissionName, [colour: string, lines: string]> = {
   VERIFY_EMAIL: [violet, '<rect x="11" y="15" width="26" height="18" rx="3"/><path d="M12 17l12 9 12-9"/>'],
   UPDATE_AVATAR: [violet, person],
   UPDATE_ADDRESS: [violet, '<path d="M12 23l12-10 12 10M15 21v14h18V21M21 35v-8h6v8"/>'],
@@ -54,6 +54,6 @@ const signs: Record<MissionName, [colour: string, lines: string]> = {
 
 /** Icon of a mission, such as "verify_email". Missions change a user's trust level. */
 export function drawMission(name: string): string | undefined {
-  const sign: [string, string] | undefined = signs[name.toUpperCase() as MissionName];
-  return sign && drawSign(...sign);
+  const sign: [string, string] | undefined = icons[name.toUpperCase() as MissionName];
+  return sign && drawIcon(...sign);
 }

@@ -1,6 +1,6 @@
-import { placed } from './cover.ts';
-import { drawn } from './draw.ts';
+import { drawingAt } from './cover.ts';
 import { isDrawn } from './drawings.ts';
+import { seededRandom } from './seededRandom.ts';
 
 /** Two sky colours, hills and accent. */
 const palettes = [
@@ -16,7 +16,7 @@ const palettes = [
 export function drawScene(name: string): string | undefined {
   const motif = name.replace(/-\d+$/, '');
   if (!isDrawn(motif)) return undefined;
-  const draw = drawn(name);
+  const draw = seededRandom(name);
   const [dark, light, hill, accent] = palettes[draw(palettes.length)] as (typeof palettes)[number];
   const rise = 560 + draw(50);
   return `<svg xmlns="http://www.w3.org/2000/svg">
@@ -27,6 +27,6 @@ export function drawScene(name: string): string | undefined {
 <path d="M0 ${rise}q150-${60 + draw(60)} 300 0t300 0v400H0z" opacity=".55"/>
 <path d="M0 ${rise + 80}q200 ${40 + draw(50)} 360-10t240 10v400H0z"/>
 </svg>
-${placed(motif, 'scene', accent, dark)}
+${drawingAt(motif, 'scene', accent, dark)}
 </svg>`;
 }

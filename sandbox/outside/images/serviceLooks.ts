@@ -1,5 +1,5 @@
-import { drawn } from './draw.ts';
 import type { Drawing } from './drawings.ts';
+import { seededRandom } from './seededRandom.ts';
 
 export type Look = readonly [drawing: Drawing, ground: string, accent: string];
 
@@ -60,7 +60,7 @@ const looks: Record<string, Look> = {
 };
 
 /** Drawings for services that have no entry in `looks`. */
-const ofCategory: Record<string, Drawing> = {
+const drawingOfCategory: Record<string, Drawing> = {
   streaming: 'television',
   documentary: 'planet',
   sport: 'ball',
@@ -77,11 +77,11 @@ const ofCategory: Record<string, Drawing> = {
 };
 
 /** Backgrounds with enough contrast to white. */
-const grounds = ['#6a4fc0', '#1f7f8c', '#b5472f', '#3f7d3a', '#a83e6c', '#2f5fa8', '#946a14'];
+const backgrounds = ['#6a4fc0', '#1f7f8c', '#b5472f', '#3f7d3a', '#a83e6c', '#2f5fa8', '#946a14'];
 
 export function lookOf(tag: string, category = ''): Look {
   const own = looks[tag.replaceAll('_', '')];
   if (own) return own;
-  const ground = grounds[drawn(tag)(grounds.length)] as string;
-  return [ofCategory[category] ?? 'puzzle', ground, '#ffd166'];
+  const ground = backgrounds[seededRandom(tag)(backgrounds.length)] as string;
+  return [drawingOfCategory[category] ?? 'puzzle', ground, '#ffd166'];
 }

@@ -2,11 +2,11 @@
 // itself.
 (() => {
   const { paymentError } = window.sandboxOutside;
-  const contents = new WeakMap();
+  const fieldStates = new WeakMap();
 
   const isAmex = (digits) => /^3[47]/.test(digits);
   const lengthOf = (digits) => (isAmex(digits) ? 15 : 16);
-  const inFours = (text) => text.replace(/(.{4})(?=.)/g, '$1 ');
+  const groupByFour = (text) => text.replace(/(.{4})(?=.)/g, '$1 ');
 
   /** Luhn check, which detects mistyped card numbers. */
   const hasCheckDigit = (digits) =>
@@ -23,7 +23,7 @@
     return digits.startsWith('4') ? 'visa' : 'unknown';
   }
 
-  function faultOfExpiry(digits) {
+  function expiryError(digits) {
     if (digits.length < 4) return 'incomplete_expiry';
     const month = Number(digits.slice(0, 2));
     if (month < 1 || month > 12) return 'invalid_expiry_month';
@@ -36,21 +36,21 @@
    * Field types. `normalize` removes invalid characters, `format` adds spaces, `errorOf` returns an error
    * code.
    */
-  const kinds = {
+  const fieldTypes = {
     cardNumber: {
       title: 'Secure card number input frame',
       name: 'Card number',
       example: '1234 1234 1234 1234',
       autocomplete: 'cc-number',
-      clean(text) {
+      normalize(text) {
         const digits = text.replace(/\D/g, '');
         return digits.slice(0, lengthOf(digits));
       },
-      show: (digits) =>
+      format: (digits) =>
         isAmex(digits)
           ? [digits.slice(0, 4), digits.slice(4, 10), digits.slice(10)].filter(Boolean).join(' ')
-          : inFours(digits),
-      faultOf(digits) {
+          : groupByFour(digits),
+      errorOf(digits) {
         if (digits.length < lengthOf(digits)) return 'incomplete_number';
         return hasCheckDigit(digits) ? undefined : 'invalid_number';
       },
@@ -60,35 +60,35 @@
       name: 'Expiry date',
       example: 'MM / YY',
       autocomplete: 'cc-exp',
-      clean: (text) =>
+      normalize: (text) =>
         text
           .replace(/\D/g, '')
           .replace(/^([2-9])/, '0$1')
           .slice(0, 4),
-      show: (digits) => digits.replace(/^(..)(?=.)/, '$1 / '),
-      faultOf: faultOfExpiry,
+      format: (digits) => digits.replace(/^(..)(?=.)/, '$1 / '),
+      errorOf: expiryError,
     },
     cardCvc: {
       title: 'Secure CVC input frame',
       name: 'Security code',
       example: 'CVC',
       autocomplete: 'cc-csc',
-      clean: (text) => text.replace(/\D/g, '').slice(0, 4),
-      show: (digits) => digits,
-      faultOf: (digits) => (digits.length < 3 ? 'incomplete_cvc' : undefined),
+      normalize: (text) => text.replace(/\D/g, '').slice(0, 4),
+      format: (digits) => digits,
+      errorOf: (digits) => (digits.length < 3 ? 'incomplete_cvc' : undefined),
     },
     iban: {
       title: 'Secure IBAN input frame',
       name: 'IBAN',
       example: 'IT60 X054 2811 1010 0000 0123 456',
       autocomplete: 'off',
-      clean: (text) =>
+      normalize: (text) =>
         text
           .replace(/[^\da-z]/gi, '')
           .toUpperCase()
           .slice(0, 34),
-      show: inFours,
-      faultOf(text) {
+      format: groupByFour,
+      errorOf(text) {
         if (text.length < 15) return 'incomplete_iban';
         return /^[A-Z]{2}\d\d[\dA-Z]+$/.test(text) ? undefined : 'invalid_iban';
       },
@@ -102,7 +102,7 @@
       .join(' ');
 
   /** The provider's font options have the names of the CSS descriptors without "font-". */
-  const faces = (fonts = []) =>
+  const fontFaces = (fonts = []) =>
     fonts
       .map(({ cssSrc, src, unicodeRange, ...font }) => {
         if (cssSrc) return `@import url(${cssSrc});`;
@@ -111,8 +111,8 @@
       })
       .join('\n');
 
-  function sheetOf({ base = {}, invalid = {} } = {}, fonts) {
-    return `${faces(fonts)}
+  function styleSheet({ base = {}, invalid = {} } = {}, fonts) {
+    return `${fontFaces(fonts)}
       body { margin: 0; }
       input { box-sizing: border-box; width: 100%; padding: 0; border: 0; outline: 0; background: none; font-size: 16px; ${css(base)} }
       input::placeholder { color: #757680; ${css(base['::placeholder'])} }
@@ -121,13 +121,13 @@
   }
 
   function createField(type, given, { fonts, locale }) {
-    const kind = kinds[type];
+    const kind = fieldTypes[type];
     const listeners = {};
-    const tell = (event, detail) => {
+    const emit = (event, detail) => {
       for (const listener of [...(listeners[event] ?? [])]) listener(detail);
     };
     let options = { ...given };
-    let place;
+    let container;
     let frame;
     let input;
 
@@ -135,21 +135,21 @@
       if (!input) return;
       input.placeholder = options.placeholder ?? kind.example;
       input.disabled = Boolean(options.disabled);
-      input.ownerDocument.querySelector('style').textContent = sheetOf(options.style, fonts);
+      input.ownerDocument.querySelector('style').textContent = styleSheet(options.style, fonts);
     }
 
     /** An incomplete value becomes an error only after the field has lost focus. */
-    function judge(hasLeft) {
-      const value = kind.clean(input.value);
-      const fault = kind.faultOf(value);
-      const isShown = value !== '' && fault && (hasLeft || !fault.startsWith('incomplete'));
-      contents.set(field, { frame, value, fault });
+    function validate(hasLeft) {
+      const value = kind.normalize(input.value);
+      const errorCode = kind.errorOf(value);
+      const isShown = value !== '' && errorCode && (hasLeft || !errorCode.startsWith('incomplete'));
+      fieldStates.set(field, { frame, value, errorCode });
       input.setAttribute('aria-invalid', String(Boolean(isShown)));
-      tell('change', {
+      emit('change', {
         elementType: type,
         empty: value === '',
-        complete: !fault,
-        error: isShown ? paymentError(fault, locale) : undefined,
+        complete: !errorCode,
+        error: isShown ? paymentError(errorCode, locale) : undefined,
         ...(type === 'cardNumber' && { brand: brandOf(value) }),
       });
     }
@@ -158,49 +158,51 @@
       if (!frame.isConnected) return;
       input = frame.contentDocument.querySelector('input');
       input.oninput = () => {
-        input.value = kind.show(kind.clean(input.value));
-        judge(false);
+        input.value = kind.format(kind.normalize(input.value));
+        validate(false);
       };
-      input.onfocus = () => tell('focus', { elementType: type });
+      input.onfocus = () => emit('focus', { elementType: type });
       input.onblur = () => {
-        tell('blur', { elementType: type });
-        if (contents.get(field).fault?.startsWith('incomplete') && input.value) judge(true);
+        emit('blur', { elementType: type });
+        if (fieldStates.get(field).errorCode?.startsWith('incomplete') && input.value) validate(true);
       };
       input.onkeydown = ({ key }) => {
-        if (key === 'Escape') tell('escape', { elementType: type });
-        if (key === 'Enter') place.closest('form')?.requestSubmit();
+        if (key === 'Escape') emit('escape', { elementType: type });
+        if (key === 'Enter') container.closest('form')?.requestSubmit();
       };
-      contents.set(field, { frame, value: '', fault: kind.faultOf('') });
+      fieldStates.set(field, { frame, value: '', errorCode: kind.errorOf('') });
       draw();
-      tell('ready', { elementType: type });
+      emit('ready', { elementType: type });
     }
 
     const focus = () => input?.focus();
 
     const field = {
       mount(target) {
-        place = typeof target === 'string' ? document.querySelector(target) : target;
-        if (!place?.isConnected)
+        container = typeof target === 'string' ? document.querySelector(target) : target;
+        if (!container?.isConnected)
           throw new Error(`The place for the payment field "${type}" is not on the page.`);
         frame = document.createElement('iframe');
         frame.title = kind.title;
         frame.style.cssText = `display: block; width: 100%; height: ${options.style?.base?.lineHeight ?? '1.2em'}; min-height: 1.2em; border: 0;`;
         frame.srcdoc = `<!doctype html><style></style><input aria-label="${kind.name}" autocomplete="${kind.autocomplete}" inputmode="${type === 'iban' ? 'text' : 'numeric'}">`;
         frame.onload = open;
-        place.append(frame);
-        place.addEventListener('click', focus);
-        if (place.id)
-          document.querySelector(`label[for="${CSS.escape(place.id)}"]`)?.addEventListener('click', focus);
+        container.append(frame);
+        container.addEventListener('click', focus);
+        if (container.id)
+          document
+            .querySelector(`label[for="${CSS.escape(container.id)}"]`)
+            ?.addEventListener('click', focus);
       },
       unmount() {
-        place?.removeEventListener('click', focus);
+        container?.removeEventListener('click', focus);
         frame?.remove();
         input = undefined;
-        contents.delete(field);
+        fieldStates.delete(field);
       },
       destroy() {
         field.unmount();
-        tell('destroyed');
+        emit('destroyed');
       },
       update(next) {
         options = { ...options, ...next };
@@ -219,7 +221,7 @@
       clear() {
         if (!input) return;
         input.value = '';
-        judge(false);
+        validate(false);
       },
     };
     return field;
@@ -231,7 +233,7 @@
      * State of a field for payment.js: its value and error code. Undefined if the field isn't on the page.
      */
     read(field) {
-      const content = contents.get(field);
+      const content = fieldStates.get(field);
       return content?.frame.isConnected ? content : undefined;
     },
   };

@@ -1,15 +1,15 @@
 // Connects a browser or phone with the push service. Returns a function that sets the user whose messages it
 // receives.
-window.sandboxPushLine = (hear) => {
+window.sandboxPushLine = (onMessage) => {
   let line;
-  const open = (userId, tellOpen) => {
+  const open = (userId, onOpen) => {
     const address = new URL('/_sandbox/outside/push', location.origin);
     address.protocol = address.protocol.replace('http', 'ws');
     address.searchParams.set('user', userId);
     const own = new WebSocket(address.href);
-    own.onopen = tellOpen;
-    own.onmessage = ({ data }) => hear(JSON.parse(data));
-    own.onclose = () => setTimeout(() => line === own && open(userId, tellOpen), 2000);
+    own.onopen = onOpen;
+    own.onmessage = ({ data }) => onMessage(JSON.parse(data));
+    own.onclose = () => setTimeout(() => line === own && open(userId, onOpen), 2000);
     line = own;
   };
   return (userId) =>

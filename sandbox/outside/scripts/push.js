@@ -3,7 +3,7 @@
 (() => {
   const listeners = [];
   const receiveFor = sandboxPushLine((data) => {
-    for (const hear of listeners) hear({ data });
+    for (const listener of listeners) listener({ data });
   });
   window.OneSignal = {
     async init(options) {

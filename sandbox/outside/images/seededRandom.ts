@@ -1,5 +1,5 @@
 /** Pseudo-random numbers, seeded by a name. Each call returns an integer from 0 to `below` - 1. */
-export function drawn(name: string): (below: number) => number {
+export function seededRandom(name: string): (below: number) => number {
   let seed = [...name].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) >>> 0, 7);
   return (below) => {
     seed = (seed * 1664525 + 1013904223) >>> 0;

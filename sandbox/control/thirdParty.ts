@@ -1,22 +1,22 @@
 import { Hono } from 'hono';
 import { done, type Env, fieldsOf } from '../env.ts';
 import { refuse } from '../refuse.ts';
-import type { Told } from '../seeds/control.ts';
+import type { ThirdPartyCall } from '../seeds/control.ts';
 import { state } from '../state.ts';
 import { masked } from './mask.ts';
 
-const KEPT = 300;
+const MAX_ENTRIES = 300;
 
 /** Log of the app's calls to third-party services. Their stand-ins in the browser report them. */
-export const toldControl = new Hono<Env>()
+export const thirdPartyControl = new Hono<Env>()
   .get('/told', (c) => {
     const service = c.req.query('service');
     return c.json(state.told.filter((one) => !service || one.service === service));
   })
   .post('/told', async (c) => {
-    const { service, command, data = null } = fieldsOf<Told>(await c.req.json());
+    const { service, command, data = null } = fieldsOf<ThirdPartyCall>(await c.req.json());
     if (!service || !command) refuse(400, 'Say which service was told what');
     state.told.unshift({ service, command, data: masked(data), at: Date.now() });
-    state.told.splice(KEPT);
+    state.told.splice(MAX_ENTRIES);
     return done(c);
   });

@@ -13,7 +13,7 @@ const YELLOW = 60;
  * Gradient that stays colourful under the dark overlay of a service's name. Hues near yellow would look brown
  * there, so they shift towards red or green.
  */
-export function brightGround(colour: string): string {
+export function brightGradient(colour: string): string {
   const hue = hueOf(colour);
   const isNearYellow = Math.abs(hue - YELLOW) < 45;
   const turn = isNearYellow ? 40 * Math.sign(hue - YELLOW) : -35;
