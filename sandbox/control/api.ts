@@ -21,7 +21,6 @@ import { rewardControl } from './rewards.ts';
 import { supportControl } from './support.ts';
 import { thirdPartyControl } from './thirdParty.ts';
 
-/** API of the /_sandbox page and the tests. */
 export const controlApi = new Hono<Env>()
   .route('/', caseControl)
   .route('/', campaignControl)
@@ -45,7 +44,6 @@ export const controlApi = new Hono<Env>()
     addCrowd(Math.min(5000, Number(c.req.query('size')) || 500));
     return done(c);
   })
-  /** Adds 500 contacts to Olivia's account. */
   .post('/friends', (c) => {
     addFriends(findAccount(200_101), 500);
     return done(c);

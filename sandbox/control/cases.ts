@@ -11,7 +11,6 @@ export interface Case {
   name: string;
   /** Omitted for guests. */
   email?: string;
-  /** Country from which a guest visits. */
   country?: string;
   path: string;
   what: string;

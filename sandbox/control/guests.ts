@@ -3,7 +3,6 @@ import { done, type Env, fieldsOf } from '../env.ts';
 import { refuse } from '../refuse.ts';
 import { state } from '../state.ts';
 
-/** The country that the IP geolocation service returns for guests. */
 export const guestControl = new Hono<Env>()
   .get('/guests', (c) => c.json({ country: state.guestCountry }))
   .post('/guests', async (c) => {

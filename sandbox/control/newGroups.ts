@@ -8,7 +8,7 @@ import { statusOfGroup } from '../world/standing.ts';
 
 const waiting = () => state.groups.filter((group) => statusOfGroup(group) === 'pending_verification');
 
-/** Approval of custom groups. Other users can't find them before. */
+/** Custom groups appear in searches only after this approval. */
 export const newGroupControl = new Hono<Env>()
   .get('/newGroups', (c) =>
     c.json(

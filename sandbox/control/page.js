@@ -146,7 +146,6 @@ async function refresh() {
     .replaceChildren(...missing.map((text) => element('li', { text })));
 }
 
-/** Returns an event handler that runs an action, shows the result and refreshes the page. */
 const act = (action, success) => async (event) => {
   event.preventDefault();
   try {

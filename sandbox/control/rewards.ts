@@ -21,7 +21,6 @@ const waiting = () =>
 
 export const rewardControl = new Hono<Env>()
   .get('/rewards', (c) => c.json(waiting()))
-  /** Ends the waiting period of a reward. */
   .post('/rewards', async (c) => {
     const { friendId } = fieldsOf<{ friendId: number }>(await c.req.json());
     if (!waiting().some((one) => one.friendId === friendId)) refuse(404, 'No reward waits for that friend');

@@ -17,7 +17,6 @@ const optionLabels = {
 const connectionAt = (c: Context) =>
   state.bankConnections.find(({ ref }) => ref === c.req.param('ref')) ?? refuse(404, 'No such connection');
 
-/** Consent page of a bank. It redirects to the app with the user's decision. */
 export const bank = new Hono<Env>()
   .get('/:ref', (c) => {
     const { accountId, bankId } = connectionAt(c);

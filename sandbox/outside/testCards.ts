@@ -2,7 +2,6 @@
 export interface PaymentCourse {
   /** Number of polls until the payment completes. With "for ever" it never does. */
   waits?: number | 'for ever';
-  /** The bank asks the user to confirm. */
   asksBank?: boolean;
   /** Error code of the payment provider. */
   refusal?: string;

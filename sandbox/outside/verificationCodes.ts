@@ -1,4 +1,3 @@
-/** Reasons for which the payment provider rejects personal data and documents. */
 export const verificationCodes = `
   document_address_mismatch
   document_corrupt

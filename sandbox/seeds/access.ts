@@ -98,7 +98,6 @@ export const accessSeeds = () => ({
     person('APPLE', 'Vera', 'Bassi', 'visitor@mivelo.test'),
     person('APPLE', 'Aldo', 'Riva', 'aldo@people.test'),
   ],
-  /** Links in sent mails, by token. */
   passwordLinks: {} as Record<string, { email: string; expiresAt: number }>,
   emailLinks: {} as Record<string, { email: string }>,
   /** Confirmation codes that were sent and not yet used, by purpose. */

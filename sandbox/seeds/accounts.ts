@@ -59,7 +59,6 @@ export interface Account {
   risk: RiskStatus;
   /** Completion times of onboarding steps, tutorials and one-time dialogs. */
   onboarding: Record<string, string>;
-  /** Number of visits to each step of the funnel. */
   funnel: Record<string, number>;
   serviceLikes: string[];
   mobileBandwidthSavings: boolean;

@@ -15,6 +15,5 @@ export const advertisingSeeds = () => ({
       link: '/_sandbox/outside/site/partner/vpn?user={userId}',
     },
   ] as Advert[],
-  /** Navigation events that the app reported. */
   trackedMovements: [] as unknown[],
 });

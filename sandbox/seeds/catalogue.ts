@@ -23,7 +23,6 @@ export interface Plan {
   name: string;
   duration: 'MONTHLY' | 'ANNUAL';
   relation: Relation;
-  /** Maximum number of members, without the owner. */
   totalSlots: number;
   /**
    * Price of a slot, in cents of the market's currency. If null, the owner chooses it, up to `priceLimit`.
@@ -36,7 +35,6 @@ export interface Plan {
   freeDescription: boolean;
 }
 
-/** How members know the owner. */
 export type Relation = 'ROOMMATE' | 'FAMILY' | 'FRIEND' | 'TEAMMATE';
 
 /** Plan of custom groups, which share a service that isn't listed. The app relies on this id. */

@@ -71,7 +71,6 @@ export const livelyChat: [days: number, minutes: number, speaker: Speaker, text:
   [0, 26, 1, 'Anch’io, grazie Olivia!'],
 ];
 
-/** Greetings from new members with the owner's replies, by market. */
 export const chatTexts: Record<string, [hello: string, answer: string][]> = {
   IT: [
     ['Ciao, ho appena pagato la quota 🙂', 'Benvenuto! Trovi tutto nella cassaforte.'],

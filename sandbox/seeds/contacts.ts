@@ -38,7 +38,6 @@ const pairs: [accountId: number, friendId: number, relation: Relation | null, st
 /** Entry of an address book that a user has imported. */
 export interface KnownElsewhere {
   id: number;
-  /** Owner of the address book. */
   accountId: number;
   provider: 'GOOGLE' | 'FACEBOOK' | 'PHONE_BOOK';
   fullname: string;

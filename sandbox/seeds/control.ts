@@ -46,7 +46,6 @@ export interface OutboxEntry {
   at: number;
 }
 
-/** Call from the app to a third-party service, such as the session recorder. */
 export interface ThirdPartyCall {
   service: string;
   command: string;

@@ -1,7 +1,6 @@
 import { shopperVariants } from './shoppers.ts';
 
 export const experimentSeeds = () => ({
-  /** Default variant of each experiment. */
   experiments: {
     MF_NETWORK_DESKTOP: 'A',
     MV_STORE: 'A',

@@ -8,7 +8,6 @@ export interface GroupFeedback {
 
 export const feedbackSeeds = () => ({
   clientLogs: [] as unknown[],
-  /** Star ratings of the app, by account. */
   appRatings: {} as Record<number, number>,
   groupFeedback: [] as { accountId: number; feedback: GroupFeedback }[],
 });

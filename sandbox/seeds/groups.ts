@@ -50,7 +50,6 @@ export interface Membership {
   askedAt: string;
   /** Time of the first payment. */
   joinedAt: string | null;
-  /** End of the paid period. */
   expiresAt: string | null;
   /** Pays each period manually instead of renewing automatically. */
   renewsByHand?: boolean;

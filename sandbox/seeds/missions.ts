@@ -6,7 +6,6 @@ interface Mission {
   text: Texts;
 }
 
-/** Everything that raises or lowers a user's trust level. */
 export const missions = {
   VERIFY_EMAIL: {
     points: 10,

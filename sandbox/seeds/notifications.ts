@@ -9,6 +9,5 @@ export interface Notification {
 }
 
 export const notificationSeeds = () => ({
-  /** Ids that the help desk has assigned, by account. */
   helpDeskIds: {} as Record<number, string>,
 });

@@ -7,11 +7,9 @@ export type RequirementType =
 export interface Requirement {
   /** Missing or rejected, under review, accepted, or not required. */
   status: 'UNVERIFIED' | 'PENDING' | 'VERIFIED' | 'NOT_NEEDED';
-  /** Personal details that are missing or were rejected. */
   requiredFields: string[];
   /** Rejection codes of the payment provider, each with the field or requirement that it refers to. */
   errors: { field: string; code: string }[];
-  /** Rejection code for the requirement as a whole. */
   detailsCode: string | null;
   /**
    * Decision of the payment provider that takes effect at the time `at`. The code is empty if the data is

@@ -53,7 +53,6 @@ const people: Record<string, { lang: string; towns: string[]; women: string[]; m
   },
 };
 
-/** Texts of group owners about themselves, by account. */
 const introductions: Record<number, string> = {
   210007:
     'Ho imparato a fare la sfoglia da mia nonna, a Bologna, e da dieci anni la insegno. In cucina si chiacchiera, si sbaglia e si ride: alla fine si mangia sempre.',
@@ -79,7 +78,6 @@ function person(id: number, marketCountry: string, fullName: string, face: 'f' |
     country: marketCountry,
     marketCountry,
     city: towns[id % towns.length] ?? null,
-    // Some users have no picture or no phone number.
     image: id % 8 === 5 ? null : `avatars/${face}${id}.svg`,
     introduction: introductions[id] ?? '',
     cellphone: id % 5 === 4 ? null : `+3933300${id}`,

@@ -12,7 +12,6 @@ export const SOFIA = 200_111;
 export const SUBSCRIBER = 200_164;
 /** Has an order in the store that never completes. */
 export const WAITING_SHOPPER = 200_165;
-/** Group owner with bad ratings. */
 export const UNRELIABLE = 200_182;
 /** Signed up with a friend's code, joined a group and got a refund. */
 export const DINA = 200_193;

@@ -19,7 +19,6 @@ type Flag = 0 | 1;
 /** Account settings, except for name, address and language. */
 export interface PersonalSettings {
   interests: Record<string, Flag>;
-  /** Enabled channels and topics of notifications. */
   notify: Record<string, Flag>;
   hasLeftWhatsapp?: boolean;
   privacy: Record<'privacyProfile' | 'privacyContacts', 'all' | 'friends' | 'me'>;

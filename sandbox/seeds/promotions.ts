@@ -8,7 +8,6 @@ export interface PromoCode {
   amount: Money;
   /** "VANITY_CODE" is the personal code of a user. */
   promoCodeType: 'STANDARD' | 'VANITY_CODE';
-  /** The user who invites friends with this code. */
   referrerId?: number;
 }
 
@@ -83,7 +82,6 @@ export const promotionSeeds = () => ({
   referrals: referralSeeds(),
   /** By account and promotion tag, such as "free_4_ever" or "auto_promo". */
   userPromotions: firstMonths() as Record<number, Record<string, UserPromotion>>,
-  /** Campaign links through which users came to the app. */
   campaigns: [] as { accountId: number; campaign: unknown }[],
   clicks: [] as { accountId: number; click: unknown }[],
   /** Groups that an invitation link opens for free, by the invitation's id. */

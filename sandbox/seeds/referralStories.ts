@@ -69,7 +69,6 @@ export const referralStories = (): Story[] => [
   },
 ];
 
-/** Invited accounts, by the account that invited them. */
 const friends: Record<number, readonly number[]> = {
   [IRENE]: [213_001, 213_002, 211_001, 211_008, 211_007, 211_010, TINA, DINA],
   [LEO]: [

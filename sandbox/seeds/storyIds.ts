@@ -72,5 +72,4 @@ export const offerStoryIds = {
   firstMonth: 400_239,
 };
 
-/** Group of a user who invites friends. */
 export const INVITERS_GROUP = 400_251;

@@ -19,7 +19,6 @@ export const supportSeeds = () => ({
 export const inLanguage = (texts: Texts, language: Account['lang'] | undefined): string =>
   texts[Math.max(0, ['en', 'es', 'it', 'pt'].indexOf(language ?? ''))] as string;
 
-/** Frequently asked questions. */
 export const questions: { tag: string; title: Texts; text: Texts }[] = [
   {
     tag: 'how',
@@ -83,7 +82,6 @@ export const questions: { tag: string; title: Texts; text: Texts }[] = [
   },
 ];
 
-/** Topics of support requests, with their subtopics. */
 export const categories: { id: number; name: Texts; within: { id: number; name: Texts }[] }[] = [
   {
     id: 1,

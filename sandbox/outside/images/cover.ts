@@ -58,7 +58,7 @@ ${besidePhotoCropped}
   tile,
 };
 
-/** Drawing for an SVG without a size. Media queries adjust its position to the visible part. */
+/** Drawing whose position adapts to the size of the image, by media queries. */
 export const drawingAt = (drawing: Drawing, place: keyof typeof positions, accent: string, ink: string) =>
   `<style>${positions[place]}</style>
 <g class="drawing" fill="#fff" color="${accent}" style="--ink: ${ink}"><svg viewBox="0 0 200 200" overflow="visible">${drawings[drawing]}</svg></g>`;

@@ -1,6 +1,5 @@
 /** Illustrations of 200 × 200: white, with `currentColor` as the accent and `--ink` for dark details. */
 export const drawings = {
-  // Activities.
   cooking:
     '<path d="M30 95h140v50a30 30 0 0 1-30 30H60a30 30 0 0 1-30-30z"/><rect x="22" y="78" width="156" height="14" rx="7"/><path d="M6 105h20M174 105h20" stroke="#fff" stroke-width="14" stroke-linecap="round"/><path d="M70 60c-12-14 12-20 0-36M100 60c-12-14 12-20 0-36M130 60c-12-14 12-20 0-36" fill="none" stroke="currentColor" stroke-width="8" stroke-linecap="round"/>',
   guitar:
@@ -21,7 +20,6 @@ export const drawings = {
     '<circle cx="100" cy="30" r="22"/><path d="M80 62h40a12 12 0 0 1 12 12l-6 62H74l-6-62a12 12 0 0 1 12-12z"/><path d="M32 164c20-22 44-28 68-28s48 6 68 28" fill="none" stroke="#fff" stroke-width="28" stroke-linecap="round"/><path d="M74 76l-34 62M126 76l34 62" stroke="currentColor" stroke-width="14" stroke-linecap="round"/>',
   talk: '<path d="M20 24h112a16 16 0 0 1 16 16v56a16 16 0 0 1-16 16H72l-32 28v-28H20A16 16 0 0 1 4 96V40a16 16 0 0 1 16-16z"/><path d="M164 76h16a16 16 0 0 1 16 16v52a16 16 0 0 1-16 16h-8v24l-28-24H96a16 16 0 0 1-14-8" fill="none" stroke="currentColor" stroke-width="10" stroke-linejoin="round"/>',
 
-  // Video.
   popcorn:
     '<circle cx="54" cy="62" r="28"/><circle cx="100" cy="42" r="34"/><circle cx="146" cy="62" r="28"/><path d="M24 76h152l-20 114H44z"/><path d="M56 76h28l4 114H70zM116 76h28l-14 114h-18z" fill="currentColor"/>',
   balloon:
@@ -49,7 +47,6 @@ export const drawings = {
   burst:
     '<path d="M100 2l22 40 44-20-8 46 40 20-36 28 20 42-48-6-16 46-28-36-40 26 4-48-46-6 32-36-28-36 46-8 2-46z"/><path d="M100 54v52" stroke="currentColor" stroke-width="20" stroke-linecap="round"/><circle cx="100" cy="138" r="12" fill="currentColor"/>',
 
-  // Audio.
   headphones:
     '<path d="M28 124v-22a72 72 0 0 1 144 0v22" fill="none" stroke="#fff" stroke-width="18"/><rect x="8" y="104" width="50" height="82" rx="22" fill="currentColor"/><rect x="142" y="104" width="50" height="82" rx="22" fill="currentColor"/>',
   record:
@@ -60,7 +57,6 @@ export const drawings = {
     '<rect x="34" y="2" width="132" height="196" rx="22"/><circle cx="100" cy="54" r="25" fill="currentColor"/><circle cx="100" cy="132" r="46" fill="var(--ink)"/><circle cx="100" cy="132" r="20" fill="currentColor"/>',
   drum: '<path d="M12 66v78c0 22 40 38 88 38s88-16 88-38V66z"/><path d="M12 80l44 92 44-76 44 76 44-92" fill="none" stroke="var(--ink)" stroke-width="7"/><ellipse cx="100" cy="66" rx="88" ry="32" fill="currentColor"/><path d="M82 58L26 6M118 58l56-52" stroke="#fff" stroke-width="12" stroke-linecap="round"/>',
 
-  // Games, books and work.
   joystick:
     '<rect x="90" y="60" width="20" height="80"/><circle cx="100" cy="42" r="38" fill="currentColor"/><path d="M66 122h68l8 16H58z" fill="var(--ink)"/><path d="M30 134h140a20 20 0 0 1 20 20v36H10v-36a20 20 0 0 1 20-20z"/><circle cx="156" cy="162" r="12" fill="currentColor"/>',
   gamepad:
@@ -82,7 +78,6 @@ export const drawings = {
   magnifier:
     '<path d="M132 132l50 50" stroke="#fff" stroke-width="26" stroke-linecap="round"/><circle cx="82" cy="82" r="74"/><circle cx="82" cy="82" r="50" fill="currentColor"/><path d="M52 78a32 32 0 0 1 28-28" fill="none" stroke="#fff" stroke-width="10" stroke-linecap="round"/>',
 
-  // Security.
   padlock:
     '<path d="M58 96V62a42 42 0 0 1 84 0v34" fill="none" stroke="#fff" stroke-width="20"/><rect x="24" y="86" width="152" height="106" rx="24" fill="currentColor"/><circle cx="100" cy="130" r="15" fill="var(--ink)"/><path d="M100 130v32" stroke="var(--ink)" stroke-width="13" stroke-linecap="round"/>',
   shield:
@@ -92,7 +87,6 @@ export const drawings = {
   mask: '<path d="M4 62c32-18 68-14 96 2 28-16 64-20 96-2 0 52-22 84-54 84-20 0-30-18-42-18s-22 18-42 18C26 146 4 114 4 62z"/><path d="M34 90c16-14 36-10 46 8-14 12-36 10-46-8zM166 90c-16-14-36-10-46 8 14 12 36 10 46-8z" fill="var(--ink)"/>',
   key: '<g transform="rotate(-45 100 100)"><path d="M84 88h112v24h-14v26h-22v-26h-14v18h-22v-18H84z"/><circle cx="50" cy="100" r="48" fill="currentColor"/><circle cx="42" cy="100" r="15" fill="var(--ink)"/></g>',
 
-  // Custom groups, families and bundles.
   puzzle:
     '<path d="M10 58h50c-18-50 62-50 44 0h46v44c50-18 50 62 0 44v46H104c18-46-62-46-44 0H10z"/><circle cx="80" cy="108" r="18" fill="currentColor"/>',
   house:

@@ -5,7 +5,7 @@ const hairs = ['#2b1d17', '#4a2f20', '#7a4a28', '#b98246', '#d9b46a', '#8c8c92',
 const backgrounds = ['#dcd6fb', '#cfe6f7', '#fbdfd0', '#d6efdc', '#fce9b8', '#f7d3e0', '#d9dee8'];
 const shirts = ['#6a3ff2', '#2f7f9e', '#e0607e', '#3f8f63', '#f09a3e', '#3b3b4f', '#f4f1ea'];
 
-/** Paths of the hair behind the head and in front of it. */
+/** Each style has two paths: the hair behind the head and the hair in front of it. */
 const longHair = [
   [
     'M50 92c-8-52 10-74 50-74s58 22 50 74l4 62H46z',

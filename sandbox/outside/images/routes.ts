@@ -18,7 +18,6 @@ const films = import.meta.glob<string>('../films/*.mp4', {
 
 const svg = { 'Content-Type': 'image/svg+xml', 'Cache-Control': 'public, max-age=86400' };
 
-/** Image service: generated images and files that users uploaded. */
 export const images = new Hono<Env>()
   .get('/avatars/default-avatar.png', (c) => c.body(defaultAvatar, 200, svg))
   .get('/avatars/:name{.+\\.svg}', (c) => c.body(drawFace(c.req.param('name')), 200, svg))

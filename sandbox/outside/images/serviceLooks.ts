@@ -76,7 +76,6 @@ const drawingOfCategory: Record<string, Drawing> = {
   bundle: 'gift',
 };
 
-/** Backgrounds with enough contrast to white. */
 const backgrounds = ['#6a4fc0', '#1f7f8c', '#b5472f', '#3f7d3a', '#a83e6c', '#2f5fa8', '#946a14'];
 
 export function lookOf(tag: string, category = ''): Look {

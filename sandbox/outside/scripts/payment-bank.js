@@ -12,7 +12,6 @@
     :focus-visible { outline: 3px solid #e8a33d; outline-offset: 2px; }
   </style><main><h1>Your bank</h1><p></p><button>Confirm</button><button>Refuse</button></main></html>`;
 
-  /** Resolves to true if the customer confirms, and to false otherwise. */
   window.sandboxOutside.askBank = (question) =>
     new Promise((resolve) => {
       const shade = document.createElement('div');
