@@ -23,7 +23,7 @@ const texts = {
     findMore: 'DISCOVER MORE',
   },
   DisneyPlusCard: {
-    title: 'Click on this image and buy a €89.99 annual plan or a €8.99 monthly plan',
+    title: 'Click on this image and buy an €89.99 annual plan or an €8.99 monthly plan',
   },
   DisneyPlusLanding: {
     title: 'Try Disney+ free for 7 days and then start sharing!',
