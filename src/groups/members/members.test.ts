@@ -6,6 +6,7 @@ import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
 import { storyIds } from '../../../sandbox/seeds/storyIds';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
+import { memberPaid } from '../../../sandbox/world/members';
 import { PostStore } from '../PostStore';
 import type { Joiner } from '../post/GroupRecord';
 import { closeGroup } from '../settings/closeGroup';
@@ -92,6 +93,14 @@ it('says of a member whose share is over that they have left', async () => {
   await ModalStore.dialog.onPress();
   const isThere = PostStore.joiners.some(({ id }) => id === MARCO);
   expect([ToastStore.hint, isThere]).toEqual(['Success.PostMembers.kickUser', false]);
+});
+
+it('doesn’t say that of a member who has paid since the question opened', async () => {
+  await openAs('owner', storyIds.toRemind);
+  removeMember(marco() as Joiner);
+  memberPaid(storyIds.toRemind, MARCO);
+  await ModalStore.dialog.onPress();
+  expect([ToastStore.hint, marco().status]).toEqual(['Success.PostMembers.kickJoiner', 'suspended']);
 });
 
 it.each([

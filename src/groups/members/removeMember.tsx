@@ -10,16 +10,21 @@ import type { Joiner } from '../post/GroupRecord';
 /** Asks the owner, then removes a member as soon as what was paid for is over. */
 export function removeMember(member: Joiner) {
   const { group } = PostStore;
-  const kick = () => group.kick(member.id);
-  const removing = (told: string) => confirming(kick, told, fullNameOf(member));
+  const find = () => group.joiners.find(({ id }) => id === member.id);
+  const told = () => {
+    const now = find();
+    // The share may have been paid since the question opened: then the member stays until it ends.
+    return !now || now.expired ? 'PostMembers.kickUser' : 'PostMembers.kickJoiner';
+  };
+  const onPress = confirming(() => group.kick(member.id), told, fullNameOf(member));
 
   ModalStore.setDialog('KickDialog', () => {
-    const now = group.joiners.find(({ id }) => id === member.id);
+    const now = find();
     if (!now || now.status === 'suspended') return undefined;
     const image = <Image uri={now.image || defaultAvatar} className="PostMembers--leaving" />;
     const end = now.expiredAt ? MomentStore.e(now.expiredAt).format('DD MMM YYYY') : '';
     return now.expired
-      ? { kind: 'expired', image, inject: { description: [end] }, onPress: removing('PostMembers.kickUser') }
-      : { image, inject: { description: [end && `(${end})`] }, onPress: removing('PostMembers.kickJoiner') };
+      ? { kind: 'expired', image, inject: { description: [end] }, onPress }
+      : { image, inject: { description: [end && `(${end})`] }, onPress };
   });
 }

@@ -1,0 +1,52 @@
+import { cleanup, screen, waitFor } from '@testing-library/react';
+import { afterEach, beforeEach, expect, it } from 'vitest';
+import { LanguageStore } from '@/i18n/LanguageStore';
+import { NotificationStore } from '@/stores/notifications/NotificationStore';
+import { renderInRouter } from '@/stores/testing/renderInRouter';
+import { UserStore } from '@/stores/UserStore';
+import { offerStoryIds } from '../../../sandbox/seeds/storyIds';
+import { useSandbox } from '../../../sandbox/testing/useSandbox';
+import { findAccount, findGroup } from '../../../sandbox/world/find';
+import { ask } from '../../../sandbox/world/requests';
+import { PostStore } from '../PostStore';
+import PostPage from './PostPage';
+
+const sandbox = useSandbox();
+const { notComplete, paused, requestsPending, toRedeem } = offerStoryIds;
+const VERA = 200_103;
+
+beforeEach(async () => {
+  LanguageStore.init('en');
+  await sandbox.signIn('free-months@mivelo.test');
+  UserStore.set('user.id', findGroup(paused).ownerId);
+});
+afterEach(() => {
+  cleanup();
+  for (const store of [PostStore, NotificationStore, UserStore]) store.reset();
+});
+
+it.each([
+  ['leads the owner to the requests while the promotion says something else', paused, true],
+  ['leaves that to the promotion where its banner has the button', requestsPending, false],
+])('%s', async (_what, group, isShown) => {
+  if (group === paused) ask(findAccount(VERA), findGroup(group), { relation: 'FAMILY' });
+  renderInRouter(`/post/${group}`, <PostPage id={String(group)} />);
+  await screen.findByRole('heading', { level: 1 }, { timeout: 4000 });
+  await waitFor(() => expect(NotificationStore.requestsByPost.has(group)).toBe(true));
+  expect(PostStore.freeMonths).toBeTruthy();
+  const banner = () => Boolean(screen.queryByText('You have pending requests for this group!'));
+  await waitFor(() => expect(banner()).toBe(isShown));
+});
+
+it('asks for no more members in a closed group, and still pays what it has earned', async () => {
+  const closed = async (group: number) => {
+    await PostStore.get(group);
+    expect(PostStore.freeMonths).toBeTruthy();
+    expect(await PostStore.delete()).toBe(true);
+    return PostStore.freeMonths;
+  };
+  expect(await closed(notComplete)).toBe(false);
+  expect(await PostStore.cancelSuspension()).toBe(true);
+  expect(PostStore.freeMonths).toBeTruthy();
+  expect(await closed(toRedeem)).toMatchObject({ bannerStatus: 'redeem' });
+});
