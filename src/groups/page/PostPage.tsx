@@ -50,12 +50,14 @@ const INVITED = '/user-invited';
 const Banners = observer(function Banners({ room }: { room: number | undefined }) {
   const { post, freeMonths } = PostStore;
   const openRating = () => RatingStore.set('isOpen', true);
+  // With this status the promotion's own banner has a button for the requests.
+  const hasOfferButton = freeMonths && freeMonths.bannerStatus === 'pending_requests';
   return (
     <>
       {UserStore.isInAClosedMarketCountry && <ClosedMarketNotice />}
       {room && <Slot name="group" room={room} />}
       <RatingBanner visible={RatingStore.canUserOpenRatingBanner} onClick={openRating} />
-      <PostRequestsBanner visible={NotificationStore.requestsByPost.has(post.id ?? 0) && !freeMonths} />
+      <PostRequestsBanner visible={NotificationStore.requestsByPost.has(post.id ?? 0) && !hasOfferButton} />
       <RatingPopup
         open={RatingStore.canUserOpenRatingPopup || RatingStore.canUserEditRatingPopup}
         onClose={RatingStore.clearStore}

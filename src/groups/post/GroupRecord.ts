@@ -96,7 +96,7 @@ export class GroupRecord extends GroupPart {
 
   /** What the group asks of its owner or of a member stands above it, so it comes with it. */
   private async fetch(id: GroupId): Promise<SharingPostDetail | ErrorValue> {
-    const { rating, freeMonths, getPromo } = this.group;
+    const { rating, promo, getPromo } = this.group;
     const isNew = !this.post.id;
     // Only the record says who is a member. Asked beforehand, the answer is there by then.
     const ratingAnswer = isNew && rating.hasUserRated(id);
@@ -105,7 +105,7 @@ export class GroupRecord extends GroupPart {
     const { admin, me } = reply;
     const banners: unknown[] = [isJoinedOrSuspended(me.status) && ratingAnswer];
     if (me.status === 'owner') {
-      if (isNew || freeMonths) banners.push(getPromo(id, admin.id));
+      if (isNew || promo.freeMonths) banners.push(getPromo(id, admin.id));
       if (!this.#standing) banners.push(NotificationStore.renewAllRequests());
     }
     await inTime(Promise.all(banners), BANNER_PATIENCE_MS);

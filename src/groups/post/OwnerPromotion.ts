@@ -23,6 +23,9 @@ interface GroupFreeMonths {
   termsLink?: string;
 }
 
+/** Stages that ask for more members. */
+const INCOMPLETE = ['group_not_complete', 'pending_requests', 'paused'];
+
 /** What the open group earns its owner. */
 export class OwnerPromotion extends GroupPart {
   promo: { freeMonths?: GroupFreeMonths } = {};
@@ -71,7 +74,11 @@ export class OwnerPromotion extends GroupPart {
     return this.getPromo(this.group.id, this.group.adminDetails.id ?? 0);
   }
 
+  /** A closed group takes no new members, but a month that it has earned can still be redeemed. */
   get freeMonths(): GroupFreeMonths | false {
-    return this.promo.freeMonths ?? false;
+    const { freeMonths } = this.promo;
+    if (!freeMonths) return false;
+    const isOver = this.group.isClosed && INCOMPLETE.includes(freeMonths.bannerStatus ?? '');
+    return !isOver && freeMonths;
   }
 }
