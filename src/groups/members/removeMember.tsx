@@ -11,11 +11,8 @@ import type { Joiner } from '../post/GroupRecord';
 export function removeMember(member: Joiner) {
   const { group } = PostStore;
   const find = () => group.joiners.find(({ id }) => id === member.id);
-  const told = () => {
-    const now = find();
-    // The share may have been paid since the question opened: then the member stays until it ends.
-    return !now || now.expired ? 'PostMembers.kickUser' : 'PostMembers.kickJoiner';
-  };
+  // A member whose share has been paid since the question opened stays until it ends.
+  const told = () => (find() ? 'PostMembers.kickJoiner' : 'PostMembers.kickUser');
   const onPress = confirming(() => group.kick(member.id), told, fullNameOf(member));
 
   ModalStore.setDialog('KickDialog', () => {
