@@ -1,5 +1,5 @@
-// No page of the app shows the experiences, so this one stands in for a host. Their dates lie in the spring of 2022: the
-// clock goes on from a morning in February of that year.
+// Host page of the experiences micro-frontend, which no page of the app embeds. The clock starts on 16
+// February 2022, because the dates of the experiences are in the spring of that year.
 const Present = Date;
 const past = new Present(2022, 1, 16, 10).getTime() - Present.now();
 window.Date = class extends Present {
@@ -12,7 +12,10 @@ window.Date = class extends Present {
   }
 };
 
-/** The app's own page has what a micro-frontend finds around it: styles, and the map by which files find each other. */
+/**
+ * Copies the import map and the styles from the app's page. Returns whether the development server is
+ * running.
+ */
 async function borrowFrom(address) {
   const page = new DOMParser().parseFromString(await (await fetch(address)).text(), 'text/html');
   const isWanted = ({ type, textContent }) =>
@@ -30,7 +33,7 @@ async function mount() {
   let entry = '/src/mf-experiences/index.ts';
   if (isInDevelopment) {
     await Promise.all(['tokens', 'fonts'].map((name) => import(`/src/kit/styles/${name}.css`)));
-    // React's own way to follow changes has to be there first.
+    // Components can't load before the preamble of React Fast Refresh has run.
     while (!window.__vite_plugin_react_preamble_installed__ && !window.$RefreshReg$)
       await new Promise((resolve) => setTimeout(resolve, 20));
   } else {
@@ -51,7 +54,7 @@ async function mount() {
   await show(host);
 }
 
-// It is made for the browsers of phones: a wide screen shows it in the frame of one.
+// The experiences are made for phones: wide screens show them in a phone frame.
 if (innerWidth >= 700 && window === top)
   location.replace(`/_sandbox/browser?${new URLSearchParams({ frame: 'phone', open: location.href })}`);
 else document.addEventListener('DOMContentLoaded', mount);

@@ -4,7 +4,7 @@ import { newId } from '../world/newId.ts';
 
 type Wanted<Kind extends Movement> = Kind extends Movement ? Omit<Kind, 'id' | 'at'> : never;
 
-/** Moves money, unless the same id has moved this person's money before: then that movement is the answer. */
+/** Adds a movement of money to the ledger. A repeated idempotency id returns the earlier movement instead. */
 export function move<Kind extends Movement>(wanted: Wanted<Kind>): Kind {
   const earlier = state.ledger.find(
     (one) =>
@@ -21,6 +21,5 @@ export function move<Kind extends Movement>(wanted: Wanted<Kind>): Kind {
 export const movementsOf = <Kind extends Movement['kind']>(kind: Kind) =>
   state.ledger.filter((one): one is Extract<Movement, { kind: Kind }> => one.kind === kind);
 
-/** What somebody has paid last for a group. */
 export const lastCharge = (accountId: number, groupId: number) =>
   movementsOf('charge').findLast((one) => one.accountId === accountId && one.groupId === groupId);

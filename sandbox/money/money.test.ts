@@ -39,7 +39,7 @@ const ledger = async () => {
   return body.map((one: { kind: string; amount: { value: number } }) => [one.kind, one.amount.value]);
 };
 
-/** Saves one of the test cards as the app does: only the provider ever gets its number. */
+/** Saves a test card like the app: only the payment provider receives the card number. */
 async function saveCard(number: string, answer?: boolean) {
   const { secret } = (await ask(MEMBER, `${FINANCIAL}/getClientSecretForCardSetupV2`)).body;
   const typed = { clientSecret: secret, card: { number, expiry: '1131', cvc: '123' }, isAgreed: answer };
@@ -90,8 +90,8 @@ beforeEach(() => {
   state.promoTokens = [];
 });
 
-describe('the payment of a share', () => {
-  it('charges once for an id, whatever is sent again, and makes the payer a member', async () => {
+describe('share payment', () => {
+  it('charges once per idempotency id and makes the payer a member', async () => {
     await saveCard('4242424242424242');
     const [first, second] = await Promise.all([pay('one'), pay('one')]);
     expect(second).toEqual(first);
@@ -102,7 +102,7 @@ describe('the payment of a share', () => {
     expect(state.memberships[0]).toMatchObject({ status: 'joiner' });
   });
 
-  it('has taken place when only its answer got lost', async () => {
+  it('succeeds when only the response is lost', async () => {
     await saveCard('4242424242424242');
     await ask(MEMBER, '/_sandbox/api/faults', { path: `${NETWORK}/paySharingRequest`, lose: true });
     const lost = await request(MEMBER, `${NETWORK}/paySharingRequest`, {
@@ -118,14 +118,14 @@ describe('the payment of a share', () => {
     ['4000000000000341', 'CARD_DECLINED'],
     ['4000000000009995', 'INSUFFICIENT_FUNDS'],
     ['4000000000000069', 'EXPIRED_CARD'],
-  ])('moves nothing when card %s fails with %s', async (number, errorCode) => {
+  ])('charges nothing when card %s fails with %s', async (number, errorCode) => {
     await saveCard(number);
     expect(await check((await pay('one')).body)).toMatchObject({ status: 'FAILED', errorCode });
     expect(await ledger()).toEqual([]);
     expect(state.memberships[0]?.status).toBe('inside');
   });
 
-  it('takes its time, and charges a share once that is paid under two ids', async () => {
+  it('charges a slow payment once when it is sent with two idempotency ids', async () => {
     await saveCard('4000000000000077');
     const first = (await pay('one')).body;
     const second = (await pay('two')).body;
@@ -135,7 +135,7 @@ describe('the payment of a share', () => {
     expect(await ledger()).toEqual([['charge', 4.99]]);
   });
 
-  it('needs the bank’s consent before it is confirmed', async () => {
+  it('requires the bank’s consent before the confirmation', async () => {
     await saveCard('4000002760003184');
     const id = (await pay('one')).body;
     const { status, clientSecret } = await check(id);
@@ -150,7 +150,7 @@ describe('the payment of a share', () => {
     expect(await ledger()).toEqual([['charge', 4.99]]);
   });
 
-  it('fails for good when the bank’s customer refuses', async () => {
+  it('fails when the customer refuses consent', async () => {
     await saveCard('4000002760003184');
     const id = (await pay('one')).body;
     const { clientSecret } = await check(id);
@@ -159,7 +159,7 @@ describe('the payment of a share', () => {
     expect((await pay('two')).body).not.toBe(id);
   });
 
-  it('goes as a test has arranged, once', async () => {
+  it('applies an arranged refusal to one payment only', async () => {
     await saveCard('4242424242424242');
     await ask(MEMBER, '/_sandbox/api/payments', { refusal: 'processing_error' });
     expect((await check((await pay('one')).body)).errorCode).toBe('PROCESSING_ERROR');
@@ -170,7 +170,7 @@ describe('the payment of a share', () => {
     ['both', 250, 50, 1.99],
     ['the price alone, where both would leave a few cents', 390, 99, 1.09],
     ['neither, where each would', 0, 0, 4.99],
-  ])('is lowered by %s', async (_name, onPrice, onFee, total) => {
+  ])('applies discounts: %s', async (_name, onPrice, onFee, total) => {
     const token = (id: number, cents: number, discountOn: 'AMOUNT' | 'FEE') =>
       newPromoToken({
         accountId: MEMBER,
@@ -201,7 +201,7 @@ it('saves no card that the provider or the bank refuses', async () => {
   );
 });
 
-it('holds a share back for its owner until nobody can claim it', async () => {
+it('blocks the owner’s share until it can no longer be refunded', async () => {
   await saveCard('4242424242424242');
   await pay('one');
   expect(await balance()).toMatchObject({
@@ -216,7 +216,7 @@ it('holds a share back for its owner until nobody can claim it', async () => {
   expect(await history(MEMBER)).toMatchObject([{ subType: 'SENT', canRefund: false }]);
 });
 
-it('gives back what was paid, with the fee as a coupon, and takes it from the owner', async () => {
+it('refunds the price to the card and the fee as a coupon, and debits the owner', async () => {
   await saveCard('4242424242424242');
   await pay('one');
   const [{ walletActivityId }] = await history(MEMBER, 'type=PAYMENT&subType=SENT');

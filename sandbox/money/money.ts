@@ -2,7 +2,7 @@ import type { Account } from '../seeds/accounts.ts';
 import type { Money } from '../seeds/money.ts';
 import { state } from '../state.ts';
 
-/** The sandbox counts in whole cents; the services write units. */
+/** Converts the sandbox's whole cents to the units of the API. */
 export const money = (cents: number, currency: string): Money => ({ value: cents / 100, currency });
 
 export const centsOf = ({ value }: Money): number => Math.round(value * 100);

@@ -28,7 +28,7 @@ const PAY = '/mv-network/network/requests/paySharingRequest';
 const PENDING = `${RETENTION}/cross_selling_promo/hasCrossSellingPromoInPending`;
 const TO_USE = `${RETENTION}/hasPromoTokenToUse`;
 
-it('turns the offer of a second group into a promotion once the share is paid, in time only', async () => {
+it('turns the offer for a second group into a promotion only if the share is paid in time', async () => {
   expect((await ask(GINO, PENDING)).body).toMatchObject({
     status: 'PENDING',
     sharingPostId: offerStoryIds.earnsSecond,
@@ -84,7 +84,7 @@ it.each([
   expect(used.amount.value).toBeCloseTo(off);
 });
 
-it('pays a redeemed month into the wallet, once', async () => {
+it('pays a redeemed month into the wallet once', async () => {
   const promo = `${RETENTION}/promo/get_post_promo?promo_tag=free_4_ever&sharing_post_id=`;
   const stageOf = async (story: keyof typeof offerStoryIds) =>
     (await ask(FRANCA, promo + offerStoryIds[story])).body.bannerStatus;
@@ -118,7 +118,7 @@ it('pays a redeemed month into the wallet, once', async () => {
   expect(await stageOf('toRedeem')).toBe('group_complete');
 });
 
-it('counts the days of full groups alone, up to the month that they earn', async () => {
+it('counts only days on which the group is full, up to a month', async () => {
   const pass = (days: number) => ask(FRANCA, '/_sandbox/api/days', { days });
   const promo = `${RETENTION}/promo/get_post_promo?promo_tag=free_4_ever&sharing_post_id=`;
   const stages = ['complete', 'inProgress', 'paused', 'notComplete', 'banned'] as const;

@@ -9,7 +9,7 @@ import { centsOf, currencyOf, money } from './money.ts';
 import { hasFeature } from './storeFeatures.ts';
 import { balanceOf } from './wallet.ts';
 
-/** What a payout costs, and up to which amount. */
+/** Payouts up to the threshold cost this fee; both in cents. */
 const FEE = 100;
 const FEE_THRESHOLD = 1000;
 
@@ -18,7 +18,10 @@ export const feeDetailsOf = (account: Account) => {
   return { feeEnabled: true, feeAmount: money(FEE, currency), feeThreshold: money(FEE_THRESHOLD, currency) };
 };
 
-/** Sends money to the bank. An idempotency id seen before means the same payout, whatever became of it. */
+/**
+ * Starts a payout to the bank account. A repeated idempotency id returns the earlier payout, whatever its
+ * status.
+ */
 export function payOut(account: Account, asked: Money, idempotencyId: string): Payout {
   const amount = centsOf(asked);
   const earlier = movementsOf('payout').find(
@@ -48,7 +51,7 @@ export function payOut(account: Account, asked: Money, idempotencyId: string): P
   });
 }
 
-/** Sends the whole balance, which costs nothing. */
+/** Pays out the whole balance without a fee. */
 export const payOutAll = (
   account: Account,
   given: Pick<Payout, 'last4' | 'status' | 'isAutomatic' | 'course'>,
@@ -64,7 +67,7 @@ export const payOutAll = (
     ...given,
   });
 
-/** A payout goes on each time the app asks; one that fails gives the money back. */
+/** Advances a pending payout by one status request. */
 function goOn(payout: Payout): void {
   const { course, status } = payout;
   if (!course || status !== 'BLOCKED') return;
@@ -80,12 +83,11 @@ export function checkPayout(account: Account, id: number): 'SUBMITTED' | 'SUCCES
   return ({ BLOCKED: 'SUBMITTED', SETTLED: 'SUCCESS', FAILED: 'FAILED' } as const)[payout.status];
 }
 
-/** Those of the wallet's history. */
 export function checkPayouts(account: Account): void {
   for (const payout of movementsOf('payout')) if (payout.accountId === account.id) goOn(payout);
 }
 
-/** The 15th or the 28th has come: whoever has bought automatic payouts gets the balance. */
+/** Pays out the balances of all users with automatic payouts. Returns their number. */
 export function payOutAutomatically(): number {
   const due = state.accounts.filter(
     (account) =>

@@ -8,7 +8,7 @@ import { centsOf, money } from './money.ts';
 
 type Person = Pick<Account, 'id'>;
 
-/** A bare date is the last day on which it can be used. */
+/** A date without a time includes the whole day. */
 const endOf = (expiry: string): number => Date.parse(expiry) + (expiry.length === 10 ? DAY : 0);
 
 export const isUsable = ({ active, expirationDate }: PromoToken): boolean =>
@@ -19,13 +19,14 @@ export type PaymentKind = 'FIRST_PAYMENT' | 'RENEW';
 export const isFor = ({ discountFor }: PromoToken, payment: PaymentKind): boolean =>
   discountFor === payment || discountFor === 'ALL';
 
-/** Who has once paid a share of a group renews it, also after having left. */
+/** Former members who join again pay a renewal, too. */
 export const paymentKindOf = (person: Person, group: Group): PaymentKind =>
   isMember(person, group) || isFormerMember(person, group) ? 'RENEW' : 'FIRST_PAYMENT';
 
 /**
- * The promotions that lower such a payment: one on the price and one on the fee at most. The first of each decides: where
- * another request holds it, or period or currency don't fit, no other one takes its place.
+ * Promo tokens that apply to a payment: at most one on the price and one on the fee. Only the first token of
+ * each kind is considered. If it is reserved, or its period or currency doesn't match, no other token
+ * replaces it.
  */
 export function usableTokens(
   person: Person,
@@ -44,13 +45,13 @@ export function usableTokens(
   );
 }
 
-/** What a request to join keeps for the payment that follows. */
+/** Tokens that a join request has reserved for the payment of its share. */
 export const reservedTokens = (person: Person, group: Pick<Group, 'id'>): PromoToken[] =>
   state.promoTokens.filter(
     (one) => one.active && one.accountId === person.id && one.request.sharingPostId === group.id,
   );
 
-/** Keeps a discount on the price and one on the fee for a share that somebody has asked for. */
+/** Reserves the matching tokens, so that no other payment uses them. */
 export function reserveTokens(person: Person, group: Group): void {
   for (const token of usableTokens(person, paymentKindOf(person, group), group)) {
     token.request = { sharingPostId: group.id };
@@ -65,7 +66,10 @@ export function releaseTokens(person: Person, group: Pick<Group, 'id'>): void {
   }
 }
 
-/** Each says what it took off, of which one token may have had several parts. */
+/**
+ * Sets the amount of each used token to the discount it gave. A token may appear twice in `used`: as a
+ * discount on the price and on the fee.
+ */
 export function markUsed(used: PromoToken[]): void {
   for (const token of state.promoTokens) {
     const parts = used.filter((one) => one.userPromotionId === token.userPromotionId);

@@ -12,7 +12,7 @@ const inviter = () =>
 const countsOf = (states: string[]) =>
   Object.fromEntries(states.map((one) => [one, states.filter((other) => other === one).length]));
 
-it('what friends have earned is money, once nobody can claim it back', async () => {
+it('pays rewards once the friend’s payment can no longer be refunded', async () => {
   const account = inviter();
   expect(countsOf(rewardsOf(account).map(({ promoStatus }) => promoStatus))).toEqual({
     EARNED: 3,
@@ -38,13 +38,16 @@ it('what friends have earned is money, once nobody can claim it back', async () 
 it.each([
   ['GB', 'GBP'],
   ['it', 'EUR'],
-])('a friend in %s gets a voucher in %s, whoever has invited', async (marketCountry, currency) => {
-  const query = new URLSearchParams({ promoCode: 'IRENE-191', marketCountry });
-  const answer = await fetch(`/mv-retention/retention/isValidPromoCode?${query}`);
-  expect(await answer.json()).toMatchObject({ isValid: true, amount: { value: 2.5, currency } });
-});
+])(
+  'gives a friend in %s a voucher in %s, whatever the referrer’s currency',
+  async (marketCountry, currency) => {
+    const query = new URLSearchParams({ promoCode: 'IRENE-191', marketCountry });
+    const answer = await fetch(`/mv-retention/retention/isValidPromoCode?${query}`);
+    expect(await answer.json()).toMatchObject({ isValid: true, amount: { value: 2.5, currency } });
+  },
+);
 
-it('no more friends than agreed earn somebody anything', () => {
+it('limits the number of rewards per referrer', () => {
   const { id } = inviter();
   const earnedAt = new Date().toISOString();
   const others = sandbox.state.accounts.filter((one) => one.id > 211_000).slice(0, 30);

@@ -8,12 +8,12 @@ import { movementsOf } from './ledger.ts';
 import { centsOf, currencyOf, money } from './money.ts';
 import { heldUntil, isHeld } from './refunds.ts';
 
-/** So many friends earn somebody something. */
+/** Rewarded friends per referrer. */
 export const MOST_REWARDS = 20;
 
 type RewardStatus = 'PENDING' | 'REDEEMABLE' | 'EARNED' | 'REFUNDED';
 
-/** A reward is earned with the first share that the invited friend pays and keeps. */
+/** A reward is earned with the friend's first payment that isn't refunded, once its refund period is over. */
 function stageOf({ accountId, earnedAt }: Referral): {
   promoStatus: RewardStatus;
   activationDate: string | null;
@@ -26,7 +26,7 @@ function stageOf({ accountId, earnedAt }: Referral): {
   return { promoStatus: isHeld(kept) ? 'REDEEMABLE' : 'EARNED', activationDate };
 }
 
-/** What has become of the reward for each friend of somebody, the latest friend first. */
+/** Rewards for all invited friends, newest friend first. */
 export function rewardsOf({ id }: Pick<Account, 'id'>) {
   const account = findAccount(id);
   const rewards = state.referrals
@@ -39,7 +39,7 @@ export function rewardsOf({ id }: Pick<Account, 'id'>) {
   return rewards.toSorted((a, b) => b.friend.createdAt.localeCompare(a.friend.createdAt));
 }
 
-/** What friends have earned somebody, the oldest first. It is money like any other. */
+/** Earned rewards as movements of money, oldest first. The ledger doesn't store them. */
 export const referralRewardsOf = (account: Pick<Account, 'id'>): Reward[] =>
   rewardsOf(account)
     .filter(({ promoStatus }) => promoStatus === 'EARNED')

@@ -12,12 +12,12 @@ import { membershipOf } from '../world/standing.ts';
 import { move, movementsOf } from './ledger.ts';
 import { money } from './money.ts';
 
-/** For so long a share can be claimed back, and its owner can't withdraw it. */
+/** Days during which a member can request a refund, and the owner can't withdraw the share. */
 const HELD_DAYS = 25;
 
 export const heldUntil = ({ at }: Charge): number => Date.parse(at) + HELD_DAYS * DAY;
 
-/** Until then nobody can be sure of the money. */
+/** Whether the payment may still be refunded. */
 export const isHeld = (charge: Charge): boolean =>
   heldUntil(charge) > Date.now() || charge.refund?.status === 'REFUND_PENDING';
 
@@ -39,7 +39,10 @@ export function cancelRefund(account: Account, chargeId: unknown): void {
   charge.refund = null;
 }
 
-/** Help desk: what was paid for the share goes back to the card, its fee becomes a coupon, and the member is out. */
+/**
+ * The help desk's decision. A granted refund returns the price to the card and the fee as a coupon, and ends
+ * the membership.
+ */
 export function answerRefund(charge: Charge, isGranted: boolean): void {
   if (charge.refund?.status !== 'REFUND_PENDING') refuse(409, 'REFUND_NOT_PENDING');
   const { message } = charge.refund;
@@ -60,7 +63,7 @@ export function answerRefund(charge: Charge, isGranted: boolean): void {
   notify(group.ownerId, 'Admin\\ShareRefunded', about(group, findAccount(charge.accountId)));
 }
 
-/** Sends money of a charge back to the card that paid it. */
+/** Refunds the amount to the card that paid it. */
 function giveBack(charge: Charge, amount: number, message: string): void {
   charge.refund = { status: 'REFUNDED', at: new Date().toISOString(), message };
   if (!amount) return;

@@ -9,17 +9,19 @@ import { money } from './money.ts';
 
 const TAG = 'cross_selling_promo_joiner';
 
-/** What is left to pay of a month in the second group, in cents. */
+/** Price of the first month in the second group, in cents. */
 const LEFT = 99;
 
 type Person = Pick<Account, 'id'>;
 
 const isOffer = ({ promoTag }: PromoToken): boolean => promoTag === TAG;
 
-/** What it takes off depends on the share that it pays: nobody can say before. */
+/** The discount of an unused offer depends on the share that it will pay. */
 export const hasAmount = (token: PromoToken): boolean => !isOffer(token) || !token.active;
 
-/** The share that somebody has to pay, and by when, to get the second group at its price. */
+/**
+ * The open offer: paying the share of `groupId` before `expiresAt` makes a month in a second group cheaper.
+ */
 export const pendingSecondGroup = ({ id }: Person) =>
   state.secondGroups.find(
     (one) =>
@@ -31,12 +33,12 @@ export const pendingSecondGroup = ({ id }: Person) =>
       ),
   );
 
-/** Paid in time, the share turns what was offered into a promotion to use. */
+/** Turns the offer into a promo token if its share is paid in time. */
 export function earnSecondGroup(person: Person, group: Pick<Group, 'id'>): void {
   const offer = pendingSecondGroup(person);
   if (offer?.groupId !== group.id) return;
   state.secondGroups = state.secondGroups.filter((one) => one !== offer);
-  // Its price is promised for the next group, whatever coupon is older.
+  // First in the list, so that an older coupon doesn't replace the promised price.
   state.promoTokens.unshift(
     newPromoToken({
       accountId: person.id,
@@ -49,7 +51,10 @@ export function earnSecondGroup(person: Person, group: Pick<Group, 'id'>): void 
   );
 }
 
-/** The offer is a price, whatever the share costs: it takes off all that is above, of the price first, then of the fee. */
+/**
+ * Sizes the offer's discount so that only its fixed price remains to pay. Reduces the price first, then the
+ * fee.
+ */
 export function sizedFor(tokens: PromoToken[], { price, fee }: Pick<Group, 'price' | 'fee'>): PromoToken[] {
   const offer = tokens.find(isOffer);
   if (!offer) return tokens;
@@ -60,5 +65,5 @@ export function sizedFor(tokens: PromoToken[], { price, fee }: Pick<Group, 'pric
   return [...part('AMOUNT', offPrice), ...part('FEE', above - offPrice)];
 }
 
-/** Whoever asks for no price is told of no discount. */
+/** Excludes the offer, whose discount is unknown without a price. */
 export const withoutOffer = (tokens: PromoToken[]): PromoToken[] => tokens.filter((one) => !isOffer(one));

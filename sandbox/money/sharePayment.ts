@@ -14,7 +14,9 @@ import { markUsed, releaseTokens, reservedTokens, reserveTokens } from './promoT
 import { earnSecondGroup } from './secondGroup.ts';
 import { priceShare, totalOf } from './sharePrice.ts';
 
-/** Starts the payment of a share. An idempotency id seen before means the same payment, whatever became of it. */
+/**
+ * Starts the payment of a share. A repeated idempotency id returns the earlier request, whatever its status.
+ */
 export function payShare(account: Account, group: Group, idempotencyId: string): PayRequest {
   const earlier = state.payRequests.find(
     (one) => one.accountId === account.id && one.idempotencyId === idempotencyId,
@@ -40,13 +42,13 @@ export function payShare(account: Account, group: Group, idempotencyId: string):
   };
   state.nextPayment = null;
   state.payRequests.push(request);
-  // What lowers this payment lowers no other one meanwhile.
+  // Keeps other payments from using the same discounts meanwhile.
   if (reservedTokens(account, group).length === 0) reserveTokens(account, group);
   goOn(request);
   return request;
 }
 
-/** Time passes for a person's payments of a share each time the app asks for one of them. */
+/** Advances the account's payments for the group by one status request. */
 export function passTime({ accountId, groupId }: Pick<PayRequest, 'accountId' | 'groupId'>): void {
   for (const request of state.payRequests) {
     if (request.accountId !== accountId || request.groupId !== groupId) continue;
@@ -70,7 +72,7 @@ function fail(request: PayRequest, reason: string): void {
   request.status = 'FAILED';
   request.errorCode = reason.toUpperCase();
   const [person, group] = [{ id: request.accountId }, findGroup(request.groupId)];
-  // Whoever isn't in yet keeps them with the request to join.
+  // People who aren't members yet keep the tokens with their join request.
   if (isMember(person, group)) releaseTokens(person, group);
 }
 
@@ -85,7 +87,7 @@ export function answerBank(request: PayRequest, isAgreed: boolean): void {
   else fail(request, 'payment_intent_authentication_failure');
 }
 
-/** Takes the money once the bank has its customer's consent. */
+/** Charges the card after the customer's consent in the bank's window. */
 export function confirmPayment(request: PayRequest): void {
   if (request.status === 'SUCCESS') return;
   if (request.status !== 'REQUIRES_ACTION' || !request.isAgreed) refuse(409, 'PAYMENT_NOT_CONFIRMED');
@@ -122,7 +124,7 @@ function receivePayment(request: PayRequest): void {
   memberPaid(group.id, account.id);
 }
 
-/** Another payment, or another person, may have been faster. */
+/** Returns false if another payment was faster, or another person took the last slot. */
 function isShareDue(account: Account, group: Group): boolean {
   try {
     assertMayPay(account, group);

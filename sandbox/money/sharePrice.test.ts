@@ -21,10 +21,10 @@ async function ask(path: string, body?: unknown, person = RITA) {
 }
 
 it.each(['discountOnPrice', 'discountOnFee', 'discountOnBoth', 'noDiscount'] as const)(
-  'charges what the app shows in lists and on the page: %s',
+  'charges the price shown in lists and on the group page: %s',
   async (story) => {
     resetState();
-    // It comes after those that wait for the payment of another group.
+    // Comes after the tokens that are reserved for other groups.
     state.promoTokens.push(
       newPromoToken({
         accountId: RITA,
@@ -58,7 +58,7 @@ it.each(['discountOnPrice', 'discountOnFee', 'discountOnBoth', 'noDiscount'] as 
 it.each([
   ['pays one of them', undefined, [199, 372]],
   ['is free again once the first is refused', 'card_declined', [307]],
-])('one coupon and two renewals, the first of which takes its time: it %s', async (_, refusal, amounts) => {
+])('one coupon with two concurrent renewals %s', async (_, refusal, amounts) => {
   resetState();
   state.promoTokens = [
     newPromoToken({

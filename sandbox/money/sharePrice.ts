@@ -11,17 +11,16 @@ interface SharePrice {
   fee: number;
   discount: number;
   feeDiscount: number;
-  /** The promotions that lower it. */
   tokens: PromoToken[];
 }
 
-/** A card can be charged nothing, or this much at least. */
+/** Minimum card charge in cents. Fully discounted shares charge nothing. */
 const LEAST_CHARGE = 50;
 
 export const feeOf = ({ id }: Pick<Account, 'id'>, { fee }: Pick<Group, 'fee'>): number =>
   hasFeature(id, 'NO_FEE') ? 0 : fee;
 
-/** What a share costs somebody today, in whole cents. */
+/** Current price of a share in cents. Skips discounts that would leave less than the minimum charge. */
 export function priceShare(person: Pick<Account, 'id'>, group: Group): SharePrice {
   const { price } = group;
   const fee = feeOf(person, group);

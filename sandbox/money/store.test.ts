@@ -35,7 +35,7 @@ const features = () => ask(SHOPPER, `${STORE}/getUserFeatures`);
 
 beforeEach(resetState);
 
-it('makes one order of an id, whatever pays, and none of a feature that runs or is on its way', async () => {
+it('creates one order per uuid, and none for a feature that is active or already ordered', async () => {
   const id = await buy(SHOPPER);
   expect(await buy(SHOPPER, { paymentSource: 'WALLET' })).toBe(id);
   expect(await buy(SHOPPER, { uuid: 'another-order-of-mine' })).toMatchObject({
@@ -47,13 +47,13 @@ it('makes one order of an id, whatever pays, and none of a feature that runs or 
   ).toHaveLength(1);
 });
 
-it('ends an order of which the app has never heard the name', async () => {
+it('completes an order when the app polls the features instead of the order', async () => {
   state.nextPayment = { waits: 2 };
   await buy(SHOPPER);
   expect([await features(), await features()]).toEqual([[], [{ tag: 'NO_FEE' }]]);
 });
 
-it('keeps to the price of the catalogue, and to the money in the wallet', async () => {
+it('refuses an outdated price and orders above the wallet balance', async () => {
   const orderPlan = { period: 'MONTHLY', price: { value: 0.01, currency: 'EUR' } };
   expect(await buy(SHOPPER, { items: [{ tag: 'NO_FEE', orderPlan }] })).toMatchObject({
     code: 'PRICE_CHANGED',
@@ -61,13 +61,13 @@ it('keeps to the price of the catalogue, and to the money in the wallet', async 
   expect(await buy(200_163, { paymentSource: 'WALLET' })).toMatchObject({ code: 'INSUFFICIENT_BALANCE' });
 });
 
-it('tells nobody of another person’s order', async () => {
+it('hides the orders of other users', async () => {
   const path = `${STORE}/checkOrderStatus?uuid=${WAITING_ORDER}`;
   expect(await ask(SHOPPER, path)).toEqual({ status: 'INVALID' });
   expect(await ask(WAITING, path)).toMatchObject({ status: 'IN_PROCESS', name: 'NO_FEE' });
 });
 
-it('gives a feature until its period ends', async () => {
+it('enables a feature until its period ends', async () => {
   const bought = giveFeature(SHOPPER, 'NO_FEE');
   expect(await features()).toEqual([{ tag: 'NO_FEE' }]);
   bought.at = new Date(Date.now() - 32 * 24 * 60 * 60 * 1000).toISOString();
@@ -76,7 +76,7 @@ it('gives a feature until its period ends', async () => {
   expect(await features()).toEqual([{ tag: 'NO_FEE' }]);
 });
 
-it('pays the whole balance without a fee to who has automatic payouts, on their day', async () => {
+it('pays out the whole balance without a fee to users with automatic payouts', async () => {
   giveFeature(SHOPPER, 'AUTO_PAYOUT_FEATURE');
   const { available } = balanceOf({ id: SHOPPER });
   const before = state.ledger.length;

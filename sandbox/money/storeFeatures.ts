@@ -14,17 +14,16 @@ const months: Record<PlanPeriod, number | null> = {
 
 type Purchase = Order & { subType: FeatureTag; period: PlanPeriod };
 
-/** Every feature of the store that somebody has ever paid, oldest first. */
+/** Store features that the account has paid for, oldest first, including expired ones. */
 export const purchasesOf = (accountId: number): Purchase[] =>
   movementsOf('order').filter((one): one is Purchase => one.accountId === accountId && one.period !== null);
 
-/** When what was bought ends; null for what has no end. */
+/** Returns null for purchases that never expire. */
 export function endOf({ at, period }: Pick<Purchase, 'at' | 'period'>): string | null {
   const length = months[period];
   return length === null ? null : dayjs(at).add(length, 'month').toISOString();
 }
 
-/** The purchase that gives somebody a feature today. */
 export const runningPurchase = (accountId: number, tag: FeatureTag): Purchase | undefined =>
   purchasesOf(accountId).find(
     (one) => one.subType === tag && Date.parse(endOf(one) ?? '9999-12-31') > Date.now(),

@@ -11,7 +11,7 @@ import { centsOf, currencyOf } from './money.ts';
 import { hasFeature } from './storeFeatures.ts';
 import { balanceOf } from './wallet.ts';
 
-/** What the page sends: the plan as the catalogue gave it, without its id. */
+/** Request body of an order, with the plan as the catalogue returned it, but without its id. */
 export interface AskedOrder {
   name: string;
   catalogId: number;
@@ -22,7 +22,7 @@ export interface AskedOrder {
 
 const priceOf = ({ price, discountedPrice = price }: StorePlan): number => discountedPrice;
 
-/** What the page has shown; the catalogue may have changed since. */
+/** Refuses the order if the price has changed since the page loaded. */
 function assertSamePrice(account: Account, plan: StorePlan, { price, discountedPrice }: Partial<StorePrice>) {
   const shown = discountedPrice ?? price;
   const isSame = shown?.currency === currencyOf(account) && centsOf(shown) === priceOf(plan);
@@ -31,7 +31,7 @@ function assertSamePrice(account: Account, plan: StorePlan, { price, discountedP
 
 type StorePrice = AskedOrder['items'][number]['orderPlan'];
 
-/** Starts an order. A `uuid` seen before means the same order, whatever pays and whatever became of it. */
+/** Starts an order. A repeated `uuid` returns the earlier order, whatever its status. */
 export function placeOrder(account: Account, asked: Partial<AskedOrder>): StoreOrder {
   const { name = '', catalogId, uuid = '', paymentSource, items } = asked;
   const [item] = items ?? [];
@@ -85,14 +85,14 @@ function meansOf(account: Account, source: unknown, price: number): Pick<StoreOr
 
 const ordersOf = ({ id }: Account) => state.storeOrders.filter(({ accountId }) => accountId === id);
 
-/** How an order stands. Time passes for it each time the app asks. Nobody hears of another person's. */
+/** Advances an order by one status request. Returns undefined for other users' orders. */
 export function checkOrder(account: Account, id: string | undefined): StoreOrder | undefined {
   const order = ordersOf(account).find((one) => one.id === id);
   if (order) passTime(order);
   return order;
 }
 
-/** The same when the app asks what somebody has: an order ends though nobody has heard its name. */
+/** Advances all orders, for apps that poll the active features instead of an order. */
 export const checkOrders = (account: Account): void => ordersOf(account).forEach(passTime);
 
 function passTime(order: StoreOrder): void {
@@ -104,7 +104,7 @@ function passTime(order: StoreOrder): void {
 function goOn(order: StoreOrder): void {
   const { waits, refusal, asksBank } = order.course;
   if (order.status !== 'IN_PROCESS' || waits) return;
-  // The store has no way to the bank's question.
+  // The store can't show the bank's window for consent.
   const reason = refusal ?? (asksBank ? 'authentication_required' : undefined);
   if (reason) {
     order.status = 'FAILED';

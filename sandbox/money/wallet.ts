@@ -12,13 +12,13 @@ import { hasAmount } from './secondGroup.ts';
 
 const sum = (amounts: number[]): number => amounts.reduce((total, one) => total + one, 0);
 
-/** All that has moved money, also what is worked out from the friends of somebody. */
+/** The ledger and the account's referral rewards, which it doesn't store. */
 const movedFor = (account: Pick<Account, 'id'>): Movement[] => [
   ...state.ledger,
   ...referralRewardsOf(account),
 ];
 
-/** What a movement has put into somebody's wallet, or taken out. */
+/** Change of the wallet balance of account `id`, in cents. */
 function changeOf(one: Movement, id: number): number {
   if (one.kind === 'charge') return one.ownerId === id && one.refund?.status !== 'REFUNDED' ? one.price : 0;
   if (one.accountId !== id) return 0;
@@ -29,13 +29,13 @@ function changeOf(one: Movement, id: number): number {
       return one.status === 'FAILED' ? 0 : -one.amount;
     case 'order':
       return one.last4 ? 0 : -one.amount;
-    // It goes back to the card.
+    // Refunds go to the card.
     case 'refund':
       return 0;
   }
 }
 
-/** What an owner can withdraw, and what is held back while members may still claim it; whole cents. */
+/** Wallet balance in cents. `blocked` is the part that members can still claim back. */
 export function balanceOf(account: Pick<Account, 'id'>): { available: number; blocked: number } {
   const balance = { available: 0, blocked: 0 };
   for (const one of movedFor(account)) {
@@ -49,7 +49,7 @@ const nameOf = (id: number): string => fullName(findAccount(id));
 
 type Moved = Pick<Movement, 'id' | 'at' | 'groupId' | 'currency' | 'amount' | 'last4'>;
 
-/** The fields of every row; the amounts are those of one that has no discount. */
+/** Fields of all history rows, with the amounts of a row without discounts. */
 function rowOf({ id, at, groupId, currency, amount, last4 }: Moved, fee = 0) {
   const none = money(0, currency);
   return {
@@ -75,7 +75,7 @@ function rowOf({ id, at, groupId, currency, amount, last4 }: Moved, fee = 0) {
   };
 }
 
-/** One payment of a share makes two rows: the member's, and the owner's. */
+/** A share payment has two rows: one for the member, one for the owner. */
 function shareRow(charge: Charge, isOwner: boolean) {
   const { currency, price, fee, refund } = charge;
   const settled = isOwner && isHeld(charge) ? 'BLOCKED' : 'SETTLED';
@@ -126,7 +126,6 @@ const orderRow = (order: Order) => ({
   moneySign: 'negative',
 });
 
-/** What Mivelo has paid for a promotion. */
 const rewardRow = (reward: Reward) => ({
   ...rowOf(reward),
   type: 'PROMO',
@@ -142,7 +141,7 @@ const rewardRow = (reward: Reward) => ({
       }),
 });
 
-/** A discount moves no money of its own; the row tells that it came, or what has become of it. */
+/** Promo tokens are listed in the history, although they move no money. */
 const promoRow = ({ userPromotionId: id, amount, status, createdAt: at }: PromoToken) => ({
   ...rowOf({ id, at, groupId: null, last4: null, currency: amount.currency, amount: centsOf(amount) }),
   type: 'PROMO',
@@ -174,7 +173,7 @@ function rowsOf(one: Movement, id: number): HistoryRow[] {
   }
 }
 
-/** Everything that happened to somebody's money, newest first. */
+/** Wallet history, newest first. */
 export function historyOf(account: Pick<Account, 'id'>): HistoryRow[] {
   const { id } = account;
   const rows = movedFor(account).flatMap((one) => rowsOf(one, id));
@@ -184,7 +183,10 @@ export function historyOf(account: Pick<Account, 'id'>): HistoryRow[] {
   return [...rows, ...promotions.map(promoRow)].sort((a, b) => b.creationDate.localeCompare(a.creationDate));
 }
 
-/** What sharing has spared somebody: each share stands for a whole subscription that nobody else had to pay. */
+/**
+ * Money saved by sharing. Owners save the shares they receive, members the rest of the subscription's full
+ * price.
+ */
 export function savingsOf(account: Account) {
   const shares = movementsOf('charge').filter((one) => one.refund?.status !== 'REFUNDED');
   const saved = shares.map(({ accountId, ownerId, groupId, price, amount }) => {

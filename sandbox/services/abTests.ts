@@ -10,7 +10,6 @@ const assignmentsOf = (accountId: number) =>
     variant,
   }));
 
-/** Which variant of each experiment a user sees. */
 export const abTests = new Hono<Env>()
   .get('/user-experiments', signedIn, (c) => c.json(assignmentsOf(c.var.account.id)))
 

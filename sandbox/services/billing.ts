@@ -1,4 +1,4 @@
 import { gatherTopics } from '../gatherTopics.ts';
 
-/** Receipts, and the store of extra features. */
+/** Receipts and the feature store. */
 export const billing = gatherTopics(import.meta.glob('./billing/*.ts', { eager: true }));

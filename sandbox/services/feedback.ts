@@ -1,4 +1,4 @@
 import { gatherTopics } from '../gatherTopics.ts';
 
-/** Ratings, and the errors that the app reports about itself. */
+/** Ratings and client error logs. */
 export const feedback = gatherTopics(import.meta.glob('./feedback/*.ts', { eager: true }));

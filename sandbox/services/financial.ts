@@ -1,4 +1,4 @@
 import { gatherTopics } from '../gatherTopics.ts';
 
-/** Cards, the wallet, and what the payment provider wants to know. */
+/** Cards, wallet, payouts and identity verification. */
 export const financial = gatherTopics(import.meta.glob('./financial/*.ts', { eager: true }));

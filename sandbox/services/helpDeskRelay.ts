@@ -8,11 +8,14 @@ interface Ticket {
   subject: string;
   description: string;
   group_id: number;
-  /** Of the sending, for the relay alone. */
+  /** Not part of the help desk's API: lets the relay ignore repeated requests. */
   idempotencyId: string;
 }
 
-/** Takes tickets from whoever is signed in, and hands each on once. The answer goes to the account's address, whatever the ticket says. */
+/**
+ * Files help-desk tickets for the signed-in user. Replies go to the account's email address, whatever address
+ * the ticket contains.
+ */
 export const helpDeskRelay = new Hono<Env>().post('/api/v2/tickets', signedIn, (c) => {
   const { subject, description, group_id, idempotencyId } = fieldsOf<Ticket>(c.var.body);
   if (!subject || !description?.trim() || !group_id) refuse(400, 'VALIDATION_FAILED');

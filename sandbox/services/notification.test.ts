@@ -23,7 +23,7 @@ const SERVICE = '/mv-notification/notification';
 const listOf = (accountId: number, list: string): Promise<Notification[]> =>
   ask(accountId, `${SERVICE}/${list}?page=0`);
 
-it('tells everybody in the language of the account, or of the browser, and keeps what waits for an answer', async () => {
+it('uses the language of the account or the browser, and keeps unanswered requests', async () => {
   const owner = state.accounts.find(({ id }) => id === OLIVIA);
   if (owner) Object.assign(owner, { lang: null, browserLanguage: 'it', marketCountry: 'ES' });
   await ask(OLIVIA, `${SERVICE}/readUserNotifications`, {});
@@ -44,7 +44,7 @@ it('tells everybody in the language of the account, or of the browser, and keeps
 it.each([
   [400, 'You can use it until'],
   [-1, undefined],
-])('tells somebody who was removed with %i hours left how long that still lasts', async (hours, until) => {
+])('tells a member removed with %i hours left when access ends', async (hours, until) => {
   const place = state.memberships.find(
     ({ accountId, groupId }) => accountId === MARCO && groupId === storyIds.joined,
   );
@@ -57,7 +57,7 @@ it.each([
   expect(data.until).toBe(until && end.toLocaleDateString('en-GB', { day: 'numeric', month: 'long' }));
 });
 
-it('gives an owner time to help before a member may ask for a refund', async () => {
+it('gives the owner time to help before a member may request a refund', async () => {
   const step = () => ask(MARCO, `${SERVICE}/getRefundUltimatumStep?sharingPostId=${storyIds.joined}`);
   expect(await step()).toBe('SEND_ULTIMATUM');
   const alert = { sharingPostId: storyIds.joined, messageText: 'Non riesco a entrare' };

@@ -1,4 +1,4 @@
 import { gatherTopics } from '../gatherTopics.ts';
 
-/** What people are told, and the help desk. The chat is a socket of its own. */
+/** Notifications and the help desk. The chat has its own WebSocket. */
 export const notification = gatherTopics(import.meta.glob('./notification/*.ts', { eager: true }));

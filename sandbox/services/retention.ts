@@ -1,4 +1,4 @@
 import { gatherTopics } from '../gatherTopics.ts';
 
-/** Promotions, referrals and where users come from. */
+/** Promotions, referrals and marketing campaigns. */
 export const retention = gatherTopics(import.meta.glob('./retention/*.ts', { eager: true }));

@@ -1,4 +1,4 @@
 import { gatherTopics } from '../gatherTopics.ts';
 
-/** Accounts, ways in, devices, and what people share with each other. */
+/** Accounts, log-in, devices, contacts and shared credentials. */
 export const userManagement = gatherTopics(import.meta.glob('./userManagement/*.ts', { eager: true }));

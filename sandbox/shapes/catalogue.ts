@@ -9,7 +9,7 @@ const textIn = (language: string | null, { descriptions }: Service): string =>
 
 const plansOf = ({ tag }: Service) => state.plans.filter(({ serviceTag }) => serviceTag === tag);
 
-/** A service of the catalogue, with what its first plan says of all. */
+/** A service of the catalogue, with price, relation and slots of its first plan. */
 export function serviceShape(service: Service, language: string | null, currency: string) {
   const [plan] = plansOf(service);
   return {
@@ -35,7 +35,9 @@ export function serviceShape(service: Service, language: string | null, currency
   };
 }
 
-/** A plan as its provider sells it: the price is the whole subscription's. Of a custom group its owner says all. */
+/**
+ * A plan with the price of the whole subscription. Owners of custom groups choose price and slots themselves.
+ */
 export function planShape(plan: Plan, service: Service, language: string | null, currency: string) {
   const whole = wholePrice(plan);
   const year = plan.duration === 'ANNUAL' ? 12 : 1;
@@ -65,7 +67,7 @@ export function planShape(plan: Plan, service: Service, language: string | null,
   };
 }
 
-/** What a guest reads about the service behind a group. */
+/** Service details for guests. */
 export const planInfo = (plan: Plan, service: Service, language: string | null) => ({
   description: textIn(language, service),
   totalAvailability: plan.totalSlots,

@@ -7,13 +7,13 @@ import { freeSlots, membershipOf, membersOf, statusOf, statusOfGroup } from '../
 import { coverOf } from './coverOf.ts';
 import { faceShape, personShape } from './people.ts';
 
-/** A group in the feeds and in people's own lists, as the viewer stands to it. */
+/** A group in feeds and lists, with the viewer's status in the group. */
 export function groupCard(group: Group, viewer: Account) {
   const service = serviceOf(group);
   const status = statusOf(viewer, group);
   const membership = membershipOf(viewer, group);
   const isLeaving = status === 'suspended' || group.closedAt !== null;
-  // An owner is told what a slot brings in, anybody else what it costs.
+  // Owners see what a slot earns, others what it costs.
   const price = status === 'owner' ? group.price : group.price + group.fee;
   return {
     details: {

@@ -23,7 +23,10 @@ import { personShape } from './people.ts';
 
 const day = (time: string | null) => time?.slice(0, 10) ?? null;
 
-/** On the page, only who has chosen to pay by hand reads as such; for others the charge has failed. */
+/**
+ * Only members who renew by hand are shown as `pending_payment`. Others are shown as members: their automatic
+ * payment has failed.
+ */
 const shownStatus = (status: string, membership?: Membership) =>
   status === 'pending_payment' && !membership?.renewsByHand ? 'joiner' : status;
 
@@ -66,7 +69,7 @@ function detailsShape(group: Group) {
     secretType: secretOf(group)?.type ?? null,
     isPublic: group.isPublic,
     freeTitle: plan.freeTitle,
-    /** The owner is asked once for a name of the group's own. */
+    /** The app asks the owner for a title while the group still has the plan's name. */
     showFamilyPopup: plan.freeTitle && group.title === plan.name,
     changeSlots: plan.totalSlots > 1,
     comunicationChannels: [],
@@ -90,7 +93,6 @@ function ownerShape(owner: Account) {
   };
 }
 
-/** A group with its people, as its page shows it to the viewer. */
 export function groupPage(group: Group, viewer: Account) {
   const owner = findAccount(group.ownerId);
   const membership = membershipOf(viewer, group);
@@ -108,12 +110,12 @@ export function groupPage(group: Group, viewer: Account) {
       exJoiner: isFormerMember(viewer, group),
     },
     members: membersOf(group).map((one) => memberShape(group, one)),
-    /** The request keeps the discounts that were free when it was made. */
+    /** The join request has reserved the discounts. */
     promoTokensReservationId: membership && reservedTokens(viewer, group).length ? membership.id : null,
   };
 }
 
-/** What a guest with an invitation link may see of a group, with the price of a month. */
+/** Group data for guests with an invitation link, with the monthly price. */
 export function publicGroup(group: Group) {
   const { title, status, serviceTag, totalSlots, freeSlots: free } = detailsShape(group);
   const months = group.frequency === 'annual' ? 12 : 1;
@@ -122,7 +124,7 @@ export function publicGroup(group: Group) {
   const { id: _id, ...admin } = personShape(owner);
   return {
     admin: { ...admin, ratings: starsOf(owner) },
-    // Nobody gets into a group that is closing, or has closed.
+    // Closing groups accept no new members.
     details: { title, status, serviceTag, totalSlots, freeSlots: group.closedAt ? 0 : free, priceWithFee },
     members: membersOf(group).map(({ accountId }) => {
       const { trust: _trust, ...face } = personShape(findAccount(accountId));

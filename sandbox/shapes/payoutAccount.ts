@@ -3,7 +3,7 @@ import type { Account } from '../seeds/accounts.ts';
 import type { Requirement } from '../seeds/payoutAccounts.ts';
 import { payoutAccountOf, verificationOf } from '../world/verification.ts';
 
-/** The provider's sentences for its codes, which it writes with or without "verification_" in front. */
+/** The provider's messages by error code. Codes may also start with "verification_". */
 const sentences: Record<string, string> = {
   document_duplicate_type: 'Must specify two documents of different types.',
   document_address_mismatch: 'The address on the document does not match the address on the account.',
@@ -37,11 +37,11 @@ function refusalOf({ detailsCode, errors }: Requirement) {
   return { code, sentence: code && (known ?? 'Provided identity information could not be verified.') };
 }
 
-/** Handed in, whatever has come of it. */
+/** Whether data was submitted, even if it was refused. */
 const isUpdated = ({ status, detailsCode, errors }: Requirement): boolean =>
   ['PENDING', 'VERIFIED'].includes(status) || Boolean(detailsCode) || errors.length > 0;
 
-/** How the older calls tell of a verification. */
+/** Verification status in the older response format. */
 export function financialStatus(account: Account) {
   const payoutAccount = payoutAccountOf(account);
   const { requirements, details, migrationsStatus } = payoutAccount;
@@ -64,7 +64,7 @@ export function financialStatus(account: Account) {
   };
 }
 
-/** The same as the verification's own pages read it. */
+/** Verification status for the verification pages. */
 export function financialAccount(account: Account) {
   const payoutAccount = payoutAccountOf(account);
   const status = verificationOf(payoutAccount);

@@ -8,7 +8,7 @@ import { pictureOf } from './pictures.ts';
 export const fullName = ({ name, surname }: Pick<Account, 'name' | 'surname'>): string =>
   `${name} ${surname}`.trim();
 
-/** Somebody as group pages and cards show people. */
+/** A person on group pages and cards. */
 export const personShape = (account: Account) => ({
   id: account.id,
   name: account.name,
@@ -17,7 +17,7 @@ export const personShape = (account: Account) => ({
   trust: trustOf(account),
 });
 
-/** Somebody in a row of faces, or in a list of contacts. */
+/** A person in a row of avatars or a contact list. */
 export const faceShape = (account: Account) => ({
   userId: account.id,
   name: account.name,
@@ -25,7 +25,6 @@ export const faceShape = (account: Account) => ({
   imagePath: pictureOf(account),
 });
 
-/** What the viewer and somebody else are to each other. */
 export function relationShape(viewer: Account, other: Account) {
   const contact = contactBetween(viewer, other);
   return {
@@ -35,7 +34,7 @@ export function relationShape(viewer: Account, other: Account) {
   };
 }
 
-/** Somebody found by a search for people. */
+/** A result of the people search. */
 export const personHit = (account: Account, viewer: Account) => ({
   userId: account.id,
   fullname: fullName(account),

@@ -10,7 +10,7 @@ import { coverOf } from './coverOf.ts';
 import { faceShape, fullName } from './people.ts';
 import { pictureOf } from './pictures.ts';
 
-/** A group as the search keeps it, the same for every viewer. */
+/** A group in search results, the same for every viewer. */
 export function searchHit(group: Group) {
   const owner = findAccount(group.ownerId);
   const service = serviceOf(group);

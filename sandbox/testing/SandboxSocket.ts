@@ -6,7 +6,7 @@ import { readToken } from '../tokens.ts';
 
 type Handler = ((event: Event) => void) | null;
 
-/** A browser's WebSocket that is connected to the chat, or to the push service, in the same process. */
+/** A WebSocket connected to the chat or the push service of the in-process back end. */
 export class SandboxSocket extends EventTarget {
   static readonly CONNECTING = 0;
   static readonly OPEN = 1;
@@ -81,7 +81,7 @@ export class SandboxSocket extends EventTarget {
 
   private tell(type: 'open' | 'message' | 'error' | 'close', detail = {}): void {
     const event = Object.assign(new Event(type), detail);
-    // The page of a test calls `onmessage` and its like by itself.
+    // In happy-dom, this also calls handler properties such as `onmessage`.
     this.dispatchEvent(event);
   }
 }

@@ -1,4 +1,4 @@
-/** Empties the browser's databases without closing them: the app keeps its connections open. */
+/** Empties a database instead of deleting it, because the app keeps its connections open. */
 async function clearDatabase(name: string): Promise<void> {
   const database = await new Promise<IDBDatabase>((resolve, reject) => {
     const request = indexedDB.open(name);

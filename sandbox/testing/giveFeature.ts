@@ -3,7 +3,7 @@ import { move } from '../money/ledger.ts';
 import type { Order } from '../seeds/money.ts';
 import type { FeatureTag } from '../seeds/store.ts';
 
-/** Somebody has just bought a feature of the store, for a month. */
+/** Buys a store feature for a month. */
 export const giveFeature = (accountId: number, tag: FeatureTag): Order =>
   move<Order>({
     kind: 'order',

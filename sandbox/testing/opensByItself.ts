@@ -3,16 +3,16 @@ import { sleep } from '@/lib/sleep';
 
 const LOOKS = 12;
 const LOOK_MS = 500;
-/** In which the code for it loads. */
+/** Time to load the code of the dialog. */
 const MOMENT_MS = 50;
 
 /**
- * Stops the clock by which `device/turns.ts` looks who may open next; to be called before anybody waits there. From then on it
- * goes on in `opensByItself` and `vi.waitFor` alone.
+ * Stops the timer of the queue of dialogs that open by themselves. Call it before a dialog is queued. From
+ * then on, only `opensByItself` and `vi.waitFor` advance the timer.
  */
 export const holdLooks = () => vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval'] });
 
-/** Whether something opens within some seconds of that clock. */
+/** Whether a dialog opens within six seconds of the queue's timer. */
 export async function opensByItself(isOpen: () => boolean): Promise<boolean> {
   for (let look = 0; look < LOOKS && !isOpen(); look += 1) {
     vi.advanceTimersByTime(LOOK_MS);

@@ -1,7 +1,7 @@
 declare global {
-  /** How the stand-ins of the outside services answer. */
+  /** Behaviour of the simulated third-party scripts. */
   var sandboxOutside: {
-    /** Who signs in with a provider, by name or e-mail address; null closes the provider's window. */
+    /** Account chosen in a social log-in, by name or email address; null closes the provider's window. */
     account?: string | null;
     captcha?: 'pass' | 'ask' | 'expire' | 'fail';
   };
@@ -19,7 +19,7 @@ async function run(script: HTMLScriptElement): Promise<void> {
   }
 }
 
-/** Has the scripts that the app adds to its page loaded through `fetch`: the page of a test would refuse them. */
+/** Loads script tags that the app adds through `fetch`, because happy-dom refuses to load them. */
 export function loadOutsideScripts(): () => void {
   const { head } = document;
   head.append = (...nodes) => {

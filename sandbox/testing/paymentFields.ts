@@ -1,6 +1,9 @@
 import { fireEvent, waitFor } from '@testing-library/dom';
 
-/** A field of the payment provider on the page: it lies in a frame, out of reach of the page's own queries. */
+/**
+ * An input of the payment provider, which is in an iframe and therefore out of reach of Testing Library's
+ * queries.
+ */
 export const findPaymentInput = (name: 'Card number' | 'Expiry date' | 'Security code' | 'IBAN') =>
   waitFor(() => {
     const inputs = [...document.querySelectorAll('iframe')].map((frame) =>
@@ -11,14 +14,14 @@ export const findPaymentInput = (name: 'Card number' | 'Expiry date' | 'Security
     return input;
   });
 
-/** Types one of the test cards into the three fields on the page. */
+/** Types a test card into the payment provider's inputs. */
 export async function typeCard(number = '4242424242424242', expiry = '1131', code = '123'): Promise<void> {
   fireEvent.input(await findPaymentInput('Card number'), { target: { value: number } });
   fireEvent.input(await findPaymentInput('Expiry date'), { target: { value: expiry } });
   fireEvent.input(await findPaymentInput('Security code'), { target: { value: code } });
 }
 
-/** Answers the window in which the bank asks for consent. */
+/** Presses a button in the bank's window, which asks for consent to a payment. */
 export async function answerBank(answer: 'Confirm' | 'Refuse'): Promise<void> {
   const button = await waitFor(() => {
     const page = document.querySelector<HTMLIFrameElement>(

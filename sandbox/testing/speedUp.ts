@@ -3,8 +3,9 @@ import { vi } from 'vitest';
 const { setInterval } = globalThis;
 
 /**
- * Lets the pauses and time limits of the app pass so many times faster, until the end of the file. Time in which the
- * machine was busy elsewhere doesn't count: a limit of 5 s that lasts 50 ms would end what only had to wait for its turn.
+ * Makes the app's timers run `times` times faster until the end of the file. Counts the ticks of an interval
+ * instead of the elapsed time: a timeout of 5 s that lasts 50 ms would otherwise expire whenever the machine
+ * is busy.
  */
 export function speedUp(times: number): void {
   vi.stubGlobal('setTimeout', (act: () => void, ms = 0) => {

@@ -8,7 +8,7 @@ const sandbox = useSandbox();
 const INFO = '/mv-ums/ums/getUserInfo';
 
 describe('the test harness', () => {
-  it('signs in for the clients and the fetchers, and notes what arrived', async () => {
+  it('signs in for both kinds of API clients, and records the requests', async () => {
     const token = await sandbox.signIn('owner@mivelo.test');
     expect(await umsClient.get('getUserInfo', token)).toMatchObject({ email: 'owner@mivelo.test' });
     expect(await fetchUms('/getUserInfo')).toMatchObject({ email: 'owner@mivelo.test' });
@@ -18,20 +18,20 @@ describe('the test harness', () => {
     ]);
   });
 
-  it('starts every test signed out, with the seeds and nothing stored', async () => {
+  it('starts every test signed out, with fresh data and empty storage', async () => {
     expect(session.token).toBe('');
     expect(await getAuthorizationToken()).toBe('');
     expect(sandbox.requests()).toEqual([]);
   });
 
-  it('breaks a connection as a browser sees it, also when the app repeats its question', async () => {
+  it('drops a request and its retry like a lost connection', async () => {
     sandbox.fault({ path: INFO, drop: true });
     await expect(fetch(INFO)).rejects.toThrow(new TypeError('Failed to fetch'));
     await expect(fetch(INFO)).rejects.toThrow(TypeError);
     expect((await fetch(INFO)).status).toBe(401);
   });
 
-  it('answers late by the clock that the test holds', async () => {
+  it('delays a response by the fake clock', async () => {
     vi.useFakeTimers();
     sandbox.fault({ path: INFO, delay: 5000, status: 503, body: { message: 'busy' } });
     const settled = vi.fn();
@@ -42,13 +42,13 @@ describe('the test harness', () => {
     expect((await reply).status).toBe(503);
   });
 
-  it('keeps storage working while a test holds the clock', async () => {
+  it('keeps storage working with fake timers', async () => {
     vi.useFakeTimers();
     const token = await sandbox.signIn('member@mivelo.test');
     expect(await session.stored()).toEqual({ token });
   });
 
-  it('gives up a request that its caller aborts', async () => {
+  it('rejects a request that its caller aborts', async () => {
     vi.useFakeTimers();
     sandbox.fault({ path: INFO, delay: 60_000 });
     const failure = expect(fetchUms('/getUserInfo')).rejects.toMatchObject({ name: 'AbortError' });

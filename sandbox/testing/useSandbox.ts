@@ -10,12 +10,12 @@ import { clearStorage } from './clearStorage.ts';
 import { loadOutsideScripts } from './outsideScripts.ts';
 import { SandboxSocket } from './SandboxSocket.ts';
 
-/** In which the app takes in an answer. */
+/** Time for the app to process a response. */
 const MOMENT_MS = 50;
 
 /**
- * Routes `fetch`, the chat's socket and the scripts of outside services to the back end in the same process, fresh before each test: call
- * it once at the top of a test file. Nobody is signed in until the test says so.
+ * Connects `fetch`, the chat's WebSocket and third-party scripts to an in-process back end, which is reset
+ * before each test. Call it once at the top of a test file. Tests start signed out.
  */
 export function useSandbox() {
   const app = createSandbox();
@@ -62,10 +62,12 @@ export function useSandbox() {
   });
 
   return {
-    /** The whole back end: arrange records before the app asks, or read what it changed. */
+    /**
+     * All data of the back end: add records before the app requests them, or check what the app has changed.
+     */
     state,
 
-    /** Signs the account in as a finished log-in leaves it: token held by the session and stored on the device. */
+    /** Signs in like a completed log-in: the session has the token, and it is stored on the device. */
     async signIn(email: string): Promise<string> {
       const account = state.accounts.find((one) => one.email === email);
       if (!account) throw new Error(`The sandbox has no account ${email}`);
@@ -75,12 +77,15 @@ export function useSandbox() {
       return token;
     },
 
-    /** Arranges how the next request to a path goes wrong, or how late it is answered. */
+    /** Makes the next request to a path fail or respond late. */
     fault(fault: Omit<Fault, 'times'> & { times?: number }): void {
       state.faults.push({ times: 1, ...fault });
     },
 
-    /** Settles once the app has all its answers, late ones too: what it hasn't made of them by then never comes. */
+    /**
+     * Resolves once the app has received and processed all responses. Use it before checking that something
+     * did not happen.
+     */
     async hasAnswered(): Promise<void> {
       do {
         await Promise.all(open);
@@ -88,10 +93,10 @@ export function useSandbox() {
       } while (open.size > 0);
     },
 
-    /** What arrived, oldest first; with a path, only requests to it. */
+    /** Received requests, oldest first, optionally of one path. */
     requests: (path?: string) => state.requests.filter((one) => !path || one.path === path),
 
-    /** Mails and text messages, newest first. */
+    /** Emails and text messages, newest first. */
     outbox: () => state.outbox,
   };
 }

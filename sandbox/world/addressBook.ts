@@ -9,10 +9,9 @@ import { newId } from './newId.ts';
 
 type Provider = KnownElsewhere['provider'];
 
-/** Without the country, which people leave out at home. */
+/** The last nine digits, because contacts are often saved without a country code. */
 const shortNumber = (phone: string | null | undefined): string => (phone ?? '').replace(/\D/g, '').slice(-9);
 
-/** The account of somebody from an address book, if there is one. */
 function accountOfKnown({ userId, email, phone }: KnownElsewhere): Account | undefined {
   const number = shortNumber(phone);
   return state.accounts.find(
@@ -23,7 +22,7 @@ function accountOfKnown({ userId, email, phone }: KnownElsewhere): Account | und
   );
 }
 
-/** Takes over what a provider says, or a phone. What was known before stays, with the invitations. */
+/** Adds new contacts. Known contacts keep their ids and invitations. */
 export function keepAddressBook(
   { id: accountId }: Account,
   provider: Provider,
@@ -41,7 +40,7 @@ export function keepAddressBook(
   }
 }
 
-/** By name. Of a phone only the numbers are known, so it has none but those with an account. */
+/** Contacts sorted by name. Leaves out phone contacts without an account, whose names are unknown. */
 export const addressBookOf = (account: Account, provider: Provider) =>
   state.knownElsewhere
     .filter((one) => one.accountId === account.id && one.provider === provider)
@@ -52,7 +51,10 @@ export const addressBookOf = (account: Account, provider: Provider) =>
 
 type Entry = ReturnType<typeof addressBookOf>[number];
 
-/** Whoever was asked to become a contact counts as added. Somebody who has asked doesn't: to add them is to agree. */
+/**
+ * True for contacts and people with a pending request from the account. People who have sent a request
+ * themselves can still be added, which accepts it.
+ */
 export function isAdded(account: Account, { person }: Entry): boolean {
   const contact = person && contactBetween(account, person);
   return (
@@ -62,7 +64,7 @@ export function isAdded(account: Account, { person }: Entry): boolean {
 
 export const isInvited = ({ known }: Entry): boolean => known.invitedAt !== undefined;
 
-/** Adds who has an account, and writes to everybody else. Nobody hears of it twice. */
+/** Sends users a contact request and others an email, unless this has happened before. */
 export function invite(account: Account, entry: Entry, callAddress: string): void {
   const { known, person } = entry;
   if (person) {
@@ -76,6 +78,6 @@ export function invite(account: Account, entry: Entry, callAddress: string): voi
   sendMail(email, `${account.name} invites you to Mivelo`, text, new URL('/sign-up', callAddress).href);
 }
 
-/** People with an account whose numbers somebody has uploaded. */
+/** Users whose phone numbers the account has uploaded. */
 export const phoneBookOf = (account: Account): Account[] =>
   addressBookOf(account, 'PHONE_BOOK').flatMap(({ person }) => person ?? []);

@@ -6,7 +6,6 @@ import { daysAgo } from '../seeds/time.ts';
 import { state } from '../state.ts';
 import { newId } from './newId.ts';
 
-/** Who was paid or has paid, how much, and what the bank has noted. */
 type Line = [name: string | null, amount: string, note: string];
 
 const everyMonth: Line[] = [
@@ -22,7 +21,7 @@ const everyMonth: Line[] = [
 ];
 const MONTHS = 3;
 
-/** What the bank has noted in the last three months, newest first. */
+/** Sample transactions of the last three months, newest first. */
 function transactionsOf(account: Account): BankTransaction[] {
   const currency = currencyOf(account);
   return Array.from({ length: MONTHS * everyMonth.length }, (_, index) => {
@@ -39,7 +38,7 @@ function transactionsOf(account: Account): BankTransaction[] {
   });
 }
 
-/** Only the references that somebody was given lead to a bank: any link can bring others. */
+/** Refuses references of other accounts: the app reads the reference from the URL. */
 export const connectionOf = (account: Account, ref: unknown): BankConnection =>
   state.bankConnections.find((one) => one.ref === ref && one.accountId === account.id) ??
   refuse(404, 'UNKNOWN_REFERENCE');
@@ -49,7 +48,7 @@ export const importedBy = (account: Account): BankTransaction[] =>
     .filter(({ accountId }) => accountId === account.id)
     .flatMap((one) => one.transactions);
 
-/** How the import stands. It moves on while the app asks. */
+/** Advances the import by one status request. */
 export function importStatus(account: Account, ref: unknown): string {
   const connection = connectionOf(account, ref);
   if (!connection.course || connection.waits === undefined) refuse(404, 'IMPORT_NOT_STARTED');

@@ -7,14 +7,14 @@ const WIDGET_COUNTRIES = 'frontEnd.upviral.countries';
 const BAIT = '/_sandbox/outside/ads/banner.js';
 
 export interface Campaigns {
-  /** The partner's page that people in Italy see once. */
+  /** A partner's landing page, shown once to users in Italy. */
   landing: boolean;
   crowdfunding: boolean;
-  /** Adverts among the groups. */
+  /** Adverts between group cards. */
   card: boolean;
-  /** New people in Italy invite friends through an outside service. */
+  /** A third-party referral widget for new users in Italy. */
   referralWidget: boolean;
-  /** Every browser keeps advertising away. */
+  /** Simulates an ad blocker in all browsers. */
   adBlocker: boolean;
 }
 
@@ -28,7 +28,7 @@ export const runningCampaigns = (): Campaigns => ({
   adBlocker: state.faults.some(({ path }) => path === BAIT),
 });
 
-/** What isn't given goes on as it is. */
+/** Campaigns that aren't given stay as they are. */
 export function runCampaigns(given: Partial<Campaigns>): void {
   const {
     landing,

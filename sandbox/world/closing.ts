@@ -14,13 +14,16 @@ const tellMembers = (group: Group, type: 'Joiner\\GroupSuspended' | 'Joiner\\Gro
   for (const { accountId } of membersOf(group)) notify(accountId, type, data);
 };
 
-/** A closed group takes no payments, so their discounts can lower others. */
+/** Closed groups take no payments, so other payments may use the discounts. */
 function releaseDiscounts(group: Group): void {
   for (const { accountId, groupId } of state.memberships)
     if (groupId === group.id) releaseTokens({ id: accountId }, group);
 }
 
-/** Closes a group when everything paid is used up, and in a day at the earliest, so that it can be undone. */
+/**
+ * Closes the group when the last paid period ends, but in a day at the earliest, so that the owner can reopen
+ * it.
+ */
 export function close(owner: Account, group: Group): void {
   assertOwner(owner, group);
   if (group.closedAt) refuse(409, 'SHARING_POST_NOT_ACTIVE');
@@ -37,7 +40,7 @@ export function reopen(owner: Account, group: Group): void {
   tellMembers(group, 'Joiner\\GroupReactivated');
 }
 
-/** Ends a group at once, whatever was paid. */
+/** Closes the group at once, even during paid periods. */
 export function end(group: Group): void {
   group.closedAt = new Date().toISOString();
   releaseDiscounts(group);

@@ -20,7 +20,7 @@ const isOf = (person: Person, { accountId, friendId }: Contact): boolean =>
 export const contactBetween = (one: Person, other: Person): Contact | undefined =>
   state.contacts.find((contact) => isOf(one, contact) && isOf(other, contact));
 
-/** The people at the other end, newest first. */
+/** The other person of each contact, newest first. */
 function othersOf(person: Person, contacts: Contact[]): Account[] {
   const ids = contacts.map(({ accountId, friendId }) => (accountId === person.id ? friendId : accountId));
   const accounts = new Map(state.accounts.map((one) => [one.id, one]));
@@ -33,7 +33,6 @@ export const contactsOf = (person: Person): Account[] =>
     state.contacts.filter((one) => one.status === 'CONNECTED' && isOf(person, one)),
   );
 
-/** Those who wait for the person's answer, and those whose answer the person waits for. */
 export function requestsOf(person: Person): { received: Account[]; sent: Account[] } {
   const open = state.contacts.filter(({ status }) => status === 'PENDING');
   return {
@@ -48,14 +47,17 @@ export function requestsOf(person: Person): { received: Account[]; sent: Account
   };
 }
 
-/** Whether somebody has chosen to show the viewer the own profile, or the own contacts. */
+/** Whether the owner's privacy settings let the viewer see the profile or the contacts. */
 export function shows(owner: Account, what: keyof PersonalSettings['privacy'], viewer: Person): boolean {
   const audience = settingsOf(owner).privacy[what];
   if (owner.id === viewer.id || audience === 'all') return true;
   return audience === 'friends' && contactBetween(owner, viewer)?.status === 'CONNECTED';
 }
 
-/** Contacts of contacts who show them, those first who share most of them. */
+/**
+ * Contacts of contacts, sorted by the number of mutual contacts. Leaves out the contacts of people who hide
+ * them.
+ */
 export function suggestionsFor(person: Person): Account[] {
   const shared = new Map<Account, number>();
   const open = contactsOf(person).filter((one) => shows(one, 'privacyContacts', person));
@@ -72,7 +74,9 @@ export function dropSuggestion(person: Person, { id: userId }: Person): void {
   state.droppedSuggestions.push({ accountId: person.id, userId });
 }
 
-/** Two who share a group can't part. The service says so in Italian, whatever the language. */
+/**
+ * Refuses to remove people who share a group. The API returns these messages in Italian for all languages.
+ */
 export function removeContact(person: Person, other: Person): void {
   const shares = (owner: Person, member: Person) =>
     groupsOwnedBy(owner).some((group) => isMember(member, group));
@@ -105,17 +109,17 @@ const aboutPerson = (account: Account) => ({
   image: pictureOf(account),
 });
 
-/** Asks somebody to become a contact, or changes what the two already are to each other. */
+/** Sends a contact request, or changes the relation if there is a contact already. */
 export function relate(account: Account, friend: Account, relation: Relation | null): void {
   if (friend.id === account.id) refuse(400, 'INVALID_RELATIONS');
   const known = contactBetween(account, friend);
   if (known && known.status !== 'DECLINED') {
     known.relation = relation ?? known.relation;
-    // Two who ask each other agree.
+    // Requests in both directions make two people contacts.
     if (known.status === 'PENDING' && known.accountId === friend.id) answerContact(account, friend, true);
     return;
   }
-  // Who was refused may ask again.
+  // Declined requests can be repeated.
   state.contacts = state.contacts.filter((one) => one !== known);
   notify(friend.id, 'NewContactRequest', aboutPerson(account));
   state.contacts.push({
@@ -128,7 +132,7 @@ export function relate(account: Account, friend: Account, relation: Relation | n
   });
 }
 
-/** Whoever was asked says yes or no; a new relation between contacts is answered in the same way. */
+/** Answers a contact request, or a contact's request to change the relation. */
 export function answerContact(account: Account, sender: Person, isAccepted: boolean): void {
   const contact = contactBetween(account, sender);
   const isAsked = (one: Notification) =>

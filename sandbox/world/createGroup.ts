@@ -13,7 +13,7 @@ import { newId } from './newId.ts';
 import { wholePrice } from './planPrice.ts';
 import { groupsOwnedBy, statusOfGroup } from './standing.ts';
 
-/** What the owner of a new group has chosen. The price is the whole subscription's for a month, in units. */
+/** Form data of a new group. `price` is the monthly price of the whole subscription, in units. */
 interface NewGroup {
   title: string;
   description: string;
@@ -21,7 +21,7 @@ interface NewGroup {
   price: number;
   isPublic: boolean;
   frequency: Group['frequency'];
-  /** How the owner pays for it. */
+  /** How often the owner pays for the subscription. */
   subscription: Plan['duration'];
   relation: Relation;
   image: string | null;
@@ -30,10 +30,10 @@ interface NewGroup {
 
 const LONGEST_TEXT = 191;
 const MOST_SLOTS = 10;
-/** What any subscription may cost a month, in units. */
+/** Maximum monthly price of a subscription, in units. */
 const HIGHEST_PRICE = 999.99;
 
-/** Whoever shares a service creates no second group of it; what isn't listed may be anything. */
+/** Owners can have one open group per service, and any number of custom groups. */
 export const mayCreate = (account: Account, serviceTag: string): boolean =>
   serviceTag === 'custom' ||
   !groupsOwnedBy(account).some(
@@ -62,13 +62,13 @@ function assertPossible(owner: Account, plan: Plan, given: NewGroup): void {
   if (!isRight) refuse(400, 'INVALID_PRICE');
 }
 
-/** Everybody in the group, its owner too, bears the same part of the subscription. */
+/** All people in a group pay the same, including the owner. */
 function sharePrice(plan: Plan, { price, totalSlots, frequency }: NewGroup): number {
   const people = (plan.id === CUSTOM_PLAN ? totalSlots : plan.totalSlots) + 1;
   return centsOf({ value: (price / people) * (frequency === 'annual' ? 12 : 1), currency: '' });
 }
 
-/** Others find it at once. What a custom group shares is looked at first. */
+/** Custom groups are listed only after a review. */
 export function createGroup(owner: Account, plan: Plan, given: NewGroup): Group {
   assertPossible(owner, plan, given);
   const { title, description, totalSlots, isPublic, frequency, subscription, relation, image } = given;

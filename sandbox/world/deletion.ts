@@ -8,7 +8,7 @@ import type { Order } from '../seeds/money.ts';
 import { state } from '../state.ts';
 import { postCreated, postJoined } from './standing.ts';
 
-/** Nobody leaves while others count on that person, or money is still on its way between them. */
+/** Refuses the deletion while the account belongs to a group or has money pending. */
 export function assertMayLeave(account: Account): void {
   if (postCreated(account) > 0) refuse(409, 'IS_ADMIN');
   if (postJoined(account) > 0) refuse(409, 'IS_JOINER');
@@ -20,7 +20,7 @@ export function assertMayLeave(account: Account): void {
   if (claims.some(({ accountId }) => accountId === account.id)) refuse(409, 'BLOCKED_AMOUNT_POSITIVE');
 }
 
-/** What is left in the wallet pays for the closing. */
+/** Charges the remaining balance as a closing fee. */
 function closeWallet(account: Account): void {
   const { available } = balanceOf(account);
   if (available <= 0) return;
@@ -37,7 +37,7 @@ function closeWallet(account: Account): void {
   });
 }
 
-/** Ends the account and its sessions. A record without a name stays for the chats and payments of others. */
+/** Leaves an anonymous record for the chats and payments of others. */
 export function deleteAccount(account: Account): void {
   assertMayLeave(account);
   closeWallet(account);
@@ -61,7 +61,7 @@ export function deleteAccount(account: Account): void {
   state.loginActivities = state.loginActivities.filter(isOther);
   state.contacts = state.contacts.filter((one) => isOther(one) && one.friendId !== id);
   state.notifications = state.notifications.filter((one) => isOther(one) && one.data.userId !== id);
-  // Whoever was in a group stays in its history; who only wanted to get in does not.
+  // Former members stay in the group's history. Open join requests are removed.
   state.memberships = state.memberships.filter((one) => isOther(one) || one.joinedAt);
   delete state.cards[id];
   delete state.payoutAccounts[id];

@@ -1,2 +1,2 @@
-/** What Mivelo adds to the price of a slot, in whole cents. A free group stays free. */
+/** Mivelo's fee on the price of a slot, in cents. Free groups have no fee. */
 export const feeFor = (price: number): number => (price === 0 ? 0 : Math.round(price * 0.08) + 49);

@@ -2,7 +2,7 @@ import type { Account } from '../seeds/accounts.ts';
 import type { Ticket } from '../seeds/support.ts';
 import { state } from '../state.ts';
 
-/** Whoever runs the sandbox is the help desk. A ticket that comes once more is the same one. */
+/** Files a ticket with the sandbox's help desk. Ignores a repeated idempotency id. */
 export function fileTicket(
   { id: accountId }: Account,
   { idempotencyId, subject, content }: Pick<Ticket, 'subject' | 'content'> & Partial<Ticket>,

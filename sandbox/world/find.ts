@@ -4,11 +4,14 @@ import type { Plan, Service } from '../seeds/catalogue.ts';
 import type { Group } from '../seeds/groups.ts';
 import { state } from '../state.ts';
 
-/** Each finds a record by the id that a caller sent, as a number or as text, or refuses the request. */
+/**
+ * The `find…` functions accept the id of a request as a number or as text, and respond with 404 if there is
+ * no such record.
+ */
 export const findUser = (id: unknown): Account =>
   state.accounts.find((one) => one.id === Number(id)) ?? refuse(404, 'USER_NOT_FOUND');
 
-/** Also of somebody who has deleted it: what others did with that person stays. */
+/** Includes deleted accounts, which chats and payments of others refer to. */
 export const findAccount = (id: unknown): Account =>
   state.formerAccounts.find((one) => one.id === Number(id)) ?? findUser(id);
 

@@ -3,7 +3,7 @@ import { isPassword } from '../passwords.ts';
 import type { Account } from '../seeds/accounts.ts';
 import { state } from '../state.ts';
 
-/** The account that an address and its password open. Wrong guesses count together, wherever they are made. */
+/** Limits wrong passwords per email address, across all endpoints. */
 export function findByPassword(email: string, password: string): Account | undefined {
   const kind = `log-in ${email}`;
   limitAttempts(kind, { allowed: 5, minutes: 15, message: 'TOO_MANY_ATTEMPTS' });

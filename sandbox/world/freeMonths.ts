@@ -11,14 +11,14 @@ import { newId } from './newId.ts';
 import { freeSlots, postCreated } from './standing.ts';
 
 export const FREE_MONTHS_TAG = 'free_4_ever';
-/** For so many days a group must be full before Mivelo pays its owner's share. */
+/** Days with a full group that earn its owner a free month. */
 export const FULL_DAYS = 30;
 export const FREE_MONTHS = 3;
 
-/** The offer is for who has no group yet. */
+/** The promotion is for users without a group. */
 export const canStartFreeMonths = (account: Account): boolean => postCreated(account) === 0;
 
-/** Mivelo pays the owner's share of a group that offers all its slots. Another one is opened without it. */
+/** Starts the promotion if the group offers all slots of its plan. */
 export function startFreeMonths(owner: Account, group: Group): void {
   if (!canStartFreeMonths(owner) || group.totalSlots < planOf(group).totalSlots) return;
   state.freeMonths.push({
@@ -42,20 +42,20 @@ export function stageOf({ groupId, fullDays, redeemed, isBanned }: FreeMonths): 
   return isAsked ? 'pending_requests' : 'group_not_complete';
 }
 
-/** Days go by. They count for groups that are full: the answer is for how many. */
+/** Simulates the passing of days, which count only for full groups. Returns the number of these groups. */
 export function passFullDays(days: number): number {
   const counting = state.freeMonths.filter((one) => /^(group_complete|progress)$/.test(stageOf(one)));
   for (const promotion of counting) promotion.fullDays = Math.min(FULL_DAYS, promotion.fullDays + days);
   return counting.length;
 }
 
-/** The owner's share costs what the others pay. */
+/** The owner's share costs as much as a member's. */
 export function monthOf({ groupId }: FreeMonths) {
   const { price, fee, currency } = findGroup(groupId);
   return money(price + fee, currency);
 }
 
-/** Mivelo pays the month into the owner's wallet, and the next one begins. */
+/** Pays the month into the owner's wallet and starts the next one. */
 export function redeemMonth(owner: Account, promotion: FreeMonths): void {
   if (stageOf(promotion) !== 'redeem') refuse(409, 'PROMOTION_NOT_REDEEMABLE');
   const { id, groupId, redeemed } = promotion;

@@ -16,7 +16,7 @@ const HINT = 'GroupRecommended';
 export const inviteOf = (account: Pick<Account, 'id'>, group: Group): Invite | undefined =>
   state.invites.find((one) => one.accountId === account.id && one.groupId === group.id);
 
-/** Whether the sender has told somebody of the group already. */
+/** Whether the sender has invited the guest, or recommended the group, before. */
 const isTold = (guest: Account, group: Group, sender: Account): boolean =>
   group.ownerId === sender.id
     ? Boolean(inviteOf(guest, group))
@@ -28,7 +28,6 @@ const isTold = (guest: Account, group: Group, sender: Account): boolean =>
           data.sharingPostId === group.id,
       );
 
-/** Whether the sender can still bring somebody into the group. */
 export const isInvitable = (guest: Account, group: Group, sender: Account): boolean =>
   isActive(group) &&
   freeSlots(group) > 0 &&
@@ -37,7 +36,7 @@ export const isInvitable = (guest: Account, group: Group, sender: Account): bool
   statusOf(guest, group) === 'visitor' &&
   !isTold(guest, group, sender);
 
-/** The owner of a group invites people into it. What anybody else sends is a hint to look at it, and lets nobody in. */
+/** Invitations of the owner let the guest in. Those of other people only recommend the group. */
 export function invite(
   sender: Account,
   group: Group,
@@ -77,7 +76,7 @@ function forget(invitation: Invite): void {
   withdrawRequest(invitation.id);
 }
 
-/** Who takes an invitation needs no acceptance, and goes on to pay. */
+/** Invited people need no approval and continue with the payment. */
 export function acceptInvite(guest: Account, inviteId: unknown): void {
   const invitation = takeInvite(guest, inviteId);
   const group = findGroup(invitation.groupId);
@@ -89,7 +88,7 @@ export function acceptInvite(guest: Account, inviteId: unknown): void {
 
 export const declineInvite = (guest: Account, inviteId: unknown): void => forget(takeInvite(guest, inviteId));
 
-/** The token of a link by which the owner invites whoever gets it. Each group has one. */
+/** Token of the group's invitation link, created on first use. */
 export function inviteLinkToken(owner: Account, group: Group): string {
   assertOwner(owner, group);
   const known = Object.entries(state.inviteTokens).find(([, groupId]) => groupId === group.id)?.[0];
@@ -98,7 +97,7 @@ export function inviteLinkToken(owner: Account, group: Group): string {
   return token;
 }
 
-/** Who comes by such a link is invited, unless the person stands in the group already or can't join it. */
+/** Invites the user, unless they have joined the group already or can't join it. */
 export function followLink(guest: Account, token: string): void {
   const group = findGroup(state.inviteTokens[token]);
   const standing = statusOf(guest, group);

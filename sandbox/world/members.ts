@@ -8,17 +8,16 @@ import { notify } from './notify.ts';
 import { assertOpen } from './requests.ts';
 import { assertOwner, isActive, isMember, membershipOf, statusOf } from './standing.ts';
 
-/** When a period that starts at a time is over. */
 export function periodEnd(frequency: Group['frequency'], start = new Date()): string {
   const end = new Date(start);
   const day = end.getDate();
   end.setMonth(end.getMonth() + (frequency === 'annual' ? 12 : 1));
-  // The 31st of January is followed by the last of February, not by the 3rd of March.
+  // A month after 31 January is the last day of February, not 3 March.
   if (end.getDate() !== day) end.setDate(0);
   return end.toISOString();
 }
 
-/** Refuses a payment that nobody asks for, or that comes too late for the last slot. Ask before money moves. */
+/** Refuses payments that aren't due, or that come too late for the last slot. Call it before charging. */
 export function assertMayPay(account: Pick<Account, 'id'>, group: Group): Membership {
   const membership = membershipOf(account, group);
   const standing = statusOf(account, group);
@@ -26,12 +25,12 @@ export function assertMayPay(account: Pick<Account, 'id'>, group: Group): Member
     refuse(409, 'PAYMENT_NOT_ALLOWED');
   }
   if (standing === 'inside') assertOpen(group);
-  // The others have their slot.
+  // People with any other status have a slot already.
   else if (!isActive(group)) refuse(409, 'SHARING_POST_NOT_ACTIVE');
   return membership;
 }
 
-/** A share was paid: who was accepted becomes a member, who is one stays for another period. */
+/** Makes an accepted person a member, or extends a membership by a period. */
 export function memberPaid(groupId: number, accountId: number): void {
   const group = findGroup(groupId);
   const account = findAccount(accountId);
@@ -44,7 +43,7 @@ export function memberPaid(groupId: number, accountId: number): void {
   notify(group.ownerId, 'Admin\\PaymentReceived', about(group, account));
 }
 
-/** The owner lets a member go. What is paid can still be used. */
+/** Removed members keep access until the end of the paid period. */
 export function kick(owner: Account, group: Group, memberId: unknown): void {
   assertOwner(owner, group);
   const member = findAccount(memberId);
@@ -68,7 +67,6 @@ function leave(member: Account, group: Group, status: 'ended' | 'kicked'): Membe
   return membership;
 }
 
-/** Asks a member whose share has expired to pay it. */
 export function remindOfPayment(owner: Account, group: Group, memberId: unknown): void {
   assertOwner(owner, group);
   const member = findAccount(memberId);

@@ -22,7 +22,7 @@ const joinRequest = relationLine([
   '${name} gostaria de entrar em ${title}',
 ]);
 
-/** What people are told, by the class name of the message. The app puts a last "relation" on a line of its own. */
+/** Notification texts by class name. The app shows a trailing "Relation: …" on its own line. */
 const messageTexts = {
   'Admin\\NewSharingRequest': joinRequest,
   'Admin\\NewSharingAndUserRequest': relationLine([
@@ -164,11 +164,11 @@ const relations: Record<string, Texts> = {
   teammate: ['work team', 'equipo de trabajo', 'colleghi', 'equipa de trabalho'],
 };
 
-/** The day first, as the app writes it. */
+/** `en-GB` puts the day before the month, like the app. */
 const dayIn = (lang: string | undefined, time: string | number) =>
   new Date(time).toLocaleDateString(lang === 'en' ? 'en-GB' : lang, { day: 'numeric', month: 'long' });
 
-/** Text and values of a message in its reader's language. */
+/** Adds the text of a notification, and translates its values. */
 export function inLanguage({ type, data }: Notification, lang: string): Notification['data'] {
   const language = Math.max(0, LANGUAGES.indexOf(lang));
   const text = messageTexts[type.replace('App\\Notifications\\', '') as MessageType][language] ?? '';

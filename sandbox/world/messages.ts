@@ -4,7 +4,7 @@ import type { Notification } from '../seeds/notifications.ts';
 import { pictureOf } from '../shapes/pictures.ts';
 import type { MessageType } from './messageTexts.ts';
 
-/** What every message about a group says: whose doing it is, and where it leads. */
+/** Data of all notifications about a group. */
 export const about = (group: Group, sender: Account) => ({
   name: sender.name,
   title: group.title,
@@ -13,7 +13,7 @@ export const about = (group: Group, sender: Account) => ({
   sharingPostId: group.id,
 });
 
-/** A message to somebody. Its reader's language gives it its text. */
+/** The text is added when the notification is read, in the reader's language. */
 export const newMessage = (
   id: number,
   accountId: number,

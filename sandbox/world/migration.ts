@@ -9,13 +9,13 @@ import { newId } from './newId.ts';
 import { cancel } from './requests.ts';
 import { groupsOwnedBy, isBeingPaid, membersOf, statusOfGroup } from './standing.ts';
 
-/** So long the back end is busy with it, in milliseconds. */
+/** Simulated duration of a migration, in ms. */
 const DURATION = 1000;
 
 export const isMigrating = (groupId: number): boolean =>
   Date.now() - (state.migrations[groupId] ?? 0) < DURATION;
 
-/** Whoever was accepted and hasn't paid yet is invited into the group that takes the place of the old one. */
+/** People who were accepted to the old group, but haven't paid yet, are invited to the new one. */
 function inviteAccepted(owner: Account, group: Group, moved: Group): void {
   const accepted = state.memberships.filter(
     (one) => one.groupId === group.id && one.status === 'inside' && !isBeingPaid(one),
@@ -27,7 +27,7 @@ function inviteAccepted(owner: Account, group: Group, moved: Group): void {
   }
 }
 
-/** Creates a group of the new plan, with the chosen members and their paid periods, in place of the old one. */
+/** Replaces a group with one of the new plan. The chosen members keep their paid periods. */
 export function migrate(owner: Account, groupId: unknown, planId: unknown, memberIds: number[]): string {
   const group = state.groups.find((one) => one.id === Number(groupId) && one.ownerId === owner.id);
   const plan = state.plans.find((one) => one.id === Number(planId));

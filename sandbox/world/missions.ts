@@ -10,7 +10,7 @@ import { isIdentified, payoutAccountOf } from './verification.ts';
 
 const since = (time: string | null): number => Date.now() - Date.parse(time ?? '');
 
-/** How long a share may be late before it tells against somebody. */
+/** Delay after which an unpaid share lowers the trust level. */
 const GRACE = 7 * DAY;
 
 const membershipsOf = ({ id }: Account) => state.memberships.filter(({ accountId }) => accountId === id);
@@ -24,7 +24,6 @@ const invitedBy = ({ id }: Account) => state.referrals.filter(({ referrerId }) =
 const knowsFrom = ({ id }: Account, wanted: 'GOOGLE' | 'FACEBOOK') =>
   state.knownElsewhere.some(({ accountId, provider }) => accountId === id && provider === wanted);
 
-/** What somebody has really done, or not. */
 const rules: Record<MissionName, (account: Account) => boolean> = {
   VERIFY_EMAIL: ({ emailVerified }) => emailVerified,
   UPDATE_AVATAR: ({ image }) => image !== null,
@@ -62,7 +61,6 @@ const rules: Record<MissionName, (account: Account) => boolean> = {
   BAD_PAYER: isLate,
 };
 
-/** All that makes people reliable, and whether it holds for somebody. */
 export const missionsOf = (account: Account) =>
   (Object.keys(missions) as MissionName[]).map((name) => ({
     name,
@@ -70,7 +68,7 @@ export const missionsOf = (account: Account) =>
     isCompleted: rules[name](account),
   }));
 
-/** What it counts, besides, that somebody has proved a subscription. */
+/** Points for each proved subscription. */
 const PROOF = 3;
 
 const proofsOf = (account: Account) =>
@@ -78,7 +76,7 @@ const proofsOf = (account: Account) =>
     state.proofs.some(({ groupId, status }) => groupId === id && status === 'ACCEPTED'),
   ).length;
 
-/** How far somebody can be trusted, from 0 to 100. */
+/** The trust level, from 0 to 100. */
 export function trustOf(account: Account): number {
   const reached = missionsOf(account).filter(({ isCompleted }) => isCompleted);
   const level = reached.reduce((sum, { points }) => sum + points, PROOF * proofsOf(account));

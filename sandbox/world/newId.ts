@@ -1,4 +1,4 @@
 import { state } from '../state.ts';
 
-/** The number of a new record, whatever its kind. Seeds stay below it, so none ever meets another. */
+/** Id of a new record, unique across all kinds of records. Seeds have lower ids. */
 export const newId = (): number => ++state.lastId;

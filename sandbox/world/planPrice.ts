@@ -1,8 +1,8 @@
 import type { Plan } from '../seeds/catalogue.ts';
 
 /**
- * What a whole subscription costs a month, in cents that may be broken; null where its owner says it. Everybody who
- * shares it pays the same, the owner too.
+ * Monthly price of the whole subscription in cents, not rounded; null if the owner sets the price. The owner
+ * pays the same share as each member.
  */
 export function wholePrice({ price, totalSlots, duration }: Plan): number | null {
   if (price === null) return null;

@@ -5,7 +5,7 @@ import type { Proof } from '../seeds/proofs.ts';
 import { state } from '../state.ts';
 import { newId } from './newId.ts';
 
-/** One proof of each kind: another one only when the last was refused. */
+/** Owners can submit one proof of each kind, and another one after a refusal. */
 export function handInProof(owner: Account, groupId: unknown, proof: Pick<Proof, 'kind' | 'what' | 'file'>) {
   const group = state.groups.find(({ id }) => id === Number(groupId)) ?? refuse(404, 'UNKNOWN_POST');
   if (group.ownerId !== owner.id) refuse(403, 'USER_NOT_AUTHORIZED');

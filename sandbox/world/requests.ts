@@ -23,13 +23,12 @@ export function assertOpen(group: Group): void {
   if (freeSlots(group) === 0) refuse(409, 'SHARING_POST_FULL');
 }
 
-/** Whether the person may be let in, whoever asks for it. */
 export function assertOpenTo(person: Account, group: Group): void {
   assertOpen(group);
   if (!isOfMarket(person, group)) refuse(409, 'MARKET_NOT_ALLOWED');
 }
 
-/** Starts somebody's way into a group, anew for who was in it before. */
+/** Adds a membership, or replaces a former one, and reserves discounts for its payment. */
 export function enter(
   account: Account,
   group: Group,
@@ -51,7 +50,7 @@ export function enter(
   return membership;
 }
 
-/** Asks to be let in. Who holds an invitation of the owner needs no further answer. */
+/** Sends a join request. Invited people are accepted at once. */
 export function ask(
   account: Account,
   group: Group,
@@ -101,7 +100,7 @@ export function decline(owner: Account, requestId: unknown): void {
   notify(request.accountId, 'Joiner\\SharingRequestDeclined', about(group, owner));
 }
 
-/** Takes back a request for which no money has moved. */
+/** Withdraws a join request, unless its payment is in progress. */
 export function cancel(account: Account, group: Group): void {
   const request = membershipOf(account, group);
   if (request?.status !== 'pending' && request?.status !== 'inside') refuse(404, 'REQUEST_NOT_FOUND');
@@ -109,7 +108,7 @@ export function cancel(account: Account, group: Group): void {
   forget(request);
 }
 
-/** Who was a member earlier is a former member again. */
+/** Keeps the records of former members. */
 function forget(request: Membership): void {
   withdrawRequest(request.id);
   releaseTokens({ id: request.accountId }, { id: request.groupId });

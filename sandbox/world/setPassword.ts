@@ -6,9 +6,11 @@ import { newSessionId, type Session } from '../tokens.ts';
 import { endSessions } from './endSessions.ts';
 
 /**
- * Whoever changes the password shuts everybody else out: other sessions, phones with a PIN, and links that were mailed to
- * choose a password. `own` is the session of the change, if somebody is signed in. Without one, a mail has led here: if nobody
- * had confirmed the address, whoever signed up with it by a provider may be somebody else.
+ * Sets the password and ends all other access: sessions, phones with a PIN, and emailed reset links.
+ *
+ * `own` is the current session; it is missing when the password is reset by email. In that case, if the email
+ * address was never verified, the social log-in is disabled too: a stranger may have signed up with the
+ * address.
  */
 export function setPassword(account: Account, password: string, own?: Session): void {
   account.passwordHash = hashPassword(password);

@@ -4,9 +4,14 @@ import type { Group, Membership } from '../seeds/groups.ts';
 import { state } from '../state.ts';
 
 /**
- * How somebody stands to a group. "pending" has asked; "inside" was accepted and must pay; "confirm" must still approve
- * that payment with the bank; "joiner" has paid; "pending_payment" has to pay the next period; "suspended" leaves when
- * the paid period ends, after which it is "ended", or "kicked" when the owner wanted it so.
+ * A person's status in a group:
+ * - "pending" has sent a join request.
+ * - "inside" was accepted and has to pay.
+ * - "confirm" has to approve the payment with the bank.
+ * - "joiner" has paid.
+ * - "pending_payment" has to pay the next period.
+ * - "suspended" keeps access until the paid period ends, then becomes "ended", or "kicked" if removed by the
+ * owner.
  */
 type Standing =
   | 'owner'
@@ -24,7 +29,7 @@ type Person = Pick<Account, 'id'>;
 
 const isPast = (time: string | null): boolean => time === null || Date.parse(time) <= Date.now();
 
-/** A suspended group still serves those who have paid, and has ended when the last of them is out. */
+/** Closing groups are "suspended" until the last paid period ends. */
 export function statusOfGroup({ closedAt, isVerified }: Group) {
   if (closedAt) return isPast(closedAt) ? 'ended' : 'suspended';
   return isVerified ? 'active' : 'pending_verification';
@@ -32,14 +37,14 @@ export function statusOfGroup({ closedAt, isVerified }: Group) {
 
 export const isActive = (group: Group): boolean => statusOfGroup(group) === 'active';
 
-/** Prices, cards and wallets are those of one market. */
+/** Prices, cards and wallets belong to one market. */
 export const isOfMarket = ({ marketCountry }: Account, group: Group): boolean =>
   marketCountry === group.marketCountry;
 
 export const membershipOf = (person: Person, group: Group): Membership | undefined =>
   state.memberships.find(({ accountId, groupId }) => accountId === person.id && groupId === group.id);
 
-/** How the last attempt to pay a share stands. */
+/** Status of the latest payment request. */
 const paymentOf = ({ accountId, groupId }: Membership) =>
   state.payRequests.findLast((one) => one.accountId === accountId && one.groupId === groupId)?.status;
 
@@ -62,9 +67,8 @@ export function statusOf(person: Person, group: Group): Standing {
   return membership ? standingIn(group, membership) : 'visitor';
 }
 
-/** They have paid. */
 const MEMBER: Standing[] = ['joiner', 'pending_payment', 'suspended'];
-/** Of two that were accepted for the last slot, the first to pay gets it, also while the bank still asks. */
+/** A payment that waits for the bank's approval takes a slot, so that the first to pay gets the last slot. */
 const TAKES_SLOT: Standing[] = [...MEMBER, 'confirm'];
 
 export const isMember = (person: Person, group: Group): boolean => MEMBER.includes(statusOf(person, group));
@@ -77,11 +81,10 @@ export const membersOf = (group: Group): Membership[] => peopleOf(group, MEMBER)
 export const freeSlots = (group: Group): number =>
   Math.max(0, group.totalSlots - peopleOf(group, TAKES_SLOT).length);
 
-/** Slots that an owner can't take back: those that are taken, and as far as they go of who was let in and has still to pay. */
+/** Slots that the owner can't remove: taken ones, and those of accepted people who still have to pay. */
 export const promisedSlots = (group: Group): number =>
   Math.min(group.totalSlots, peopleOf(group, [...TAKES_SLOT, 'inside']).length);
 
-/** Whether somebody is out of a group in which the person once paid a share. */
 export const isFormerMember = (person: Person, group: Group): boolean =>
   Boolean(membershipOf(person, group)?.joinedAt) && !isMember(person, group);
 
@@ -95,7 +98,7 @@ export const groupsOwnedBy = (person: Person): Group[] =>
 export const groupsJoinedBy = (person: Person): Group[] =>
   state.groups.filter((group) => isMember(person, group));
 
-/** The figures that the app shows of everybody. */
+/** Numbers of groups on user profiles, with the names of the API. */
 export const postCreated = (person: Person): number =>
   groupsOwnedBy(person).filter((group) => statusOfGroup(group) !== 'ended').length;
 

@@ -1,7 +1,7 @@
 import type { Account } from '../seeds/accounts.ts';
 import { state } from '../state.ts';
 
-/** The average of the stars that members gave; 0 while there are none. A question without stars has no answer. */
+/** Average rating; 0 if there is none. Criteria rated with 0 stars don't count. */
 export function starsOf({ id }: Pick<Account, 'id'>): number {
   const stars = state.ownerRatings
     .filter(({ ownerId }) => ownerId === id)

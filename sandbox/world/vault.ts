@@ -9,11 +9,11 @@ import { assertOwner, isMember } from './standing.ts';
 export const secretOf = (group: Pick<Group, 'id'>): Secret | undefined =>
   state.secrets.find(({ groupId }) => groupId === group.id);
 
-/** The credentials are for the owner and the members, also when a share has run out. */
+/** Members keep access while their payment is overdue. */
 export const maySeeSecrets = (account: Pick<Account, 'id'>, group: Group): boolean =>
   group.ownerId === account.id || isMember(account, group);
 
-/** What members say of a group's credentials: the latest word counts. */
+/** The latest verdict of a member counts. */
 export function secretStatusOf(group: Pick<Group, 'id'>): 'MISSING' | 'UNKNOWN' | Verdict['status'] {
   const secret = secretOf(group);
   if (!secret) return 'MISSING';
@@ -23,7 +23,7 @@ export function secretStatusOf(group: Pick<Group, 'id'>): 'MISSING' | 'UNKNOWN' 
   return latest?.status ?? 'UNKNOWN';
 }
 
-/** Nobody has tried what was saved a moment ago, so earlier verdicts go. */
+/** Removes earlier verdicts, because nobody has tried the new credentials. */
 export function saveSecret(owner: Account, group: Group, content: string, type: unknown): void {
   assertOwner(owner, group);
   const allowed = serviceOf(group).secretTypes;

@@ -7,7 +7,7 @@ import {
 } from '../seeds/payoutAccounts.ts';
 import { state } from '../state.ts';
 
-/** The personal details that a refusal is about; others are about the person as a whole. */
+/** Fields that an error code refers to. Other codes concern all personal details. */
 const details: [RegExp, string][] = [
   [/address/, 'ADDRESS_LINE1'],
   [/dob/, 'DOB_DAY'],
@@ -28,7 +28,7 @@ function refuse(type: RequirementType, requirement: Requirement, code: string): 
   requirement.detailsCode = detail ? null : code;
 }
 
-/** Somebody's account with the payment provider, which has decided by now on what was handed in long enough ago. */
+/** The user's account with the payment provider, including verification results that are due. */
 export function payoutAccountOf(account: Account): PayoutAccount {
   state.payoutAccounts[account.id] ??= newPayoutAccount(account);
   const payoutAccount = state.payoutAccounts[account.id] as PayoutAccount;
@@ -42,7 +42,7 @@ export function payoutAccountOf(account: Account): PayoutAccount {
   return payoutAccount;
 }
 
-/** Something has arrived that the provider has to look at. */
+/** Submits a requirement to the provider for verification. */
 export function handIn(account: Account, type: RequirementType): void {
   const { code, seconds } = state.verdict;
   payoutAccountOf(account).requirements[type] = {
@@ -54,20 +54,19 @@ export function handIn(account: Account, type: RequirementType): void {
   };
 }
 
-/** Where the money goes says nothing about who somebody is. */
+/** The bank account says nothing about the user's identity. */
 const aboutThePerson: RequirementType[] = ['PERSONAL_DETAILS', 'IDENTITY_DOCUMENT', 'ADDITIONAL_DOCUMENT'];
 
-/** The requirement that is furthest from done speaks for the account. */
+/** The requirement with the least progress determines the status. */
 export function verificationOf({ requirements }: PayoutAccount): 'UNVERIFIED' | 'PENDING' | 'VERIFIED' {
   const found = aboutThePerson.map((type) => requirements[type].status);
   return (['UNVERIFIED', 'PENDING'] as const).find((status) => found.includes(status)) ?? 'VERIFIED';
 }
 
-/** Whether somebody is known to be who they say. */
 export const isIdentified = (account: Account): boolean =>
   verificationOf(payoutAccountOf(account)) === 'VERIFIED';
 
-/** The names by which the app hears what has to be handed in before anything else. */
+/** Names of overdue data, as the app expects them. */
 export function overdueOf({ isOverdue, requirements }: PayoutAccount): string[] {
   const { PERSONAL_DETAILS: person, IDENTITY_DOCUMENT: document, ADDITIONAL_DOCUMENT: other } = requirements;
   const isMissing = (field: RegExp) =>

@@ -33,7 +33,7 @@ const standing = async (accountId: number, groupId: number) => (await page(accou
 const join = (accountId: number, postId: number) =>
   ask(accountId, 'sharingRequests/createSharingRequest', { relation: 'family', postId, promoTag: null });
 
-/** Answers the latest request for a group, as its owner finds it among the notifications. */
+/** Answers the latest join request for a group, taken from the owner's notifications. */
 function answer(ownerId: number, groupId: number, action: 'accept' | 'decline') {
   const request = state.notifications.find(
     ({ accountId, data }) => accountId === ownerId && data.sharingPostId === groupId && data.sharingRequestId,
@@ -42,24 +42,24 @@ function answer(ownerId: number, groupId: number, action: 'accept' | 'decline') 
   return ask(ownerId, `sharingRequests/${action}SharingRequest`, { notificationId: null, sharingRequestId });
 }
 
-/** Lets somebody in all the way. */
+/** Joins a group, from the request to the payment. */
 async function enter(accountId: number, ownerId: number, groupId: number) {
   await join(accountId, groupId);
   await answer(ownerId, groupId, 'accept');
   memberPaid(groupId, accountId);
 }
 
-describe('the way into a group', () => {
+describe('joining a group', () => {
   const groupId = storyIds.freeSlots;
 
-  it('leads from the request over the acceptance and the payment to the membership', async () => {
+  it('takes a request, its acceptance and a payment', async () => {
     const before = await page(VERA, groupId);
     expect(before.me.status).toBe('visitor');
     expect((await join(VERA, groupId)).status).toBe(200);
     expect(await standing(VERA, groupId)).toBe('pending');
     expect((await answer(GIULIA, groupId, 'accept')).status).toBe(200);
     expect(await standing(VERA, groupId)).toBe('inside');
-    // Until she has paid, the slot is anybody's.
+    // Accepted people don't take a slot until they have paid.
     expect((await page(VERA, groupId)).details.freeSlots).toBe(before.details.freeSlots);
 
     memberPaid(groupId, VERA);
@@ -73,7 +73,7 @@ describe('the way into a group', () => {
     expect((await ask(VERA, 'ums/getUserInfo')).body.postJoined).toBe(1);
   });
 
-  it('ends where the owner declines, or the person takes the request back', async () => {
+  it('ends when the owner declines or the person withdraws the request', async () => {
     await join(VERA, groupId);
     await answer(GIULIA, groupId, 'decline');
     expect(await standing(VERA, groupId)).toBe('visitor');
@@ -83,7 +83,7 @@ describe('the way into a group', () => {
     expect((await answer(GIULIA, groupId, 'accept')).status).toBe(404);
   });
 
-  it('is closed to everybody once the last slot is paid', async () => {
+  it('is impossible once the last slot is paid', async () => {
     await join(VERA, groupId);
     await answer(GIULIA, groupId, 'accept');
     await enter(MARCO, GIULIA, groupId);
@@ -103,14 +103,14 @@ describe('the way into a group', () => {
     expect(await found('&onlyCompleted=true')).toContain(groupId);
   });
 
-  it('is short for who was invited', async () => {
+  it('needs no acceptance after an invitation', async () => {
     const invited = storyIds.invited;
     expect((await page(VERA, invited)).me).toMatchObject({ status: 'visitor', invited: true });
     await join(VERA, invited);
     expect((await page(VERA, invited)).me).toMatchObject({ status: 'inside', wasInvited: true });
   });
 
-  it('opens by the owner’s link, which shows guests the group', async () => {
+  it('works through the owner’s link, which shows guests the group', async () => {
     const path = `sharingPost/createInviteLink?postId=${groupId}`;
     expect((await ask(VERA, path, {})).status).toBe(403);
     const { body: token } = await ask(GIULIA, path, {});
@@ -122,7 +122,7 @@ describe('the way into a group', () => {
     expect((await page(VERA, groupId)).me.invited).toBe(true);
   });
 
-  it('isn’t opened by what a member sends: that is a hint to look at the group', async () => {
+  it('still needs the owner’s acceptance after a member’s recommendation', async () => {
     const hint = { relation: '', postId: storyIds.joined, userId: VERA };
     expect((await ask(MARCO, 'sharingPost/createSharingInvite', hint)).status).toBe(200);
     expect((await ask(MARCO, 'sharingPost/createSharingInvite', hint)).body.message).toBe(
@@ -137,7 +137,7 @@ describe('the way into a group', () => {
     expect(await standing(VERA, storyIds.joined)).toBe('pending');
   });
 
-  it('is closed from the first step on to people of another market, whoever invites them', async () => {
+  it('is refused to people of another market, even if they are invited', async () => {
     const british = state.accounts.find(({ email }) => email === 'british@mivelo.test')?.id ?? 0;
     const { body: token } = await ask(GIULIA, `sharingPost/createInviteLink?postId=${groupId}`, {});
     await ask(british, 'sharingPost/createSelfSharingInvite', { postId: groupId, token });
@@ -151,14 +151,14 @@ describe('the way into a group', () => {
     expect((await ask(british, 'checkIfPosMustBeHidden', groupId)).body).toBe(true);
   });
 
-  it('shows its people whom of their own contacts it might suit, and nobody else’s', async () => {
+  it('suggests contacts to invite to members only', async () => {
     const path = `suggested/${storyIds.joined}?byAdmin=true`;
     expect((await ask(VERA, path)).status).toBe(403);
     expect((await ask(MARCO, path)).status).toBe(200);
   });
 });
 
-it('invites whoever was accepted and has still to pay when a group moves to another plan', async () => {
+it('invites accepted people who still have to pay when a group migrates to another plan', async () => {
   const groupId = storyIds.joined;
   await join(VERA, groupId);
   await answer(OLIVIA, groupId, 'accept');
@@ -171,13 +171,13 @@ it('invites whoever was accepted and has still to pay when a group moves to anot
   expect(await standing(VERA, moved)).toBe('inside');
 });
 
-describe('the way out of a group', () => {
+describe('leaving a group', () => {
   const groupId = storyIds.joined;
 
   it.each([
     ['quit', MARCO, 'ended'],
     ['suspendJoiner', OLIVIA, 'kicked'],
-  ])('after %s lasts as long as the share is paid', async (action, actor, last) => {
+  ])('takes effect when the paid period ends after %s', async (action, actor, last) => {
     await ask(actor, `sharingPost/${action}`, { joinerId: MARCO, sharingPostId: groupId });
     expect(await standing(MARCO, groupId)).toBe('suspended');
     const { freeSlots } = (await page(MARCO, groupId)).details;
@@ -187,7 +187,7 @@ describe('the way out of a group', () => {
     expect((await page(MARCO, groupId)).me.exJoiner).toBe(true);
   });
 
-  it('can be undone by the owner of a closing group', async () => {
+  it('isn’t necessary if the owner reactivates a closing group', async () => {
     await ask(OLIVIA, 'sharingPost/suspendPost', groupId);
     expect((await page(MARCO, groupId)).details.status).toBe('suspended');
     expect((await join(VERA, groupId)).body.message).toBe('SHARING_POST_NOT_ACTIVE');
@@ -207,7 +207,7 @@ describe('the way out of a group', () => {
   });
 });
 
-it('lets only the owner act as one', async () => {
+it('allows only the owner to manage a group', async () => {
   const sharingPostId = storyIds.requestsWaiting;
   const request = state.memberships.find((one) => one.groupId === sharingPostId && one.status === 'pending');
   const attempts: [string, unknown][] = [
@@ -229,7 +229,7 @@ describe('shared credentials', () => {
   const read = (accountId: number) => ask(accountId, `ums/sharing/secrets/getSecrets/${groupId}`);
   const status = async () => (await ask(VERA, 'ums/sharing/secrets/getStatus', [groupId])).body[groupId];
 
-  it('are stored unreadable, and shown to paying members and the owner only', async () => {
+  it('are encrypted, and readable for paying members and the owner only', async () => {
     const secret = '{"username":"casa","password":"Pesto-42"}';
     const body = { sharingPostId: String(groupId), secret, secretType: 'USERNAME_AND_PASSWORD' };
     expect(await status()).toBe('VALID');
@@ -242,7 +242,7 @@ describe('shared credentials', () => {
     expect((await read(VERA)).status).toBe(403);
   });
 
-  it('are as good as the last member found them', async () => {
+  it('have the status of the latest verdict', async () => {
     await ask(MARCO, `ums/sharing/secrets/markSecretStatus/${groupId}/WRONG`, {});
     expect(await status()).toBe('WRONG');
   });

@@ -5,7 +5,6 @@ import type { Movement } from '../../seeds/money.ts';
 import { signedIn } from '../../signedIn.ts';
 import { state } from '../../state.ts';
 
-/** Who pays Mivelo or through it gets one. */
 const hasReceipt: Record<Movement['kind'], boolean> = {
   charge: true,
   order: true,
@@ -14,7 +13,7 @@ const hasReceipt: Record<Movement['kind'], boolean> = {
   reward: false,
 };
 
-/** The receipt of what somebody has paid lies at an address of its own. */
+/** Returns the URL of a receipt as text. */
 export const receipts = new Hono<Env>().get('/getUrlInvoice/:id', signedIn, (c) => {
   const paid = state.ledger.find(
     (one) =>

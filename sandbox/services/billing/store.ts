@@ -7,7 +7,7 @@ import { refuse } from '../../refuse.ts';
 import { signedIn } from '../../signedIn.ts';
 import { state } from '../../state.ts';
 
-/** The store of extra features: what is for sale, the orders, and what each person has of it. */
+/** Feature store: catalogue, orders and active features. */
 export const store = new Hono<Env>()
   .get('/store/getStoreCatalog', signedIn, (c) => {
     const { account } = c.var;

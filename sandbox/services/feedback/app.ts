@@ -4,7 +4,7 @@ import { refuse } from '../../refuse.ts';
 import { signedIn } from '../../signedIn.ts';
 import { state } from '../../state.ts';
 
-/** What people think of the app itself, and what goes wrong in it. */
+/** App ratings and client error logs. */
 export const app = new Hono<Env>()
   .post('/client/saveLog', (c) => {
     state.clientLogs.push(c.var.body);

@@ -18,11 +18,11 @@ interface GroupRating {
 const ratingBy = ({ id }: Account, groupId: unknown) =>
   state.ownerRatings.find((one) => one.raterId === id && one.groupId === Number(groupId));
 
-/** Stars come in halves. */
+/** Half stars are allowed. */
 const isStars = (value: unknown): value is number =>
   typeof value === 'number' && value >= 0 && value <= 5 && Number.isInteger(value * 2);
 
-/** What members think of those who own their groups. */
+/** Members' ratings of group owners. */
 export const owners = new Hono<Env>()
   .get('/rating/hasUserRated', signedIn, (c) =>
     c.json(Boolean(ratingBy(c.var.account, c.req.query('sharingPostId')))),

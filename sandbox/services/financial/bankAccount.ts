@@ -9,14 +9,14 @@ import { payoutAccountOf } from '../../world/verification.ts';
 
 const purposeOf = ({ id }: { id: number }) => `bank account ${id}`;
 
-/** A new bank account counts once the code that was sent for it has come back. */
+/** Bank account for payouts. Changes are confirmed with a code sent to the user's phone. */
 export const bankAccount = new Hono<Env>()
   .get('/v2/getBankAccount', signedIn, (c) => {
     const { bank } = payoutAccountOf(c.var.account);
     return bank ? c.json({ bankName: bank.bankName, owner: bank.owner, last4: bank.last4 }) : c.body(null);
   })
 
-  /** The older answer says no more than the end of the account's number either. */
+  /** Older response format, with separate first and last names. */
   .get('/getBankAccount', signedIn, (c) => {
     const { bank, requirements } = payoutAccountOf(c.var.account);
     if (!bank) return c.json({});
@@ -26,7 +26,7 @@ export const bankAccount = new Hono<Env>()
     return c.json({ ...account, status, ownerName, ownerSurname: surnames.join(' ') });
   })
 
-  /** The same token with another id asks for another code. */
+  /** A new idempotency id requests another code, even for the same token. */
   .post('/v2/saveBankAccount', signedIn, (c) => {
     const { account } = c.var;
     const { token = '', idempotencyId } = fieldsOf<{ token: string; idempotencyId: string }>(c.var.body);

@@ -8,14 +8,14 @@ import { signedIn } from '../../signedIn.ts';
 import { state } from '../../state.ts';
 import { connectionOf, importedBy, importStatus } from '../../world/bankTransactions.ts';
 
-/** After so many questions an import ends. */
+/** Status requests until an import completes. */
 const WAITS = 2;
 
-/** The way to somebody's transactions, through the provider that banks let in. */
+/** Import of bank transactions through an open-banking provider. */
 export const bankConnections = new Hono<Env>()
   .get('/nordigen/getCountryBankAccounts', signedIn, (c) => c.json(banksOf(c.req.query('country') ?? '')))
 
-  /** Gives the address of the bank's page. */
+  /** Returns the URL of the bank's page. */
   .post('/nordigen/buildLink', signedIn, (c) => {
     const { redirectUrl = '', institutionId = '' } = fieldsOf<Record<string, string>>(c.var.body);
     const { account } = c.var;
@@ -43,7 +43,7 @@ export const bankConnections = new Hono<Env>()
   .get('/nordigen/checkImportTransactions/:ref', signedIn, (c) =>
     c.text(importStatus(c.var.account, c.req.param('ref'))),
   )
-  /** The bank has sent somebody back with an error. */
+  /** Called when the bank redirects the user back with an error. */
   .post('/nordigen/fallback', signedIn, (c) => {
     const { refId } = fieldsOf<{ refId: string | null }>(c.var.body);
     if (refId) connectionOf(c.var.account, refId);

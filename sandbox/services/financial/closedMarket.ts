@@ -7,13 +7,13 @@ import type { Account } from '../../seeds/accounts.ts';
 import { signedIn } from '../../signedIn.ts';
 import { state } from '../../state.ts';
 
-/** The whole wallet is asked for at once, as soon as nothing in it is held any more. */
+/** The whole balance is paid out at once, so none of it may be blocked. */
 function canAskPayout(account: Account): boolean {
   const { available, blocked } = balanceOf(account);
   return state.closedMarkets[account.id] === 'B' && available > 0 && blocked === 0;
 }
 
-/** How the wallet of somebody in a market that has closed is wound up. */
+/** Final payout for users in countries where the app has closed. */
 export const closedMarket = new Hono<Env>()
   .get('/latam/info', signedIn, ({ var: { account }, json }) =>
     json({ cluster: state.closedMarkets[account.id] ?? 'NOT_IN', canAskPayout: canAskPayout(account) }),

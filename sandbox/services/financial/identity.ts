@@ -6,7 +6,7 @@ import { state } from '../../state.ts';
 import { postJoined } from '../../world/standing.ts';
 import { isIdentified, overdueOf, payoutAccountOf } from '../../world/verification.ts';
 
-/** Who somebody is, as far as the payment provider has to know. */
+/** Identity data that the payment provider requires. */
 export const identity = new Hono<Env>()
   .get('/requirements', signedIn, (c) => c.json(overdueOf(payoutAccountOf(c.var.account))))
 
@@ -15,7 +15,7 @@ export const identity = new Hono<Env>()
     return c.json(postJoined(account) > 0 && !state.cards[account.id]);
   })
 
-  /** Which of the given users are known to be who they say. */
+  /** Returns those of the given user ids whose identity is verified. */
   .post('/verified', signedIn, (c) => {
     const { body } = c.var;
     if (!Array.isArray(body)) refuse(400, 'INVALID_IDS');

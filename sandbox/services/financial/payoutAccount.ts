@@ -6,19 +6,19 @@ import { signedIn } from '../../signedIn.ts';
 import { fileTicket } from '../../world/fileTicket.ts';
 import { payoutAccountOf } from '../../world/verification.ts';
 
-/** Whether the payment provider lets somebody's money go. */
+/** The user's account with the payment provider. */
 export const payoutAccount = new Hono<Env>()
   .get('/financialStatus', signedIn, (c) => c.json(financialStatus(c.var.account)))
   .get('/v2/getAccount', signedIn, (c) => c.json(financialAccount(c.var.account)))
   .get('/v2/getPersonalDetails', signedIn, (c) => c.json(payoutAccountOf(c.var.account).details))
 
-  /** Whoever creates a group gets money: it needs an account, which may be there already. */
+  /** Group owners need a payout account. No-op if there is one. */
   .post('/createAdminAccount', signedIn, (c) => {
     payoutAccountOf(c.var.account);
     return done(c);
   })
 
-  /** The help desk moves an account from the former provider. */
+  /** The help desk moves accounts from the previous payment provider. */
   .post('/askMigration', signedIn, (c) => {
     const { account } = c.var;
     const payoutAccount = payoutAccountOf(account);

@@ -5,7 +5,6 @@ import { refuse } from '../../refuse.ts';
 import type { Money } from '../../seeds/money.ts';
 import { signedIn } from '../../signedIn.ts';
 
-/** The way of the wallet's money to the bank. */
 export const payouts = new Hono<Env>()
   .get('/getPayoutFeeDetails', signedIn, (c) => c.json(feeDetailsOf(c.var.account)))
 

@@ -8,14 +8,14 @@ import { handInProof, proofsOf } from '../../world/proofs.ts';
 import { assertOwner } from '../../world/standing.ts';
 
 const MOST_BYTES = 5 * 1024 * 1024;
-/** What each type is called in the browser, and how its files begin. */
+/** MIME type and magic bytes of the accepted file types. */
 const types: Record<string, { type: string; beginning: string }> = {
   PDF: { type: 'application/pdf', beginning: '%PDF-' },
   PNG: { type: 'image/png', beginning: '\x89PNG' },
   JPG: { type: 'image/jpeg', beginning: '\xff\xd8\xff' },
 };
 
-/** Whatever somebody sends, the operator only opens a document. */
+/** Checks the content as well as the declared type, because the operator opens the file. */
 async function readReceipt(file: unknown, typeName: unknown): Promise<File> {
   const known = types[String(typeName)];
   if (!known || !(file instanceof File) || file.size > MOST_BYTES) refuse(400, 'MISSING_DATA');
@@ -24,7 +24,7 @@ async function readReceipt(file: unknown, typeName: unknown): Promise<File> {
   return new File([file], file.name, { type: known.type });
 }
 
-/** Owners prove that they have the subscription that they share. */
+/** Proof that group owners have the subscription they share. */
 export const proofs = new Hono<Env>()
   .get('/proof/getProofStatusV2', signedIn, (c) => {
     const group = findGroup(c.req.query('sharingPostId'));

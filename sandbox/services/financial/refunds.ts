@@ -9,7 +9,6 @@ interface RefundRequest {
   walletActivityId: number;
 }
 
-/** Members claim a share back. */
 export const refunds = new Hono<Env>()
   .post('/askRefund', signedIn, (c) => {
     const { message, walletActivityId } = fieldsOf<RefundRequest>(c.var.body);

@@ -21,7 +21,7 @@ const requirements = {
   ADDITIONAL_VERIFICATION: 'ADDITIONAL_DOCUMENT',
 } as const;
 
-/** Somebody hands in what the payment provider has to know. */
+/** Submits personal details and identity documents to the payment provider. */
 export const verification = new Hono<Env>()
   .post('/v2/updatePersonalDetails', signedIn, (c) => {
     const { account, body } = c.var;
@@ -38,7 +38,7 @@ export const verification = new Hono<Env>()
     return done(c);
   })
 
-  /** The pictures go on to the provider; nothing of them stays here. */
+  /** The sandbox doesn't store the pictures. */
   .post('/v2/uploadDocument', signedIn, (c) => {
     const { account, body } = c.var;
     const { idempotencyId, purpose, documentType, file1, file2 } = fieldsOf<Record<string, unknown>>(body);

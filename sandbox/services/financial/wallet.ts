@@ -10,7 +10,6 @@ import { signedIn } from '../../signedIn.ts';
 
 const PAGE_SIZE = 10;
 
-/** What somebody has received and paid. */
 export const wallet = new Hono<Env>()
   .get('/wallet/getWalletBalance', signedIn, (c) => {
     const { available, blocked } = balanceOf(c.var.account);
@@ -47,5 +46,5 @@ export const wallet = new Hono<Env>()
 
   .get('/getSavings', signedIn, (c) => c.json(savingsOf(c.var.account)))
 
-  /** An account that may not pay out has its wallet disabled. */
+  /** The app disables the wallet of accounts that may not withdraw money. */
   .get('/hasUserFrozenFunds', signedIn, (c) => c.json(!c.var.account.risk.doPayout));

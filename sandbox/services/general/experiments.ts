@@ -4,7 +4,7 @@ import { refuse } from '../../refuse.ts';
 import { signedIn } from '../../signedIn.ts';
 import { state } from '../../state.ts';
 
-/** Variants that were drawn before there was a service for them. */
+/** Older A/B tests, whose variants the app chooses and saves. */
 export const experiments = new Hono<Env>()
   .get('/users/abtest/get', signedIn, (c) => {
     const test = c.req.query('test') ?? '';

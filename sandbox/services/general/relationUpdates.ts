@@ -4,7 +4,7 @@ import { signedIn } from '../../signedIn.ts';
 import { answerContact } from '../../world/contacts.ts';
 import { findAccount } from '../../world/find.ts';
 
-/** A contact would like to be something else to somebody. */
+/** Answers a contact's request to change the relation, such as from friend to family. */
 export const relationUpdates = new Hono<Env>().post(
   '/user/:id/:answer{(accept|decline)_update_relation}',
   signedIn,

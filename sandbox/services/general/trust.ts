@@ -12,7 +12,7 @@ const ACHIEVEMENTS = [
   'AT_LEAST_THREE_SHARINGS',
 ];
 
-/** The older way to the trust level. */
+/** Older endpoint for the trust level. */
 export const trust = new Hono<Env>().get('/users', signedIn, (c) => {
   const { account } = c.var;
   const reached = missionsOf(account).filter(({ isCompleted }) => isCompleted);

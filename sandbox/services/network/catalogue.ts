@@ -10,7 +10,7 @@ import { mayCreate } from '../../world/createGroup.ts';
 import { serviceOf } from '../../world/find.ts';
 import { browserLanguage, languageOf } from '../../world/languageOf.ts';
 
-/** How much a year of a service costs more alone than with others, on average: what members of a full group save. */
+/** Average yearly saving of a member in a full group, compared with a subscription of one's own. */
 function yearlySaving(tag: string): number {
   const prices = state.plans
     .filter((plan) => plan.serviceTag === tag && plan.price !== null)
@@ -21,11 +21,11 @@ function yearlySaving(tag: string): number {
 const servicesFor = (reader: Pick<Account, 'lang' | 'browserLanguage' | 'marketCountry'>) =>
   state.services.map((one) => serviceShape(one, languageOf(reader), currencyOf(reader)));
 
-/** As somebody sees them who may have a group of some already. */
+/** Users can't create a second group of a service. */
 const servicesOf = (account: Account) =>
   servicesFor(account).map((one) => ({ ...one, canCreate: one.canCreate && mayCreate(account, one.tag) }));
 
-/** The services that can be shared, and the plans of each. */
+/** Services that can be shared, and their plans. */
 export const catalogue = new Hono<Env>()
   .get('/sharingServices/groups', signedInBare, (c) => c.json(servicesOf(c.var.account)))
   .get('/carousel/getServices', signedInBare, (c) => c.json(servicesOf(c.var.account)))

@@ -6,7 +6,7 @@ import { signedInBare } from '../../signedIn.ts';
 import { state } from '../../state.ts';
 import { findGroup } from '../../world/find.ts';
 
-/** Why somebody has left a group, or wants a share back. What is sent once more replaces the first. */
+/** Reasons for leaving a group or requesting a refund. A second submission replaces the first. */
 export const feedback = new Hono<Env>().post('/feedback/save_feedback', signedInBare, (c) => {
   const { sharingPostId, serviceId, action, questions } = fieldsOf<GroupFeedback>(c.var.body);
   if (!action || !Array.isArray(questions)) refuse(400, 'MISSING_DATA');

@@ -9,7 +9,6 @@ import { findGroup } from '../../world/find.ts';
 import { isExperience, isHiddenFrom } from '../../world/network.ts';
 import { isActive } from '../../world/standing.ts';
 
-/** One group, and whether one may ask to join it. */
 export const groupPages = new Hono<Env>()
   .get('/sharingPost/:id{[0-9]+}', signedInBare, (c) =>
     c.json(groupPage(findGroup(c.req.param('id')), c.var.account)),
@@ -26,7 +25,7 @@ export const groupPages = new Hono<Env>()
     return c.json(groups.map((group) => ({ ...searchHit(group), lessonsNumber: group.lessons })));
   })
 
-  /** For guests, to whom the owner's invitation link opens the group. */
+  /** For guests who open an invitation link. */
   .get('/sharingPost/publicFindPostData', (c) => {
     const group = findGroup(c.req.query('postId'));
     if (state.inviteTokens[c.req.query('token') ?? ''] !== group.id) refuse(403, 'INVALID_TOKEN');

@@ -12,7 +12,7 @@ import { assertOwner, promisedSlots } from '../../world/standing.ts';
 import { readWrapper } from '../../wrapper.ts';
 
 interface Update {
-  /** A part of its own, as JSON. */
+  /** Title and description as JSON, sent as a separate form part. */
   wrapper: File | string;
   sharingPostId: string;
   totalSlots: string;
@@ -22,7 +22,6 @@ interface Update {
   coverLink: string;
 }
 
-/** What the owner changes of a group. */
 export const groupSettings = new Hono<Env>()
   .post('/sharingPost/update', signedInBare, async (c) => {
     const given = fieldsOf<Update>(c.var.body);
@@ -61,7 +60,7 @@ export const groupSettings = new Hono<Env>()
     return done(c);
   })
 
-  /** The owner confirms what a custom group shares, or gives it up. */
+  /** The owner confirms that a custom group may be shared, or declines and ends the group. */
   .post('/sharingPost/validateSharingPost', signedInBare, (c) => {
     const notification = state.notifications.find(({ id }) => id === Number(c.req.query('notificationId')));
     if (notification?.accountId !== c.var.account.id) refuse(404, 'NOTIFICATION_NOT_FOUND');

@@ -7,7 +7,7 @@ import { findGroup } from '../../world/find.ts';
 import { acceptInvite, declineInvite, followLink, invite, inviteLinkToken } from '../../world/invitations.ts';
 import { readRelation } from '../../world/relation.ts';
 
-/** Bringing people in: by name, or with a link for anybody. */
+/** Invitations by name or by link. */
 export const invitations = new Hono<Env>()
   .post('/sharingPost/createSharingInvite', signedInBare, (c) => {
     const given = fieldsOf<{ relation: string; postId: number; userId: number }>(c.var.body);
@@ -27,7 +27,7 @@ export const invitations = new Hono<Env>()
     c.json(inviteLinkToken(c.var.account, findGroup(c.req.query('postId')))),
   )
 
-  /** Somebody has come by such a link, or by one without a token, which lets nobody in by itself. */
+  /** Records that the user has opened a link to the group. Only a link with a token is an invitation. */
   .post('/sharingPost/createSelfSharingInvite', signedInBare, (c) => {
     const { postId, token = '' } = fieldsOf<{ postId: number; token: string }>(c.var.body);
     if (typeof postId !== 'number') refuse(400, 'POST_NOT_FOUND');

@@ -10,7 +10,7 @@ import { findAccount, findGroup } from '../../world/find.ts';
 import { kick, quit, remindOfPayment } from '../../world/members.ts';
 import { statusOf } from '../../world/standing.ts';
 
-/** Leaving, removing and reminding members. */
+/** Leaving a group, removing members and reminding them of payments. */
 export const members = new Hono<Env>()
   .post('/sharingPost/quit', signedInBare, (c) => {
     const { joinerId, sharingPostId } = fieldsOf<{ joinerId: number; sharingPostId: number }>(c.var.body);
@@ -32,7 +32,7 @@ export const members = new Hono<Env>()
     return done(c);
   })
 
-  /** Whom of the own contacts the group might suit, for the people in it. */
+  /** Contacts of the user who could join the group. */
   .get('/suggested/:id{[0-9]+}', signedInBare, (c) => {
     const group = findGroup(c.req.param('id'));
     if (!mayEnter(c.var.account.id, group.id)) refuse(403, 'USER_NOT_AUTHORIZED');

@@ -4,7 +4,7 @@ import { signedInBare } from '../../signedIn.ts';
 import { state } from '../../state.ts';
 import { isMigrating, migrate } from '../../world/migration.ts';
 
-/** The move of an older streaming group to a plan that is still sold. */
+/** Migration of an older streaming group to a plan that is still sold. */
 export const migration = new Hono<Env>()
   .get('/utilities/migrate/hasNetflixToMigrate', signedInBare, (c) =>
     c.json({ hasNetflixToMigrate: state.groupsToMigrate[c.var.account.id] ?? null }),

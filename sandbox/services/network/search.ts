@@ -31,7 +31,7 @@ const filters: Record<string, (group: Group) => boolean> = {
   one_slot_available: (group) => freeSlots(group) === 1,
 };
 
-/** Counts once an owner, however many of the groups are theirs. */
+/** Computes the figure once per owner, because an owner may have many groups. */
 function byOwner(figure: (owner: Account) => number) {
   const known = new Map<number, number>();
   return (group: Group): number => {
@@ -47,11 +47,11 @@ const ranks: Record<string, () => (group: Group) => number> = {
   createdAt: () => (group) => Date.parse(group.createdAt),
 };
 
-/** A list may come as one parameter an entry, or joined by commas. */
+/** Accepts repeated query parameters as well as comma-separated values. */
 const listOf = (c: Context, name: string): string[] =>
   (c.req.queries(name) ?? []).flatMap((text) => text.split(',')).filter(Boolean);
 
-/** Groups with a free slot that meet every criterion; with `onlyCompleted` the full ones instead. */
+/** Groups with a free slot that meet all criteria. With `onlyCompleted`, full groups instead. */
 function search(c: Context, groups: Group[]) {
   const tags = listOf(c, 'tags');
   const categories = listOf(c, 'categories');
@@ -78,7 +78,7 @@ function search(c: Context, groups: Group[]) {
 
 const marketOfGuest = (c: Context) => groupsOfMarket(c.req.query('marketCountry') || 'IT');
 
-/** The search engine, and the rows of groups that it fills. */
+/** Group search, and the carousels based on it. */
 export const groupSearch = new Hono<Env>()
   .get('/carousel/search', signedInBare, (c) =>
     search(c, groupsOfMarket(c.req.query('marketCountry') || c.var.account.marketCountry)),
@@ -104,7 +104,7 @@ export const groupSearch = new Hono<Env>()
   .get('/carousel/publicSearch', (c) => search(c, marketOfGuest(c)))
   .get('/carousel/publicByCategories', (c) => search(c, marketOfGuest(c)))
 
-  /** Groups and people in one answer, a few of each. */
+  /** Searches groups and people at once; returns a few of each. */
   .get('/carousel/networkMultiSearch', signedInBare, (c) => {
     const { account } = c.var;
     const typed = c.req.query('q');

@@ -4,7 +4,6 @@ import { signedInBare } from '../../signedIn.ts';
 import { trustOf } from '../../world/missions.ts';
 import { postCreated, postJoined } from '../../world/standing.ts';
 
-/** What the network knows of the signed-in user. */
 export const viewer = new Hono<Env>().get('/getUserNetworkInfo', signedInBare, (c) => {
   const { account } = c.var;
   return c.json({

@@ -10,14 +10,14 @@ import { assertOwner } from '../../world/standing.ts';
 
 const A_MOMENT = 5 * 60 * 1000;
 
-/** What can be done about a chat without opening it. */
+/** Chat endpoints that need no WebSocket. */
 export const chatInfo = new Hono<Env>()
   .get('/chatInfo/isAdminOnline', signedIn, (c) => {
     const { id, lastSession } = findAccount(c.req.query('adminId'));
     return c.json(isConnected(id) || Date.parse(lastSession ?? '') > Date.now() - A_MOMENT);
   })
 
-  /** The owner’s welcome to a new group stays on top of its chat. */
+  /** Pins the owner's welcome message to the top of a new group's chat. */
   .post('/chatInfo/firstMessage', signedIn, (c) => {
     const { sharingPostId, message } = fieldsOf<{ sharingPostId: number; message: string }>(c.var.body);
     const group = findGroup(sharingPostId);

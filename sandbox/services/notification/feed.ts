@@ -11,7 +11,7 @@ import { inLanguage } from '../../world/messageTexts.ts';
 
 const PAGE_SIZE = 10;
 
-/** What waits for a yes or no. It stays until it is answered, read or not. */
+/** Requests stay in the list until they are answered, even if read. */
 const isRequest = ({ type }: Notification): boolean =>
   /(SharingRequest(WithButtons)?|SharingAndUserRequest|SharingInvite|ContactRequest|RelationUpdate)$/.test(
     type,
@@ -29,7 +29,7 @@ const shownTo = (account: Account) => (one: Notification) => ({
   data: inLanguage(one, languageOf(account)),
 });
 
-/** What happened to somebody's groups and contacts. Who reads a message puts it away. */
+/** Notifications about groups and contacts. Reading a message removes it from the list. */
 export const feed = new Hono<Env>()
   .get('/notificationsSummary', signedIn, (c) =>
     c.json({ notRead: ownOf(c.var.account).filter(({ read }) => !read).length }),

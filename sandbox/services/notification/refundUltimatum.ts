@@ -13,17 +13,17 @@ import { about } from '../../world/messages.ts';
 import { notify } from '../../world/notify.ts';
 import { isMember } from '../../world/standing.ts';
 
-/** So long an owner has to help before the member may ask for a refund. */
+/** Time for the owner to help before the member may request a refund. */
 const PATIENCE = 12 * HOUR;
 
 const alertOf = ({ id }: Account, groupId: unknown) =>
   state.refundAlerts.findLast((one) => one.accountId === id && one.groupId === Number(groupId));
 
-/** Before a member may claim a share back, the owner of the group is told and gets time to help. */
+/** Members must alert the group's owner, and give them time to help, before they can request a refund. */
 export const refundUltimatum = new Hono<Env>()
   .get('/getRefundUltimatumStep', signedIn, (c) => {
     const groupId = c.req.query('sharingPostId');
-    // Only members can alert an owner. Others read what a refund gives.
+    // Only members can alert the owner.
     if (!isMember(c.var.account, findGroup(groupId))) return c.text('ASK_REFUND');
     const alert = alertOf(c.var.account, groupId);
     if (!alert) return c.text('SEND_ULTIMATUM');
@@ -49,7 +49,7 @@ export const refundUltimatum = new Hono<Env>()
     return done(c);
   })
 
-  /** The latest of these alerts that the owner hasn't seen yet. Whoever is out by now needs no help any more. */
+  /** The latest unread alert from a person who is still a member. */
   .get('/lastAdminRefundUltimatumNotification', signedIn, (c) => {
     const last = state.notifications.find(
       (one) =>

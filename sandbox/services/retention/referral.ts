@@ -21,7 +21,6 @@ const countOf = (account: Account, status: string) =>
 const worthOf = (account: Account, status: string) =>
   money(REFERRAL_REWARD * Math.min(countOf(account, status), MOST_REWARDS), currencyOf(account));
 
-/** Lists are asked for ten by ten. */
 const page = <Row>(c: Context, rows: Row[]): Row[] => pageOf(c, rows, 10);
 
 const friendsOf = (account: Account, search?: string) =>
@@ -35,7 +34,7 @@ const friendsOf = (account: Account, search?: string) =>
       trust: trustOf(friend),
       promoStatus,
       activationDate,
-      // Nothing is promised for who has no group.
+      // Only friends who have paid a share earn a reward.
       amount: ['EARNED', 'REDEEMABLE'].includes(promoStatus) ? amount : null,
     }));
 
@@ -45,7 +44,7 @@ const summaryOf = (account: Account) => ({
   maxActivations: MOST_REWARDS,
 });
 
-/** Who brings friends along is rewarded. */
+/** Rewards for inviting friends. */
 export const referral = new Hono<Env>()
   .get('/referral_promo/isReferrerIdValid/:id', (c) =>
     c.json(state.accounts.some(({ id }) => String(id) === c.req.param('id'))),
@@ -71,7 +70,7 @@ export const referral = new Hono<Env>()
 
   .get('/referral_promo/getLeaderboardInfo', signedIn, (c) => {
     const since = Date.now() - (DAYS[c.req.query('timeFrame') ?? ''] ?? 30) * DAY;
-    // Scores have no currency of their own: those who compete have the same.
+    // Scores have no currency, so users compete only with users of the same currency.
     const rivals = state.accounts.filter(
       (one) =>
         currencyOf(one) === currencyOf(c.var.account) &&

@@ -26,7 +26,7 @@ const shown = ({ accountId, createdAt, updatedAt, ...token }: PromoToken) => tok
 const activeTokens = ({ id }: Account) =>
   state.promoTokens.filter((one) => one.accountId === id && isUsable(one));
 
-/** Those that can lower a certain price. */
+/** Tokens that apply to the payment in the request body. */
 function tokensFor(account: Account, payment: PaymentKind, body: unknown) {
   const { totalAmount, fee, frequency = '' } = fieldsOf<Price>(body);
   const currency = totalAmount?.currency ?? '';
@@ -37,14 +37,17 @@ function tokensFor(account: Account, payment: PaymentKind, body: unknown) {
   return sizedFor(known, price).map(shown);
 }
 
-/** Discounts on payments. */
+/** Promo tokens: discounts on payments. */
 export const tokens = new Hono<Env>()
   .get('/hasPromoTokenToUse', signedIn, (c) => {
     const [token] = activeTokens(c.var.account);
     return c.json(token ? shown(token) : { active: false });
   })
 
-  /** All that somebody has for a kind of payment, also what fits only some groups or waits for another payment. */
+  /**
+   * All tokens for a kind of payment, including those that fit only some groups or are reserved for another
+   * payment.
+   */
   .get('/tokens/getPromoTokensForFirstPayment', signedIn, (c) =>
     c.json(
       withoutOffer(activeTokens(c.var.account))
@@ -63,7 +66,10 @@ export const tokens = new Hono<Env>()
   .post('/tokens/payment', signedIn, (c) => c.json(tokensFor(c.var.account, 'FIRST_PAYMENT', c.var.body)))
   .post('/tokens/renew', signedIn, (c) => c.json(tokensFor(c.var.account, 'RENEW', c.var.body)))
 
-  /** A reservation bears the id of the request that made it. Its tokens are free for that very payment. */
+  /**
+   * `reservationId` is the id of the join request. Its tokens look unreserved in the response, because this
+   * payment may use them.
+   */
   .get('/tokens/users/reserved/:reservationId', signedIn, (c) => {
     const { account } = c.var;
     const reservation = state.memberships.find(
@@ -86,12 +92,12 @@ export const tokens = new Hono<Env>()
     ),
   )
 
-  /** What has become of every promotion that somebody ever had. */
+  /** Status of all promotions that the user ever had. */
   .get('/getUserPromos', signedIn, (c) => {
     const { promoTag, status, fromDate, toDate, direction } = c.req.query();
     const rows = promoHistoryOf(c.var.account).filter(
       (one) =>
-        // The tags of one promotion begin alike.
+        // The tags of one promotion share a prefix.
         one.promoTag.startsWith(promoTag ?? '') &&
         (!status || one.status === status.toLowerCase()) &&
         Date.parse(one.createdAt) >= Number(fromDate ?? 0) &&

@@ -37,8 +37,8 @@ const userInfo = (account: Account) => ({
 });
 
 /**
- * What the viewer may know about another user. How far somebody can be trusted is for everybody who may share a group with
- * them, and group pages say it too; the rest is for those to whom the person shows the profile.
+ * Another user's profile. Trust level and verified data are public, because group pages show them, too; the
+ * rest depends on the user's privacy settings.
  */
 function publicInfo(account: Account, viewer: Account) {
   const profileHidden = !shows(account, 'privacyProfile', viewer);
@@ -61,7 +61,7 @@ function publicInfo(account: Account, viewer: Account) {
   };
 }
 
-/** Who the signed-in user is and what the user may do. */
+/** The signed-in user, and the profiles of others. */
 export const account = new Hono<Env>()
   .get('/getUserInfo', signedIn, (c) => c.json(userInfo(c.var.account)))
   .get('/getRiskManagementStatus', signedIn, (c) => c.json(c.var.account.risk))

@@ -19,8 +19,8 @@ import { findPerson, socialIdOf } from './socialPeople.ts';
 type SignedContext = Context<Env & SignedIn>;
 
 /**
- * Links the account with the provider whose token it brings, unless that one belongs to another account. The first link stays,
- * and people may bring the contacts of others. It is no way in.
+ * Links the account with a social profile in order to import its contacts. Doesn't enable the social log-in.
+ * Keeps an existing link, and refuses profiles that are linked to another account.
  */
 function linkPerson(account: Account, provider: SocialPerson['provider'], token: unknown): SocialPerson {
   const person = findPerson(provider, token) ?? refuse(400, 'INVALID_TOKEN');
@@ -33,7 +33,7 @@ function linkPerson(account: Account, provider: SocialPerson['provider'], token:
   return person;
 }
 
-/** The older way: only says who has an account. */
+/** Older response format, which contains only contacts with an account. */
 const found = (c: SignedContext, provider: SocialPerson['provider']) => {
   const { account } = c.var;
   const { knows } = linkPerson(account, provider, c.req.query('token'));
@@ -47,7 +47,7 @@ const providerOf = (c: Context): Provider =>
     (one) => one === c.req.query('provider')?.toUpperCase(),
   ) ?? refuse(400, 'INVALID_PROVIDER');
 
-/** How many there are left to add and to invite. */
+/** Contacts that can still be added or invited. */
 function countsOf(account: Account, provider: Provider) {
   const entries = addressBookOf(account, provider);
   const addable = entries.filter((one) => one.person && !isAdded(account, one)).length;
@@ -85,7 +85,7 @@ const rowsFor = (account: Account, provider: Provider, typed?: string) =>
       phones: one.known.phone ? [one.known.phone] : [],
     }));
 
-/** Whom people know elsewhere: in an account of theirs, or by the numbers in their phone. */
+/** Contacts imported from social accounts and phones. */
 export const addressBooks = new Hono<Env>()
   .post('/findGoogleContacts', signedIn, (c) => found(c, 'GOOGLE'))
   .post('/findFacebookContacts', signedIn, (c) => found(c, 'FACEBOOK'))
@@ -124,7 +124,7 @@ export const addressBooks = new Hono<Env>()
     const known = (['GOOGLE', 'FACEBOOK', 'PHONE_BOOK'] as const).flatMap((one) =>
       addressBookOf(account, one),
     );
-    // All or nobody: whoever is told of a failure may send the same once more.
+    // Checks all ids before inviting anyone, so that the app can repeat a failed request.
     const entries = body.map(
       ({ friendId, socialContactId }) =>
         known.find((one) => one.known.id === socialContactId || one.person?.id === friendId) ??

@@ -9,14 +9,14 @@ import { settingsOf } from '../../world/settingsOf.ts';
 
 const isTaken = (number: string): boolean => state.accounts.some((one) => one.cellphone === number);
 
-/** Codes for the bank account go to the number that there is: whoever holds a session only must not put another in its place. */
+/** Codes for the bank account are sent to this number, so a stolen session must not replace it. */
 function assertNone({ cellphone }: Account): void {
   if (cellphone) refuse(400, 'VerifiedData');
 }
 
-/** The account's phone number counts once a code sent to it has come back. */
+/** The account's phone number, verified with a code. */
 export const cellphone = new Hono<Env>()
-  /** Who claims a share back must be reachable. */
+  /** Members need a phone number before they can request a refund. */
   .get('/canCollectCellphoneBeforeRefund', signedIn, (c) => c.json(!c.var.account.cellphone))
 
   .post('/sendCellphoneVerificationCode', signedIn, (c) => {
@@ -37,7 +37,7 @@ export const cellphone = new Hono<Env>()
 
   .post('/checkCellphoneVerificationCode', signedIn, (c) => {
     const { cellphone: number = '', code } = fieldsOf<{ cellphone: string; code: string }>(c.var.body);
-    // Several accounts may have had a code sent to it.
+    // Another account may have verified the number since the code was sent.
     if (isTaken(number)) refuse(400, 'alreadyVerified');
     assertNone(c.var.account);
     useCode(`phone ${c.var.account.id} ${number}`, code);

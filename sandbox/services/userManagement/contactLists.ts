@@ -34,13 +34,13 @@ const shapeFor = (viewer: Account) => (person: Account) => ({
   }),
 });
 
-/** So many of a list as the caller has room for, and how many there are. */
+/** The first people of a list, as many as the query parameter says, and the total count. */
 function someOf(c: Context, parameter: string, viewer: Account, people: Account[]) {
   const size = Number(c.req.query(parameter)) || 0;
   return { some: people.slice(0, size).map(shapeFor(viewer)), count: people.length };
 }
 
-/** The people whom somebody knows, might know, or has asked. */
+/** Contacts, suggested contacts and contact requests. */
 export const contactLists = new Hono<Env>()
   .get('/social/v2/contacts', signedIn, (c) => {
     const { account } = c.var;

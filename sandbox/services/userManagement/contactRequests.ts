@@ -8,13 +8,12 @@ import { findUser } from '../../world/find.ts';
 import { readRelation } from '../../world/relation.ts';
 
 interface Answer {
-  /** Of the contact, or of the notification that tells about it. */
+  /** One of the two ids identifies the contact request. */
   requestId: number;
   notificationId: number;
   accepted: boolean;
 }
 
-/** People ask each other to become contacts, and answer. */
 export const contactRequests = new Hono<Env>()
   .post('/social/sendRelationRequest', signedIn, (c) => {
     const { friendId, relation } = fieldsOf<{ friendId: number; relation: string }>(c.var.body);

@@ -10,7 +10,7 @@ const CODE_LENGTH = 5;
 
 const purposeOf = ({ id }: { id: number }) => `deletion ${id}`;
 
-/** People delete their account, once a code has shown that it is them. */
+/** Account deletion, confirmed with a code. */
 export const deletion = new Hono<Env>()
   .post('/user/delete/askVerificationForDelete', signedIn, (c) => {
     const { account } = c.var;
@@ -24,7 +24,7 @@ export const deletion = new Hono<Env>()
       sendCode(purposeOf(account), email, CODE_LENGTH);
       return c.json({ status: 'VERIFICATION_SENT_EMAIL' });
     }
-    // There is nowhere to send a code to.
+    // The account has no verified address for a code.
     deleteAccount(account);
     return c.json({ status: 'DELETING' });
   })
@@ -39,7 +39,7 @@ export const deletion = new Hono<Env>()
     return done(c);
   })
 
-  /** Without a code, and without a warning: nobody loses money this way. */
+  /** Deletes the account without a code, provided that the wallet is empty. */
   .delete('/delete', signedIn, (c) => {
     const { account } = c.var;
     if (balanceOf(account).available > 0) refuse(409, 'MoneyOnWallet');

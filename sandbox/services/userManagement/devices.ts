@@ -29,9 +29,9 @@ function sendDeviceCode(account: Account, uuid: string): void {
   sendCode(`device ${account.id} ${uuid}`, account.cellphone);
 }
 
-/** Phones that open the account with a PIN. One phone may serve several accounts. */
+/** Phones with a PIN log-in. Several accounts can use the same phone. */
 export const devices = new Hono<Env>()
-  /** A phone asks this after every log-in, which tells whose session it is. */
+  /** Apps call this after each log-in, which links the session with the device. */
   .get('/device/isDeviceRegistered', signedIn, (c) => {
     const device = findDevice(c.var.account.id, c.req.query('uuid'));
     device?.sessions.add(c.var.session.id);
@@ -46,7 +46,7 @@ export const devices = new Hono<Env>()
     const known = findDevice(account.id, uuid);
     if (known?.status === 'REGISTERED') return c.json({ result: 'ALREADY_REGISTERED' });
 
-    // A registration that was left before its code came back starts again, with the new PIN.
+    // An unverified registration is replaced, along with its PIN.
     sendDeviceCode(account, uuid);
     state.devices = state.devices.filter((one) => one !== known);
     state.devices.push({
@@ -71,7 +71,7 @@ export const devices = new Hono<Env>()
     const device = findDevice(c.var.account.id, uuid) ?? refuse(404, 'DEVICE_NOT_FOUND');
     useCode(`device ${c.var.account.id} ${uuid}`, code);
     device.status = 'REGISTERED';
-    // Tries at an earlier PIN say nothing about this one.
+    // Failed attempts with an earlier PIN don't count.
     forgetAttempts(pinTries(device));
     device.lastLogin = Date.now();
     return done(c);
@@ -84,7 +84,7 @@ export const devices = new Hono<Env>()
     return done(c);
   })
 
-  /** PIN log-in. The app counts no tries, and four digits are soon guessed: the limit is here. */
+  /** PIN log-in. Attempts are limited, because four digits are quickly guessed. */
   .post('/device/authorize', (c) => {
     const {
       code = '',

@@ -9,7 +9,7 @@ import { state } from '../../state.ts';
 import { setPassword } from '../../world/setPassword.ts';
 import { assertGoodPassword } from './passwordRules.ts';
 
-/** A link to the app, which the caller has just reached at the origin of `callAddress`. */
+/** A link to the app, at the origin of the current request. */
 const linkTo = (callAddress: string, path: string, query: Record<string, string>): string =>
   new URL(`${path}?${new URLSearchParams(query)}`, callAddress).href;
 
@@ -24,16 +24,15 @@ interface PasswordReset {
   email: string;
   password: string;
   password_confirmation: string;
-  /** The link's secret part. */
   token: string;
 }
 
-/** What is confirmed or recovered through a link in a mail. */
+/** Email verification and password reset through emailed links. */
 export const emailLinks = new Hono<Env>()
   .post('/sendPasswordResetEmail', (c) => {
     const email = String(c.var.body).trim().toLowerCase();
     limitAttempts(`reset ${email}`, { allowed: 5, minutes: 24 * 60, message: 'MAX_ATTEMPTS_EXCEEDED' });
-    // The answer is the same for an unknown address: nobody learns here who has an account.
+    // The response is the same for unknown addresses, so as not to reveal who has an account.
     if (state.accounts.some((one) => one.email === email)) {
       const secret = linkSecret();
       state.passwordLinks[secret] = { email, expiresAt: Date.now() + HOUR };

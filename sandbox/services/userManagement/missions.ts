@@ -6,7 +6,7 @@ import { signedIn } from '../../signedIn.ts';
 import { languageOf } from '../../world/languageOf.ts';
 import { missionsOf } from '../../world/missions.ts';
 
-/** What the user's trust level is made of. */
+/** Missions that make up the user's trust level. */
 export const missions = new Hono<Env>().get('/missions/getMissionsDescriptions', signedIn, (c) =>
   c.json(
     missionsOf(c.var.account).map(({ name, text, points, isCompleted }) => ({

@@ -27,7 +27,7 @@ const signUpWith = (provider: 'GOOGLE' | 'FACEBOOK') =>
     return welcome(c, accountOf(person) ?? refuse(404, 'USER_NOT_FOUND'));
   });
 
-/** Sign-ups in which the rest of the record follows later. */
+/** Older sign-up, which leaves country and birthday to `completeRegistration`. */
 export const olderSignUp = new Hono<Env>()
   .route('/user/signUpGoogleUser', signUpWith('GOOGLE'))
   .route('/user/signUpFacebookUser', signUpWith('FACEBOOK'))

@@ -3,7 +3,7 @@ import { done, type Env, fieldsOf } from '../../env.ts';
 import { refuse } from '../../refuse.ts';
 import { signedIn } from '../../signedIn.ts';
 
-/** What the user has seen, done and liked. */
+/** Onboarding progress and favourite services. */
 export const onboarding = new Hono<Env>()
   .get('/getUserOnboarding', signedIn, (c) => c.json(c.var.account.onboarding))
 

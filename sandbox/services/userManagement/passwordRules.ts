@@ -1,6 +1,6 @@
 import { refuse } from '../../refuse.ts';
 
-/** The same rules as on the screens: the service can't rely on them having been checked. */
+/** The same rules as in the app, whose checks the server can't rely on. */
 export function assertGoodPassword(password: string): void {
   const isGood =
     password.length >= 8 &&

@@ -13,7 +13,7 @@ import { findGroup, findUser } from '../../world/find.ts';
 import { isInvitable } from '../../world/invitations.ts';
 import { readRelation } from '../../world/relation.ts';
 
-/** Contacts who can join the group, and are neither in it nor invited yet. */
+/** Contacts who can join the group, and are neither members nor invited yet. */
 function invitable(c: Context, account: Account): Account[] {
   const group = findGroup(c.req.query('sharingPostId'));
   return contactsOf(account)
@@ -21,7 +21,7 @@ function invitable(c: Context, account: Account): Account[] {
     .filter((one) => matches(fullName(one), c.req.query('q')));
 }
 
-/** Finding people, and whom one can bring into a group. */
+/** Search for people, and for contacts to invite to a group. */
 export const people = new Hono<Env>()
   .get('/social/showInvitableContacts', signedIn, (c) =>
     c.json(pageOf(c, invitable(c, c.var.account)).map(faceShape)),

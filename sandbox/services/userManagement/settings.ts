@@ -10,7 +10,7 @@ import { isIdentified, payoutAccountOf } from '../../world/verification.ts';
 const LANGUAGES = ['en', 'es', 'it', 'pt', 'ca'];
 const AUDIENCES = ['all', 'friends', 'me'];
 
-/** Who somebody is and where they live. The payment provider has the same address. */
+/** Profile data, with the address from the payout account. */
 function personalData(account: Account) {
   const { address, postalCode, city } = payoutAccountOf(account).details;
   return {
@@ -32,9 +32,9 @@ function assertSound(account: Account, given: Partial<PersonalData & { email: st
   if (!/^[\p{L}\p{M}' .-]{2,30}$/u.test(name)) refuse(400, 'InvalidName');
   if (!/^[\p{L}\p{M}' .-]{2,30}$/u.test(surname)) refuse(400, 'InvalidSurname');
   if (name.toLowerCase() === surname.toLowerCase()) refuse(400, 'NameEqualToSurname');
-  // Whoever reads its mails can choose the password: a session alone must not be enough to change that.
+  // Emails allow a password reset, so a stolen session must not replace the address.
   if (email.toLowerCase() !== account.email) refuse(400, 'VerifiedData');
-  // What the payment provider has looked at stays as it is.
+  // Data verified by the payment provider can't be changed.
   const held = personalData(account);
   const isChanged = Object.entries(held).some(
     ([key, value]) => key in given && (given[key as keyof PersonalData] || null) !== (value || null),
@@ -48,7 +48,7 @@ function takeLanguage(account: Account, lang: unknown): void {
   account.lang = String(lang);
 }
 
-/** Takes over the flags that there are, and no others. */
+/** Copies the flags that exist and ignores others. */
 function takeFlags(flags: Record<string, 0 | 1>, given: Record<string, unknown>): void {
   for (const name of Object.keys(flags)) {
     if (!(name in given)) continue;
@@ -57,7 +57,7 @@ function takeFlags(flags: Record<string, 0 | 1>, given: Record<string, unknown>)
   }
 }
 
-/** What people choose about the own account. */
+/** Profile, interests, privacy and notification settings. */
 export const settings = new Hono<Env>()
   .get('/getProfile', signedIn, (c) => {
     const { account } = c.var;

@@ -18,7 +18,7 @@ import {
 } from '../../world/vault.ts';
 import { isEmail } from './isEmail.ts';
 
-/** The credentials that the members of a group share. */
+/** Credentials shared by the members of a group. */
 export const sharingSecrets = new Hono<Env>()
   .get('/sharing/secrets/sharingPostHasSecret/:id{[0-9]+}', signedIn, (c) =>
     c.json(Boolean(secretOf(findGroup(c.req.param('id'))))),
@@ -47,7 +47,7 @@ export const sharingSecrets = new Hono<Env>()
           name: joiner.name,
           surname: joiner.surname,
           joinerStatus: maySeeSecrets(joiner, group) ? 'AUTHORIZED' : 'NOT_AUTHORIZED',
-          // Callers read the date by this name.
+          // The typo is part of the API.
           ...(verdict && { secretStatus: verdict.status, latstUpdate: verdict.at }),
         };
       }),
@@ -66,7 +66,7 @@ export const sharingSecrets = new Hono<Env>()
     return done(c);
   })
 
-  /** Some services invite by e-mail: a member tells the owner where to. */
+  /** For services that invite members by email: sends the member's address to the group's owner. */
   .post('/sharing/secrets/handleJoinerEmail', signedIn, (c) => {
     const { email = '', sharingPostId } = fieldsOf<{ email: string; sharingPostId: string }>(c.var.body);
     const { account } = c.var;

@@ -11,7 +11,7 @@ interface SocialToken {
   token: string;
 }
 
-/** Log-in by password or by a social provider. The phone's PIN is with the devices. */
+/** Log-in by password or social account. The PIN log-in is in `devices.ts`. */
 export const signIn = new Hono<Env>()
   .post('/auth', captcha('login'), (c) => {
     const { email = '', password = '' } = fieldsOf<{ email: string; password: string }>(c.var.body);
@@ -26,7 +26,7 @@ export const signIn = new Hono<Env>()
     return welcome(c, accountOf(person) ?? refuse(404, 'USER_NOT_FOUND'));
   })
 
-  /** What Facebook says about the person behind a token, asked for before there is an account. */
+  /** Name and email address of a social account, requested before the sign-up. */
   .post('/user', captcha('login'), (c) => {
     const { provider, token } = fieldsOf<SocialToken>(c.var.body);
     const person = findPerson(provider, token) ?? refuse(401, 'INVALID_SOCIAL_TOKEN');

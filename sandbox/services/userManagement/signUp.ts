@@ -36,7 +36,7 @@ function isAdult(birthday: string): boolean {
   return eighteenth.getTime() <= Date.now();
 }
 
-/** Where somebody lives must be a country in which the app is open; its market follows from it. */
+/** Refuses minors, and countries where the app isn't available. */
 function assertApplicable({ birthday, country3 }: Residence): void {
   if (country3 && !state.activeCountries.some(({ code }) => code === country3)) {
     refuse(400, 'Country not applicable');
@@ -69,7 +69,7 @@ export const signUp = new Hono<Env>()
       id: newId(),
       email,
       about: 'Signed up here',
-      // The provider has confirmed the address that it hands over; any other gets a mail.
+      // The social provider has verified its address. Any other address needs a verification email.
       emailVerified: person?.email === email,
       passwordHash: isSocial ? '' : hashPassword(password),
       name: given.name || person?.name || '',

@@ -7,7 +7,7 @@ export const socialIdOf = { GOOGLE: 'googleId', FACEBOOK: 'facebookId', APPLE: '
 export const findPerson = (provider: unknown, token: unknown): SocialPerson | undefined =>
   state.socialPeople.find((one) => one.provider === provider && one.token === token);
 
-/** Lets somebody in by the provider from now on. Whoever has only brought that person's contacts is linked no more. */
+/** Enables the log-in with a social account, and unlinks accounts that have only imported its contacts. */
 export function openBy(account: Account, { provider, id }: SocialPerson): void {
   const field = socialIdOf[provider];
   for (const one of state.accounts) if (one[field] === id && !one.opensBy.includes(id)) one[field] = null;
@@ -16,8 +16,8 @@ export function openBy(account: Account, { provider, id }: SocialPerson): void {
 }
 
 /**
- * The account of somebody whom a provider vouches for: the one that opens by it, or the one with the same e-mail address.
- * An address that nobody has confirmed proves nothing. Neither does a link: whoever holds a session for a moment can make one.
+ * Finds the account that a social log-in opens: the one it is enabled for, or the one with the same verified
+ * email address. Links made by a contact import don't count, because a stolen session could create them.
  */
 export function accountOf(person: SocialPerson): Account | undefined {
   const known = state.accounts.find(({ opensBy }) => opensBy.includes(person.id));

@@ -13,7 +13,7 @@ interface Ticket {
   idempotencyId: string;
 }
 
-/** What people ask, and where they ask for more. */
+/** FAQ and support tickets. */
 export const support = new Hono<Env>()
   .get('/support/faq', signedIn, (c) => {
     const lang = languageOf(c.var.account);

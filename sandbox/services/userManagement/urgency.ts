@@ -4,7 +4,7 @@ import { refuse } from '../../refuse.ts';
 import { signedIn } from '../../signedIn.ts';
 import { handIn, payoutAccountOf } from '../../world/verification.ts';
 
-/** The address of somebody who owes it to the payment provider. */
+/** Saves an address that the payment provider requires urgently. */
 export const urgency = new Hono<Env>().post('/updateAccountForStripeUrgency', signedIn, (c) => {
   const { account, body } = c.var;
   const { address, city, postalCode } = fieldsOf<Record<string, string>>(body);

@@ -13,7 +13,7 @@ const systems: [RegExp, LoginActivity['osName']][] = [
   [/Linux|X11/, 'UNIX'],
 ];
 
-/** Ends every successful way of signing in: the log-in is noted, and its token handed out. */
+/** Completes all kinds of log-in: records the log-in and returns a new token. */
 export function welcome(c: Context<Env>, account: Account, device?: Device) {
   const deviceName = device ? device.name || device.model : null;
   const agent = c.req.header('User-Agent') ?? '';
