@@ -5,7 +5,7 @@ import { refuse } from '../refuse.ts';
 import { fullName } from '../shapes/people.ts';
 import { state } from '../state.ts';
 import { findAccount } from '../world/find.ts';
-import { passFullDays } from '../world/freeMonths.ts';
+import { addFullDays } from '../world/freeMonths.ts';
 
 const waiting = () =>
   [...new Set(state.referrals.map(({ referrerId }) => referrerId))].flatMap((id) =>
@@ -32,5 +32,5 @@ export const rewardControl = new Hono<Env>()
   .post('/days', async (c) => {
     const { days = 0 } = fieldsOf<{ days: number }>(await c.req.json());
     if (!Number.isInteger(days) || days < 1) refuse(400, 'Only whole days pass');
-    return c.json({ groups: passFullDays(days) });
+    return c.json({ groups: addFullDays(days) });
   });

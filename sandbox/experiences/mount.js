@@ -1,14 +1,14 @@
 // Host page of the experiences micro-frontend, which no page of the app embeds. The clock starts on 16
 // February 2022, because the dates of the experiences are in the spring of that year.
-const Present = Date;
-const past = new Present(2022, 1, 16, 10).getTime() - Present.now();
-window.Date = class extends Present {
+const RealDate = Date;
+const offset = new RealDate(2022, 1, 16, 10).getTime() - RealDate.now();
+window.Date = class extends RealDate {
   constructor(...given) {
     if (given.length > 0) super(...given);
-    else super(Present.now() + past);
+    else super(RealDate.now() + offset);
   }
   static now() {
-    return Present.now() + past;
+    return RealDate.now() + offset;
   }
 };
 
@@ -16,7 +16,7 @@ window.Date = class extends Present {
  * Copies the import map and the styles from the app's page. Returns whether the development server is
  * running.
  */
-async function borrowFrom(address) {
+async function copyHead(address) {
   const page = new DOMParser().parseFromString(await (await fetch(address)).text(), 'text/html');
   const isWanted = ({ type, textContent }) =>
     type === 'importmap' || (type === 'module' && textContent.includes('/@react-refresh'));
@@ -29,7 +29,7 @@ async function borrowFrom(address) {
 }
 
 async function mount() {
-  const isInDevelopment = await borrowFrom('/');
+  const isInDevelopment = await copyHead('/');
   let entry = '/src/mf-experiences/index.ts';
   if (isInDevelopment) {
     await Promise.all(['tokens', 'fonts'].map((name) => import(`/src/kit/styles/${name}.css`)));

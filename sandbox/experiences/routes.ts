@@ -3,7 +3,6 @@ import type { Env } from '../env.ts';
 import script from './mount.js?raw';
 import page from './page.html?raw';
 
-/** Host page of the experiences micro-frontend. */
 export const experiencesPage = new Hono<Env>()
   .get('/experiences.js', (c) => c.body(script, 200, { 'Content-Type': 'text/javascript; charset=utf-8' }))
   .get('/experiences/:id', (c) => c.html(page));

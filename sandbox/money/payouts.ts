@@ -68,7 +68,7 @@ export const payOutAll = (
   });
 
 /** Advances a pending payout by one status request. */
-function goOn(payout: Payout): void {
+function advance(payout: Payout): void {
   const { course, status } = payout;
   if (!course || status !== 'BLOCKED') return;
   if (course.waits > 0) course.waits -= 1;
@@ -79,12 +79,12 @@ export function checkPayout(account: Account, id: number): 'SUBMITTED' | 'SUCCES
   const payout =
     movementsOf('payout').find((one) => one.accountId === account.id && one.id === id) ??
     refuse(404, 'PAYOUT_NOT_FOUND');
-  goOn(payout);
+  advance(payout);
   return ({ BLOCKED: 'SUBMITTED', SETTLED: 'SUCCESS', FAILED: 'FAILED' } as const)[payout.status];
 }
 
 export function checkPayouts(account: Account): void {
-  for (const payout of movementsOf('payout')) if (payout.accountId === account.id) goOn(payout);
+  for (const payout of movementsOf('payout')) if (payout.accountId === account.id) advance(payout);
 }
 
 /** Pays out the balances of all users with automatic payouts. Returns their number. */

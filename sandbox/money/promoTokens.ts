@@ -16,10 +16,10 @@ export const isUsable = ({ active, expirationDate }: PromoToken): boolean =>
 
 export type PaymentKind = 'FIRST_PAYMENT' | 'RENEW';
 
-export const isFor = ({ discountFor }: PromoToken, payment: PaymentKind): boolean =>
+export const appliesTo = ({ discountFor }: PromoToken, payment: PaymentKind): boolean =>
   discountFor === payment || discountFor === 'ALL';
 
-/** Former members who join again pay a renewal, too. */
+/** Former members who join again count as renewing. */
 export const paymentKindOf = (person: Person, group: Group): PaymentKind =>
   isMember(person, group) || isFormerMember(person, group) ? 'RENEW' : 'FIRST_PAYMENT';
 
@@ -34,7 +34,7 @@ export function usableTokens(
   { frequency, currency }: Pick<Group, 'currency'> & { frequency: string },
 ): PromoToken[] {
   const own = state.promoTokens.filter(
-    (token) => token.accountId === person.id && isUsable(token) && isFor(token, payment),
+    (token) => token.accountId === person.id && isUsable(token) && appliesTo(token, payment),
   );
   const first = ['AMOUNT', 'FEE'].flatMap((part) => own.find(({ discountOn }) => discountOn === part) ?? []);
   return first.filter(

@@ -6,10 +6,10 @@ import { state } from '../state.ts';
 import { findAccount } from '../world/find.ts';
 import { movementsOf } from './ledger.ts';
 import { centsOf, currencyOf, money } from './money.ts';
-import { heldUntil, isHeld } from './refunds.ts';
+import { blockedUntil, isBlocked } from './refunds.ts';
 
 /** Rewarded friends per referrer. */
-export const MOST_REWARDS = 20;
+export const MAX_REWARDS = 20;
 
 type RewardStatus = 'PENDING' | 'REDEEMABLE' | 'EARNED' | 'REFUNDED';
 
@@ -22,11 +22,10 @@ function stageOf({ accountId, earnedAt }: Referral): {
   const shares = movementsOf('charge').filter((one) => one.accountId === accountId);
   const kept = shares.find(({ refund }) => refund?.status !== 'REFUNDED');
   if (!kept) return { promoStatus: shares.length ? 'REFUNDED' : 'PENDING', activationDate: null };
-  const activationDate = new Date(heldUntil(kept)).toISOString();
-  return { promoStatus: isHeld(kept) ? 'REDEEMABLE' : 'EARNED', activationDate };
+  const activationDate = new Date(blockedUntil(kept)).toISOString();
+  return { promoStatus: isBlocked(kept) ? 'REDEEMABLE' : 'EARNED', activationDate };
 }
 
-/** Rewards for all invited friends, newest friend first. */
 export function rewardsOf({ id }: Pick<Account, 'id'>) {
   const account = findAccount(id);
   const rewards = state.referrals
@@ -57,4 +56,4 @@ export const referralRewardsOf = (account: Pick<Account, 'id'>): Reward[] =>
       friendId: friend.id,
     }))
     .toSorted((a, b) => a.at.localeCompare(b.at))
-    .slice(0, MOST_REWARDS);
+    .slice(0, MAX_REWARDS);

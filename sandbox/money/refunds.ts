@@ -13,15 +13,15 @@ import { move, movementsOf } from './ledger.ts';
 import { money } from './money.ts';
 
 /** Days during which a member can request a refund, and the owner can't withdraw the share. */
-const HELD_DAYS = 25;
+const REFUND_DAYS = 25;
 
-export const heldUntil = ({ at }: Charge): number => Date.parse(at) + HELD_DAYS * DAY;
+export const blockedUntil = ({ at }: Charge): number => Date.parse(at) + REFUND_DAYS * DAY;
 
-/** Whether the payment may still be refunded. */
-export const isHeld = (charge: Charge): boolean =>
-  heldUntil(charge) > Date.now() || charge.refund?.status === 'REFUND_PENDING';
+/** True while the payment can be refunded, or a refund request is pending. */
+export const isBlocked = (charge: Charge): boolean =>
+  blockedUntil(charge) > Date.now() || charge.refund?.status === 'REFUND_PENDING';
 
-export const canRefund = (charge: Charge): boolean => !charge.refund && heldUntil(charge) > Date.now();
+export const canRefund = (charge: Charge): boolean => !charge.refund && blockedUntil(charge) > Date.now();
 
 const ownCharge = (account: Account, id: unknown): Charge =>
   movementsOf('charge').find((one) => one.accountId === account.id && one.id === Number(id)) ??
@@ -52,7 +52,7 @@ export function answerRefund(charge: Charge, isGranted: boolean): void {
     notify(charge.accountId, 'Joiner\\RefundDeclined', about(group, findAccount(group.ownerId)));
     return;
   }
-  giveBack(charge, charge.price - charge.discount, message);
+  refundToCard(charge, charge.price - charge.discount, message);
   if (charge.fee) grantFeeCoupon(charge);
   const membership = membershipOf({ id: charge.accountId }, group);
   if (membership) {
@@ -63,8 +63,7 @@ export function answerRefund(charge: Charge, isGranted: boolean): void {
   notify(group.ownerId, 'Admin\\ShareRefunded', about(group, findAccount(charge.accountId)));
 }
 
-/** Refunds the amount to the card that paid it. */
-function giveBack(charge: Charge, amount: number, message: string): void {
+function refundToCard(charge: Charge, amount: number, message: string): void {
   charge.refund = { status: 'REFUNDED', at: new Date().toISOString(), message };
   if (!amount) return;
   const { id: chargeId, accountId, groupId, currency, last4 } = charge;

@@ -10,7 +10,7 @@ import { money } from './money.ts';
 const TAG = 'cross_selling_promo_joiner';
 
 /** Price of the first month in the second group, in cents. */
-const LEFT = 99;
+const OFFER_PRICE = 99;
 
 type Person = Pick<Account, 'id'>;
 
@@ -44,7 +44,7 @@ export function earnSecondGroup(person: Person, group: Pick<Group, 'id'>): void 
       accountId: person.id,
       userPromotionId: newId(),
       promoTag: TAG,
-      amount: money(LEFT, 'EUR'),
+      amount: money(OFFER_PRICE, 'EUR'),
       frequency: 'MONTHLY',
       expirationDate: inDays(1),
     }),
@@ -55,10 +55,13 @@ export function earnSecondGroup(person: Person, group: Pick<Group, 'id'>): void 
  * Sizes the offer's discount so that only its fixed price remains to pay. Reduces the price first, then the
  * fee.
  */
-export function sizedFor(tokens: PromoToken[], { price, fee }: Pick<Group, 'price' | 'fee'>): PromoToken[] {
+export function withSizedOffer(
+  tokens: PromoToken[],
+  { price, fee }: Pick<Group, 'price' | 'fee'>,
+): PromoToken[] {
   const offer = tokens.find(isOffer);
   if (!offer) return tokens;
-  const above = Math.max(0, price + fee - LEFT);
+  const above = Math.max(0, price + fee - OFFER_PRICE);
   const offPrice = Math.min(price, above);
   const part = (discountOn: PromoToken['discountOn'], cents: number) =>
     cents > 0 ? [{ ...offer, discountOn, amount: money(cents, offer.amount.currency) }] : [];

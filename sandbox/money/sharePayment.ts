@@ -44,21 +44,21 @@ export function payShare(account: Account, group: Group, idempotencyId: string):
   state.payRequests.push(request);
   // Keeps other payments from using the same discounts meanwhile.
   if (reservedTokens(account, group).length === 0) reserveTokens(account, group);
-  goOn(request);
+  processPayment(request);
   return request;
 }
 
 /** Advances the account's payments for the group by one status request. */
-export function passTime({ accountId, groupId }: Pick<PayRequest, 'accountId' | 'groupId'>): void {
+export function advancePayments({ accountId, groupId }: Pick<PayRequest, 'accountId' | 'groupId'>): void {
   for (const request of state.payRequests) {
     if (request.accountId !== accountId || request.groupId !== groupId) continue;
     const { waits } = request.course;
     if (typeof waits === 'number' && waits > 0) request.course.waits = waits - 1;
-    goOn(request);
+    processPayment(request);
   }
 }
 
-function goOn(request: PayRequest): void {
+function processPayment(request: PayRequest): void {
   const { waits, refusal, asksBank } = request.course;
   if (request.status !== 'SUBMITTED' || waits) return;
   if (refusal) fail(request, refusal);
@@ -76,13 +76,13 @@ function fail(request: PayRequest, reason: string): void {
   if (isMember(person, group)) releaseTokens(person, group);
 }
 
-export function bankQuestion({ accountId, groupId, last4 }: PayRequest): string {
+export function consentText({ accountId, groupId, last4 }: PayRequest): string {
   const group = findGroup(groupId);
   const total = (totalOf(priceShare({ id: accountId }, group)) / 100).toFixed(2);
   return `Mivelo would like ${total} ${group.currency} from your card ending in ${last4}.`;
 }
 
-export function answerBank(request: PayRequest, isAgreed: boolean): void {
+export function setConsent(request: PayRequest, isAgreed: boolean): void {
   if (isAgreed) request.isAgreed = true;
   else fail(request, 'payment_intent_authentication_failure');
 }

@@ -3,7 +3,7 @@ import type { Group } from '../seeds/groups.ts';
 import type { PromoToken } from '../seeds/promotions.ts';
 import { centsOf } from './money.ts';
 import { paymentKindOf, reservedTokens, usableTokens } from './promoTokens.ts';
-import { sizedFor } from './secondGroup.ts';
+import { withSizedOffer } from './secondGroup.ts';
 import { hasFeature } from './storeFeatures.ts';
 
 interface SharePrice {
@@ -15,7 +15,7 @@ interface SharePrice {
 }
 
 /** Minimum card charge in cents. Fully discounted shares charge nothing. */
-const LEAST_CHARGE = 50;
+const MIN_CHARGE = 50;
 
 export const feeOf = ({ id }: Pick<Account, 'id'>, { fee }: Pick<Group, 'fee'>): number =>
   hasFeature(id, 'NO_FEE') ? 0 : fee;
@@ -26,7 +26,7 @@ export function priceShare(person: Pick<Account, 'id'>, group: Group): SharePric
   const fee = feeOf(person, group);
   const reserved = reservedTokens(person, group);
   const known = reserved.length ? reserved : usableTokens(person, paymentKindOf(person, group), group);
-  const tokens = sizedFor(known, { price, fee });
+  const tokens = withSizedOffer(known, { price, fee });
   const onPrice = tokens.find(({ discountOn }) => discountOn === 'AMOUNT');
   const onFee = fee ? tokens.find(({ discountOn }) => discountOn === 'FEE') : undefined;
 
@@ -37,7 +37,7 @@ export function priceShare(person: Pick<Account, 'id'>, group: Group): SharePric
     feeDiscount: second ? Math.min(fee, centsOf(second.amount)) : 0,
     tokens: [first, second].filter((one) => one !== undefined),
   }));
-  const canBeCharged = (choice: SharePrice) => totalOf(choice) === 0 || totalOf(choice) >= LEAST_CHARGE;
+  const canBeCharged = (choice: SharePrice) => totalOf(choice) === 0 || totalOf(choice) >= MIN_CHARGE;
   return choices.find(canBeCharged) ?? { price, fee, discount: 0, feeDiscount: 0, tokens: [] };
 }
 

@@ -12,7 +12,7 @@ import { hasFeature } from './storeFeatures.ts';
 import { balanceOf } from './wallet.ts';
 
 /** Request body of an order, with the plan as the catalogue returned it, but without its id. */
-export interface AskedOrder {
+export interface OrderRequest {
   name: string;
   catalogId: number;
   uuid: string;
@@ -29,10 +29,10 @@ function assertSamePrice(account: Account, plan: StorePlan, { price, discountedP
   if (!isSame) refuse(409, 'The price has changed', 'PRICE_CHANGED');
 }
 
-type StorePrice = AskedOrder['items'][number]['orderPlan'];
+type StorePrice = OrderRequest['items'][number]['orderPlan'];
 
 /** Starts an order. A repeated `uuid` returns the earlier order, whatever its status. */
-export function placeOrder(account: Account, asked: Partial<AskedOrder>): StoreOrder {
+export function placeOrder(account: Account, asked: Partial<OrderRequest>): StoreOrder {
   const { name = '', catalogId, uuid = '', paymentSource, items } = asked;
   const [item] = items ?? [];
   if (!/^[\w-]{21}$/.test(uuid) || !item?.orderPlan) refuse(400, 'Something is missing', 'MISSING_DATA');
@@ -63,14 +63,18 @@ export function placeOrder(account: Account, asked: Partial<AskedOrder>): StoreO
     status: 'IN_PROCESS',
     errorsCode: [],
     at: new Date().toISOString(),
-    ...meansOf(account, paymentSource, priceOf(plan)),
+    ...paymentMethodOf(account, paymentSource, priceOf(plan)),
   };
   state.storeOrders.push(order);
-  goOn(order);
+  processOrder(order);
   return order;
 }
 
-function meansOf(account: Account, source: unknown, price: number): Pick<StoreOrder, 'last4' | 'course'> {
+function paymentMethodOf(
+  account: Account,
+  source: unknown,
+  price: number,
+): Pick<StoreOrder, 'last4' | 'course'> {
   if (source === 'WALLET') {
     if (balanceOf(account).available < price)
       refuse(409, 'Insufficient balance on wallet', 'INSUFFICIENT_BALANCE');
@@ -88,20 +92,20 @@ const ordersOf = ({ id }: Account) => state.storeOrders.filter(({ accountId }) =
 /** Advances an order by one status request. Returns undefined for other users' orders. */
 export function checkOrder(account: Account, id: string | undefined): StoreOrder | undefined {
   const order = ordersOf(account).find((one) => one.id === id);
-  if (order) passTime(order);
+  if (order) advanceOrder(order);
   return order;
 }
 
 /** Advances all orders, for apps that poll the active features instead of an order. */
-export const checkOrders = (account: Account): void => ordersOf(account).forEach(passTime);
+export const checkOrders = (account: Account): void => ordersOf(account).forEach(advanceOrder);
 
-function passTime(order: StoreOrder): void {
+function advanceOrder(order: StoreOrder): void {
   const { waits } = order.course;
   if (typeof waits === 'number' && waits > 0) order.course.waits = waits - 1;
-  goOn(order);
+  processOrder(order);
 }
 
-function goOn(order: StoreOrder): void {
+function processOrder(order: StoreOrder): void {
   const { waits, refusal, asksBank } = order.course;
   if (order.status !== 'IN_PROCESS' || waits) return;
   // The store can't show the bank's window for consent.

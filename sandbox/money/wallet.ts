@@ -7,19 +7,19 @@ import { findAccount, findGroup } from '../world/find.ts';
 import { movementsOf } from './ledger.ts';
 import { centsOf, currencyOf, money } from './money.ts';
 import { referralRewardsOf } from './referralRewards.ts';
-import { canRefund, heldUntil, isHeld } from './refunds.ts';
+import { blockedUntil, canRefund, isBlocked } from './refunds.ts';
 import { hasAmount } from './secondGroup.ts';
 
 const sum = (amounts: number[]): number => amounts.reduce((total, one) => total + one, 0);
 
 /** The ledger and the account's referral rewards, which it doesn't store. */
-const movedFor = (account: Pick<Account, 'id'>): Movement[] => [
+const allMovements = (account: Pick<Account, 'id'>): Movement[] => [
   ...state.ledger,
   ...referralRewardsOf(account),
 ];
 
 /** Change of the wallet balance of account `id`, in cents. */
-function changeOf(one: Movement, id: number): number {
+function balanceChange(one: Movement, id: number): number {
   if (one.kind === 'charge') return one.ownerId === id && one.refund?.status !== 'REFUNDED' ? one.price : 0;
   if (one.accountId !== id) return 0;
   switch (one.kind) {
@@ -38,9 +38,9 @@ function changeOf(one: Movement, id: number): number {
 /** Wallet balance in cents. `blocked` is the part that members can still claim back. */
 export function balanceOf(account: Pick<Account, 'id'>): { available: number; blocked: number } {
   const balance = { available: 0, blocked: 0 };
-  for (const one of movedFor(account)) {
-    const part = one.kind === 'charge' && isHeld(one) ? 'blocked' : 'available';
-    balance[part] += changeOf(one, account.id);
+  for (const one of allMovements(account)) {
+    const part = one.kind === 'charge' && isBlocked(one) ? 'blocked' : 'available';
+    balance[part] += balanceChange(one, account.id);
   }
   return balance;
 }
@@ -78,14 +78,14 @@ function rowOf({ id, at, groupId, currency, amount, last4 }: Moved, fee = 0) {
 /** A share payment has two rows: one for the member, one for the owner. */
 function shareRow(charge: Charge, isOwner: boolean) {
   const { currency, price, fee, refund } = charge;
-  const settled = isOwner && isHeld(charge) ? 'BLOCKED' : 'SETTLED';
+  const settled = isOwner && isBlocked(charge) ? 'BLOCKED' : 'SETTLED';
   const isRefunded = refund?.status === 'REFUNDED';
   return {
     ...rowOf(charge),
     type: 'PAYMENT',
     subType: isOwner ? 'RECEIVED' : 'SENT',
     status: refund?.status ?? settled,
-    commitTime: settled === 'BLOCKED' && !refund ? new Date(heldUntil(charge)).toISOString() : null,
+    commitTime: settled === 'BLOCKED' && !refund ? new Date(blockedUntil(charge)).toISOString() : null,
     last4: isOwner ? null : charge.last4,
     otherFullName: nameOf(isOwner ? charge.accountId : charge.ownerId),
     moneySign: isOwner && isRefunded ? 'none' : isOwner ? 'positive' : 'negative',
@@ -173,10 +173,9 @@ function rowsOf(one: Movement, id: number): HistoryRow[] {
   }
 }
 
-/** Wallet history, newest first. */
 export function historyOf(account: Pick<Account, 'id'>): HistoryRow[] {
   const { id } = account;
-  const rows = movedFor(account).flatMap((one) => rowsOf(one, id));
+  const rows = allMovements(account).flatMap((one) => rowsOf(one, id));
   const promotions = state.promoTokens.filter(
     (one) => one.accountId === id && ['ACTIVE', 'USED'].includes(one.status) && hasAmount(one),
   );
@@ -184,8 +183,8 @@ export function historyOf(account: Pick<Account, 'id'>): HistoryRow[] {
 }
 
 /**
- * Money saved by sharing. Owners save the shares they receive, members the rest of the subscription's full
- * price.
+ * Money saved by sharing: for owners the shares they receive, for members the difference between the whole
+ * subscription and their share.
  */
 export function savingsOf(account: Account) {
   const shares = movementsOf('charge').filter((one) => one.refund?.status !== 'REFUNDED');

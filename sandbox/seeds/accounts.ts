@@ -39,12 +39,12 @@ export interface Account {
   state: string | null;
   city: string | null;
   marketCountry: string;
-  /** Linked social accounts. They only provide contacts, unless `opensBy` includes the id. */
+  /** Linked social accounts. They only provide contacts, unless `socialLogInIds` includes the id. */
   facebookId: string | null;
   googleId: string | null;
   appleId: string | null;
   /** Ids of the social accounts that can sign in to this account. */
-  opensBy: string[];
+  socialLogInIds: string[];
   /** Text about the user, shown in the user's groups. */
   introduction?: string;
   payWith?: string;
@@ -125,7 +125,7 @@ export function newAccount(given: Partial<Account> & Pick<Account, 'id' | 'email
     facebookId: null,
     googleId: null,
     appleId: null,
-    opensBy: [],
+    socialLogInIds: [],
     responseMinutes: null,
     createdAt: daysAgo(0),
     lastLogin: null,

@@ -33,7 +33,7 @@ export interface BankConnection {
   /** Result of the import. Undefined until the user has agreed at the bank. */
   course?: ImportCourse;
   /** Remaining polls until the import completes. Undefined until the import has started. */
-  waits?: number;
+  pollsLeft?: number;
   transactions: BankTransaction[];
 }
 

@@ -67,7 +67,6 @@ export function planShape(plan: Plan, service: Service, language: string | null,
   };
 }
 
-/** Service details for guests. */
 export const planInfo = (plan: Plan, service: Service, language: string | null) => ({
   description: textIn(language, service),
   totalAvailability: plan.totalSlots,

@@ -9,10 +9,10 @@ import {
   freeSlots,
   isFormerMember,
   membershipOf,
+  membershipStatus,
   membersOf,
   postCreated,
   postJoined,
-  standingIn,
   statusOf,
   statusOfGroup,
 } from '../world/standing.ts';
@@ -31,7 +31,7 @@ const shownStatus = (status: string, membership?: Membership) =>
   status === 'pending_payment' && !membership?.renewsByHand ? 'joiner' : status;
 
 function memberShape(group: Group, membership: Membership) {
-  const status = standingIn(group, membership);
+  const status = membershipStatus(group, membership);
   const hasExpired = status === 'pending_payment';
   return {
     ...personShape(findAccount(membership.accountId)),

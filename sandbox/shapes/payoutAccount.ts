@@ -64,7 +64,6 @@ export function financialStatus(account: Account) {
   };
 }
 
-/** Verification status for the verification pages. */
 export function financialAccount(account: Account) {
   const payoutAccount = payoutAccountOf(account);
   const status = verificationOf(payoutAccount);

@@ -34,7 +34,6 @@ export function relationShape(viewer: Account, other: Account) {
   };
 }
 
-/** A result of the people search. */
 export const personHit = (account: Account, viewer: Account) => ({
   userId: account.id,
   fullname: fullName(account),

@@ -10,7 +10,6 @@ import { coverOf } from './coverOf.ts';
 import { faceShape, fullName } from './people.ts';
 import { pictureOf } from './pictures.ts';
 
-/** A group in search results, the same for every viewer. */
 export function searchHit(group: Group) {
   const owner = findAccount(group.ownerId);
   const service = serviceOf(group);

@@ -30,7 +30,7 @@ export class SandboxSocket extends EventTarget {
     this.connection = {
       accountId,
       sessionId,
-      send: (frame) => this.tell('message', { data: JSON.stringify(frame) }),
+      send: (frame) => this.emit('message', { data: JSON.stringify(frame) }),
       drop: () => this.end(1006),
     };
     const isKnown = state.accounts.some(({ id }) => id === accountId) && state.chatMode !== 'unreachable';
@@ -53,7 +53,7 @@ export class SandboxSocket extends EventTarget {
     if (this.readyState !== SandboxSocket.CONNECTING) return;
     this.readyState = SandboxSocket.OPEN;
     this.leave = this.join();
-    this.tell('open');
+    this.emit('open');
   }
 
   private join(): () => void {
@@ -61,14 +61,14 @@ export class SandboxSocket extends EventTarget {
     if (userId !== undefined)
       return addDevice({
         userId,
-        send: (message) => this.tell('message', { data: JSON.stringify(message) }),
+        send: (message) => this.emit('message', { data: JSON.stringify(message) }),
       });
     connect(this.connection);
     return () => disconnect(this.connection);
   }
 
   private fail(): void {
-    this.tell('error');
+    this.emit('error');
     this.end(1006);
   }
 
@@ -76,10 +76,10 @@ export class SandboxSocket extends EventTarget {
     if (this.readyState === SandboxSocket.CLOSED) return;
     this.readyState = SandboxSocket.CLOSED;
     this.leave();
-    this.tell('close', { code, wasClean: code !== 1006 });
+    this.emit('close', { code, wasClean: code !== 1006 });
   }
 
-  private tell(type: 'open' | 'message' | 'error' | 'close', detail = {}): void {
+  private emit(type: 'open' | 'message' | 'error' | 'close', detail = {}): void {
     const event = Object.assign(new Event(type), detail);
     // In happy-dom, this also calls handler properties such as `onmessage`.
     this.dispatchEvent(event);

@@ -3,7 +3,6 @@ import { move } from '../money/ledger.ts';
 import type { Order } from '../seeds/money.ts';
 import type { FeatureTag } from '../seeds/store.ts';
 
-/** Buys a store feature for a month. */
 export const giveFeature = (accountId: number, tag: FeatureTag): Order =>
   move<Order>({
     kind: 'order',

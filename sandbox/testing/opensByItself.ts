@@ -1,10 +1,10 @@
 import { vi } from 'vitest';
 import { sleep } from '@/lib/sleep';
 
-const LOOKS = 12;
-const LOOK_MS = 500;
+const CHECKS = 12;
+const CHECK_MS = 500;
 /** Time to load the code of the dialog. */
-const MOMENT_MS = 50;
+const LOADING_MS = 50;
 
 /**
  * Stops the timer of the queue of dialogs that open by themselves. Call it before a dialog is queued. From
@@ -14,9 +14,9 @@ export const holdLooks = () => vi.useFakeTimers({ toFake: ['setInterval', 'clear
 
 /** Whether a dialog opens within six seconds of the queue's timer. */
 export async function opensByItself(isOpen: () => boolean): Promise<boolean> {
-  for (let look = 0; look < LOOKS && !isOpen(); look += 1) {
-    vi.advanceTimersByTime(LOOK_MS);
-    await sleep(MOMENT_MS);
+  for (let look = 0; look < CHECKS && !isOpen(); look += 1) {
+    vi.advanceTimersByTime(CHECK_MS);
+    await sleep(LOADING_MS);
   }
   return isOpen();
 }

@@ -14,7 +14,6 @@ export const findPaymentInput = (name: 'Card number' | 'Expiry date' | 'Security
     return input;
   });
 
-/** Types a test card into the payment provider's inputs. */
 export async function typeCard(number = '4242424242424242', expiry = '1131', code = '123'): Promise<void> {
   fireEvent.input(await findPaymentInput('Card number'), { target: { value: number } });
   fireEvent.input(await findPaymentInput('Expiry date'), { target: { value: expiry } });

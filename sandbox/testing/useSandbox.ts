@@ -7,11 +7,11 @@ import type { Fault } from '../seeds/control.ts';
 import { resetState, state } from '../state.ts';
 import { issueToken } from '../tokens.ts';
 import { clearStorage } from './clearStorage.ts';
-import { loadOutsideScripts } from './outsideScripts.ts';
 import { SandboxSocket } from './SandboxSocket.ts';
+import { loadThirdPartyScripts } from './thirdPartyScripts.ts';
 
 /** Time for the app to process a response. */
-const MOMENT_MS = 50;
+const PROCESSING_MS = 50;
 
 /**
  * Connects `fetch`, the chat's WebSocket and third-party scripts to an in-process back end, which is reset
@@ -46,7 +46,7 @@ export function useSandbox() {
   beforeAll(() => {
     globalThis.fetch = sandboxFetch;
     Object.assign(globalThis, { WebSocket: SandboxSocket });
-    stopScripts = loadOutsideScripts();
+    stopScripts = loadThirdPartyScripts();
   });
   afterAll(() => {
     globalThis.fetch = outsideFetch;
@@ -89,7 +89,7 @@ export function useSandbox() {
     async hasAnswered(): Promise<void> {
       do {
         await Promise.all(open);
-        await sleep(MOMENT_MS);
+        await sleep(PROCESSING_MS);
       } while (open.size > 0);
     },
 

@@ -4,7 +4,7 @@ import type { Account } from '../seeds/accounts.ts';
 import type { KnownElsewhere } from '../seeds/contacts.ts';
 import { fullName } from '../shapes/people.ts';
 import { state } from '../state.ts';
-import { contactBetween, relate } from './contacts.ts';
+import { addContact, contactBetween } from './contacts.ts';
 import { newId } from './newId.ts';
 
 type Provider = KnownElsewhere['provider'];
@@ -23,7 +23,7 @@ function accountOfKnown({ userId, email, phone }: KnownElsewhere): Account | und
 }
 
 /** Adds new contacts. Known contacts keep their ids and invitations. */
-export function keepAddressBook(
+export function saveContacts(
   { id: accountId }: Account,
   provider: Provider,
   people: Omit<KnownElsewhere, 'id' | 'accountId' | 'provider'>[],
@@ -68,7 +68,7 @@ export const isInvited = ({ known }: Entry): boolean => known.invitedAt !== unde
 export function invite(account: Account, entry: Entry, callAddress: string): void {
   const { known, person } = entry;
   if (person) {
-    if (!isAdded(account, entry)) relate(account, person, null);
+    if (!isAdded(account, entry)) addContact(account, person, null);
     return;
   }
   if (isInvited(entry)) return;

@@ -51,9 +51,9 @@ export const importedBy = (account: Account): BankTransaction[] =>
 /** Advances the import by one status request. */
 export function importStatus(account: Account, ref: unknown): string {
   const connection = connectionOf(account, ref);
-  if (!connection.course || connection.waits === undefined) refuse(404, 'IMPORT_NOT_STARTED');
-  if (connection.waits > 0 || connection.course === 'ENDLESS') {
-    connection.waits -= 1;
+  if (!connection.course || connection.pollsLeft === undefined) refuse(404, 'IMPORT_NOT_STARTED');
+  if (connection.pollsLeft > 0 || connection.course === 'ENDLESS') {
+    connection.pollsLeft -= 1;
     return 'IN_PROGRESS';
   }
   if (connection.course === 'SUCCESS' && !connection.transactions.length) {

@@ -4,13 +4,12 @@ const LANDING = 'frontEnd.showDisneyLandingPage';
 const CARD = 'frontEnd.banner.card.active';
 const CROWDFUNDING = 'frontEnd.crowdfunding.banners';
 const WIDGET_COUNTRIES = 'frontEnd.upviral.countries';
-const BAIT = '/_sandbox/outside/ads/banner.js';
+const AD_SCRIPT = '/_sandbox/outside/ads/banner.js';
 
 export interface Campaigns {
   /** A partner's landing page, shown once to users in Italy. */
   landing: boolean;
   crowdfunding: boolean;
-  /** Adverts between group cards. */
   card: boolean;
   /** A third-party referral widget for new users in Italy. */
   referralWidget: boolean;
@@ -25,7 +24,7 @@ export const runningCampaigns = (): Campaigns => ({
   crowdfunding: crowdfunding().active === true,
   card: Number(state.configurations[CARD]) > 0,
   referralWidget: state.configurations[WIDGET_COUNTRIES] !== '[]',
-  adBlocker: state.faults.some(({ path }) => path === BAIT),
+  adBlocker: state.faults.some(({ path }) => path === AD_SCRIPT),
 });
 
 /** Campaigns that aren't given stay as they are. */
@@ -43,6 +42,6 @@ export function runCampaigns(given: Partial<Campaigns>): void {
     [WIDGET_COUNTRIES]: referralWidget ? '["IT"]' : '[]',
     [CROWDFUNDING]: JSON.stringify({ ...crowdfunding(), active: isForSale }),
   });
-  state.faults = state.faults.filter(({ path }) => path !== BAIT);
-  if (adBlocker) state.faults.push({ path: BAIT, drop: true, times: Number.MAX_SAFE_INTEGER });
+  state.faults = state.faults.filter(({ path }) => path !== AD_SCRIPT);
+  if (adBlocker) state.faults.push({ path: AD_SCRIPT, drop: true, times: Number.MAX_SAFE_INTEGER });
 }

@@ -9,7 +9,7 @@ import { about } from './messages.ts';
 import { notify } from './notify.ts';
 import { assertOwner, membersOf, statusOfGroup } from './standing.ts';
 
-const tellMembers = (group: Group, type: 'Joiner\\GroupSuspended' | 'Joiner\\GroupReactivated') => {
+const notifyMembers = (group: Group, type: 'Joiner\\GroupSuspended' | 'Joiner\\GroupReactivated') => {
   const data = about(group, findAccount(group.ownerId));
   for (const { accountId } of membersOf(group)) notify(accountId, type, data);
 };
@@ -27,7 +27,7 @@ function releaseDiscounts(group: Group): void {
 export function close(owner: Account, group: Group): void {
   assertOwner(owner, group);
   if (group.closedAt) refuse(409, 'SHARING_POST_NOT_ACTIVE');
-  tellMembers(group, 'Joiner\\GroupSuspended');
+  notifyMembers(group, 'Joiner\\GroupSuspended');
   const ends = membersOf(group).map(({ expiresAt }) => (expiresAt ? Date.parse(expiresAt) : 0));
   group.closedAt = new Date(Math.max(Date.now() + DAY, ...ends)).toISOString();
   releaseDiscounts(group);
@@ -37,7 +37,7 @@ export function reopen(owner: Account, group: Group): void {
   assertOwner(owner, group);
   if (statusOfGroup(group) !== 'suspended') refuse(409, 'SHARING_POST_NOT_SUSPENDED');
   group.closedAt = null;
-  tellMembers(group, 'Joiner\\GroupReactivated');
+  notifyMembers(group, 'Joiner\\GroupReactivated');
 }
 
 /** Closes the group at once, even during paid periods. */

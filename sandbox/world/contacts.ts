@@ -47,8 +47,11 @@ export function requestsOf(person: Person): { received: Account[]; sent: Account
   };
 }
 
-/** Whether the owner's privacy settings let the viewer see the profile or the contacts. */
-export function shows(owner: Account, what: keyof PersonalSettings['privacy'], viewer: Person): boolean {
+export function isVisibleTo(
+  owner: Account,
+  what: keyof PersonalSettings['privacy'],
+  viewer: Person,
+): boolean {
   const audience = settingsOf(owner).privacy[what];
   if (owner.id === viewer.id || audience === 'all') return true;
   return audience === 'friends' && contactBetween(owner, viewer)?.status === 'CONNECTED';
@@ -60,7 +63,7 @@ export function shows(owner: Account, what: keyof PersonalSettings['privacy'], v
  */
 export function suggestionsFor(person: Person): Account[] {
   const shared = new Map<Account, number>();
-  const open = contactsOf(person).filter((one) => shows(one, 'privacyContacts', person));
+  const open = contactsOf(person).filter((one) => isVisibleTo(one, 'privacyContacts', person));
   for (const one of open.flatMap(contactsOf)) shared.set(one, (shared.get(one) ?? 0) + 1);
   const isDropped = ({ id }: Person) =>
     state.droppedSuggestions.some((one) => one.accountId === person.id && one.userId === id);
@@ -86,20 +89,20 @@ export function removeContact(person: Person, other: Person): void {
     refuseInWords('Non puoi eliminare un contatto se fai parte di una sua condivisione ');
   const contact = contactBetween(person, other);
   if (contact?.status !== 'CONNECTED') refuse(404, 'CONTACT_NOT_FOUND');
-  forget(contact);
+  deleteContact(contact);
 }
 
-export function takeBackRequest(person: Person, other: Person): void {
+export function withdrawContactRequest(person: Person, other: Person): void {
   const contact = contactBetween(person, other);
   if (contact?.status !== 'PENDING' || contact.accountId !== person.id) refuse(404, 'REQUEST_NOT_FOUND');
-  forget(contact);
+  deleteContact(contact);
   state.notifications = state.notifications.filter(
     (one) =>
       one.accountId !== other.id || one.data.userId !== person.id || !one.type.endsWith('NewContactRequest'),
   );
 }
 
-const forget = (contact: Contact) => {
+const deleteContact = (contact: Contact) => {
   state.contacts = state.contacts.filter((one) => one !== contact);
 };
 
@@ -110,13 +113,14 @@ const aboutPerson = (account: Account) => ({
 });
 
 /** Sends a contact request, or changes the relation if there is a contact already. */
-export function relate(account: Account, friend: Account, relation: Relation | null): void {
+export function addContact(account: Account, friend: Account, relation: Relation | null): void {
   if (friend.id === account.id) refuse(400, 'INVALID_RELATIONS');
   const known = contactBetween(account, friend);
   if (known && known.status !== 'DECLINED') {
     known.relation = relation ?? known.relation;
     // Requests in both directions make two people contacts.
-    if (known.status === 'PENDING' && known.accountId === friend.id) answerContact(account, friend, true);
+    if (known.status === 'PENDING' && known.accountId === friend.id)
+      answerContactRequest(account, friend, true);
     return;
   }
   // Declined requests can be repeated.
@@ -133,7 +137,7 @@ export function relate(account: Account, friend: Account, relation: Relation | n
 }
 
 /** Answers a contact request, or a contact's request to change the relation. */
-export function answerContact(account: Account, sender: Person, isAccepted: boolean): void {
+export function answerContactRequest(account: Account, sender: Person, isAccepted: boolean): void {
   const contact = contactBetween(account, sender);
   const isAsked = (one: Notification) =>
     one.accountId === account.id &&

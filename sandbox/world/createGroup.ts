@@ -28,10 +28,10 @@ interface NewGroup {
   wantsPromotion: boolean;
 }
 
-const LONGEST_TEXT = 191;
-const MOST_SLOTS = 10;
+const MAX_TEXT_LENGTH = 191;
+const MAX_SLOTS = 10;
 /** Maximum monthly price of a subscription, in units. */
-const HIGHEST_PRICE = 999.99;
+const MAX_PRICE = 999.99;
 
 /** Owners can have one open group per service, and any number of custom groups. */
 export const mayCreate = (account: Account, serviceTag: string): boolean =>
@@ -40,9 +40,9 @@ export const mayCreate = (account: Account, serviceTag: string): boolean =>
     (group) => serviceOf(group).tag === serviceTag && statusOfGroup(group) !== 'ended',
   );
 
-const isText = (text: string) => text.trim().length > 0 && text.length <= LONGEST_TEXT;
+const isText = (text: string) => text.trim().length > 0 && text.length <= MAX_TEXT_LENGTH;
 
-function assertPossible(owner: Account, plan: Plan, given: NewGroup): void {
+function assertValid(owner: Account, plan: Plan, given: NewGroup): void {
   const service = serviceOf({ planId: plan.id });
   if (!owner.risk.createNewGroup) refuse(403, 'USER_NOT_AUTHORIZED');
   if (!service.canCreate) refuse(400, 'SERVICE_NOT_ALLOWED');
@@ -51,13 +51,13 @@ function assertPossible(owner: Account, plan: Plan, given: NewGroup): void {
   if (!isText(given.description)) refuse(400, 'INVALID_DESCRIPTION');
   if (given.isPublic && !plan.visibilityUpdatable) refuse(400, 'VISIBILITY_NOT_UPDATABLE');
 
-  const most = plan.id === CUSTOM_PLAN ? MOST_SLOTS : plan.totalSlots;
+  const most = plan.id === CUSTOM_PLAN ? MAX_SLOTS : plan.totalSlots;
   if (!Number.isInteger(given.totalSlots) || given.totalSlots < 1 || given.totalSlots > most)
     refuse(400, 'INVALID_SLOTS');
   const fixed = wholePrice(plan);
   const isRight =
     fixed === null
-      ? given.price >= 0.01 && given.price <= HIGHEST_PRICE
+      ? given.price >= 0.01 && given.price <= MAX_PRICE
       : Math.abs(given.price - fixed / 100) < 0.01;
   if (!isRight) refuse(400, 'INVALID_PRICE');
 }
@@ -70,7 +70,7 @@ function sharePrice(plan: Plan, { price, totalSlots, frequency }: NewGroup): num
 
 /** Custom groups are listed only after a review. */
 export function createGroup(owner: Account, plan: Plan, given: NewGroup): Group {
-  assertPossible(owner, plan, given);
+  assertValid(owner, plan, given);
   const { title, description, totalSlots, isPublic, frequency, subscription, relation, image } = given;
   const price = sharePrice(plan, given);
   const group = newGroup({

@@ -9,7 +9,7 @@ import { state } from '../state.ts';
 import { postCreated, postJoined } from './standing.ts';
 
 /** Refuses the deletion while the account belongs to a group or has money pending. */
-export function assertMayLeave(account: Account): void {
+export function assertDeletable(account: Account): void {
   if (postCreated(account) > 0) refuse(409, 'IS_ADMIN');
   if (postJoined(account) > 0) refuse(409, 'IS_JOINER');
   if (balanceOf(account).blocked > 0) refuse(409, 'CREDIT_BLOCKED_AMOUNT_POSITIVE');
@@ -39,7 +39,7 @@ function closeWallet(account: Account): void {
 
 /** Leaves an anonymous record for the chats and payments of others. */
 export function deleteAccount(account: Account): void {
-  assertMayLeave(account);
+  assertDeletable(account);
   closeWallet(account);
   const { id, country, marketCountry, createdAt } = account;
   const isOther = (one: { accountId: number }) => one.accountId !== id;

@@ -2,7 +2,7 @@ import type { Account } from '../seeds/accounts.ts';
 import type { Ticket } from '../seeds/support.ts';
 import { state } from '../state.ts';
 
-/** Files a ticket with the sandbox's help desk. Ignores a repeated idempotency id. */
+/** Ignores a repeated idempotency id. */
 export function fileTicket(
   { id: accountId }: Account,
   { idempotencyId, subject, content }: Pick<Ticket, 'subject' | 'content'> & Partial<Ticket>,

@@ -4,10 +4,7 @@ import type { Plan, Service } from '../seeds/catalogue.ts';
 import type { Group } from '../seeds/groups.ts';
 import { state } from '../state.ts';
 
-/**
- * The `find…` functions accept the id of a request as a number or as text, and respond with 404 if there is
- * no such record.
- */
+/** The `find…` functions accept ids as numbers or text, and respond with 404 if there is no such record. */
 export const findUser = (id: unknown): Account =>
   state.accounts.find((one) => one.id === Number(id)) ?? refuse(404, 'USER_NOT_FOUND');
 

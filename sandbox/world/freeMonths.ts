@@ -43,7 +43,7 @@ export function stageOf({ groupId, fullDays, redeemed, isBanned }: FreeMonths): 
 }
 
 /** Simulates the passing of days, which count only for full groups. Returns the number of these groups. */
-export function passFullDays(days: number): number {
+export function addFullDays(days: number): number {
   const counting = state.freeMonths.filter((one) => /^(group_complete|progress)$/.test(stageOf(one)));
   for (const promotion of counting) promotion.fullDays = Math.min(FULL_DAYS, promotion.fullDays + days);
   return counting.length;

@@ -8,22 +8,22 @@ import { findAccount, findGroup } from './find.ts';
 import { about } from './messages.ts';
 import { newId } from './newId.ts';
 import { notify, withdrawRequest } from './notify.ts';
-import { assertOpenTo, enter } from './requests.ts';
+import { addMembership, assertOpenTo } from './requests.ts';
 import { assertOwner, freeSlots, isActive, isOfMarket, statusOf } from './standing.ts';
 
-const HINT = 'GroupRecommended';
+const RECOMMENDATION = 'GroupRecommended';
 
 export const inviteOf = (account: Pick<Account, 'id'>, group: Group): Invite | undefined =>
   state.invites.find((one) => one.accountId === account.id && one.groupId === group.id);
 
 /** Whether the sender has invited the guest, or recommended the group, before. */
-const isTold = (guest: Account, group: Group, sender: Account): boolean =>
+const wasInvitedBy = (guest: Account, group: Group, sender: Account): boolean =>
   group.ownerId === sender.id
     ? Boolean(inviteOf(guest, group))
     : state.notifications.some(
         ({ accountId, type, data }) =>
           accountId === guest.id &&
-          type.endsWith(HINT) &&
+          type.endsWith(RECOMMENDATION) &&
           data.userId === sender.id &&
           data.sharingPostId === group.id,
       );
@@ -34,7 +34,7 @@ export const isInvitable = (guest: Account, group: Group, sender: Account): bool
   !(group.isHidden && group.ownerId !== sender.id) &&
   isOfMarket(guest, group) &&
   statusOf(guest, group) === 'visitor' &&
-  !isTold(guest, group, sender);
+  !wasInvitedBy(guest, group, sender);
 
 /** Invitations of the owner let the guest in. Those of other people only recommend the group. */
 export function invite(
@@ -45,12 +45,12 @@ export function invite(
 ): void {
   const guest = findAccount(guestId);
   assertOpenTo(guest, group);
-  const standing = statusOf(guest, group);
-  if (standing !== 'visitor' && standing !== 'ended') refuse(409, 'USER_ALREADY_IN_GROUP');
-  if (isTold(guest, group, sender)) refuse(409, 'USER_ALREADY_INVITED');
+  const status = statusOf(guest, group);
+  if (status !== 'visitor' && status !== 'ended') refuse(409, 'USER_ALREADY_IN_GROUP');
+  if (wasInvitedBy(guest, group, sender)) refuse(409, 'USER_ALREADY_INVITED');
   if (group.ownerId !== sender.id) {
     if (group.isHidden) refuse(409, 'SHARING_POST_HIDDEN');
-    notify(guest.id, HINT, about(group, sender));
+    notify(guest.id, RECOMMENDATION, about(group, sender));
     return;
   }
   const id = newId();
@@ -65,28 +65,29 @@ export function invite(
   notify(guest.id, 'Joiner\\NewSharingInvite', data);
 }
 
-function takeInvite(guest: Account, inviteId: unknown): Invite {
+function findInvite(guest: Account, inviteId: unknown): Invite {
   const found = state.invites.find((one) => one.id === Number(inviteId) && one.accountId === guest.id);
   if (!found) refuse(404, 'INVITE_NOT_FOUND');
   return found;
 }
 
-function forget(invitation: Invite): void {
+function deleteInvite(invitation: Invite): void {
   state.invites = state.invites.filter((one) => one !== invitation);
   withdrawRequest(invitation.id);
 }
 
 /** Invited people need no approval and continue with the payment. */
 export function acceptInvite(guest: Account, inviteId: unknown): void {
-  const invitation = takeInvite(guest, inviteId);
+  const invitation = findInvite(guest, inviteId);
   const group = findGroup(invitation.groupId);
   assertOpenTo(guest, group);
   const relation = invitation.relation ?? group.relation;
-  enter(guest, group, { status: 'inside', relation, wasInvited: true, promoTag: null });
-  forget(invitation);
+  addMembership(guest, group, { status: 'inside', relation, wasInvited: true, promoTag: null });
+  deleteInvite(invitation);
 }
 
-export const declineInvite = (guest: Account, inviteId: unknown): void => forget(takeInvite(guest, inviteId));
+export const declineInvite = (guest: Account, inviteId: unknown): void =>
+  deleteInvite(findInvite(guest, inviteId));
 
 /** Token of the group's invitation link, created on first use. */
 export function inviteLinkToken(owner: Account, group: Group): string {
@@ -98,10 +99,10 @@ export function inviteLinkToken(owner: Account, group: Group): string {
 }
 
 /** Invites the user, unless they have joined the group already or can't join it. */
-export function followLink(guest: Account, token: string): void {
+export function inviteByLink(guest: Account, token: string): void {
   const group = findGroup(state.inviteTokens[token]);
-  const standing = statusOf(guest, group);
-  if ((standing !== 'visitor' && standing !== 'ended') || inviteOf(guest, group)) return;
+  const status = statusOf(guest, group);
+  if ((status !== 'visitor' && status !== 'ended') || inviteOf(guest, group)) return;
   if (!isOfMarket(guest, group)) return;
   state.invites.push({
     id: newId(),

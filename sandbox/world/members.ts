@@ -20,11 +20,11 @@ export function periodEnd(frequency: Group['frequency'], start = new Date()): st
 /** Refuses payments that aren't due, or that come too late for the last slot. Call it before charging. */
 export function assertMayPay(account: Pick<Account, 'id'>, group: Group): Membership {
   const membership = membershipOf(account, group);
-  const standing = statusOf(account, group);
-  if (!membership || !['inside', 'confirm', 'pending_payment'].includes(standing)) {
+  const status = statusOf(account, group);
+  if (!membership || !['inside', 'confirm', 'pending_payment'].includes(status)) {
     refuse(409, 'PAYMENT_NOT_ALLOWED');
   }
-  if (standing === 'inside') assertOpen(group);
+  if (status === 'inside') assertOpen(group);
   // People with any other status have a slot already.
   else if (!isActive(group)) refuse(409, 'SHARING_POST_NOT_ACTIVE');
   return membership;

@@ -4,7 +4,6 @@ import type { Notification } from '../seeds/notifications.ts';
 import { pictureOf } from '../shapes/pictures.ts';
 import type { MessageType } from './messageTexts.ts';
 
-/** Data of all notifications about a group. */
 export const about = (group: Group, sender: Account) => ({
   name: sender.name,
   title: group.title,

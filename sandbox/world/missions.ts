@@ -11,13 +11,15 @@ import { isIdentified, payoutAccountOf } from './verification.ts';
 const since = (time: string | null): number => Date.now() - Date.parse(time ?? '');
 
 /** Delay after which an unpaid share lowers the trust level. */
-const GRACE = 7 * DAY;
+const GRACE_PERIOD = 7 * DAY;
 
 const membershipsOf = ({ id }: Account) => state.memberships.filter(({ accountId }) => accountId === id);
 
 const hasPaid = (account: Account) => membershipsOf(account).some(({ joinedAt }) => joinedAt);
 const isLate = (account: Account) =>
-  membershipsOf(account).some(({ status, expiresAt }) => status === 'joiner' && since(expiresAt) > GRACE);
+  membershipsOf(account).some(
+    ({ status, expiresAt }) => status === 'joiner' && since(expiresAt) > GRACE_PERIOD,
+  );
 
 const invitedBy = ({ id }: Account) => state.referrals.filter(({ referrerId }) => referrerId === id).length;
 
@@ -69,16 +71,16 @@ export const missionsOf = (account: Account) =>
   }));
 
 /** Points for each proved subscription. */
-const PROOF = 3;
+const PROOF_POINTS = 3;
 
 const proofsOf = (account: Account) =>
   groupsOwnedBy(account).filter(({ id }) =>
     state.proofs.some(({ groupId, status }) => groupId === id && status === 'ACCEPTED'),
   ).length;
 
-/** The trust level, from 0 to 100. */
+/** From 0 to 100. */
 export function trustOf(account: Account): number {
   const reached = missionsOf(account).filter(({ isCompleted }) => isCompleted);
-  const level = reached.reduce((sum, { points }) => sum + points, PROOF * proofsOf(account));
+  const level = reached.reduce((sum, { points }) => sum + points, PROOF_POINTS * proofsOf(account));
   return Math.max(0, Math.min(100, level));
 }

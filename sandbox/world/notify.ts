@@ -5,7 +5,6 @@ import { newMessage } from './messages.ts';
 import type { MessageType } from './messageTexts.ts';
 import { newId } from './newId.ts';
 
-/** Saves a notification and pushes it to the user's devices. */
 export function notify(accountId: number, type: MessageType, data: Notification['data']): void {
   const message = newMessage(newId(), accountId, type, data);
   state.notifications.unshift(message);

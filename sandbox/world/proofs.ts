@@ -6,7 +6,7 @@ import { state } from '../state.ts';
 import { newId } from './newId.ts';
 
 /** Owners can submit one proof of each kind, and another one after a refusal. */
-export function handInProof(owner: Account, groupId: unknown, proof: Pick<Proof, 'kind' | 'what' | 'file'>) {
+export function submitProof(owner: Account, groupId: unknown, proof: Pick<Proof, 'kind' | 'what' | 'file'>) {
   const group = state.groups.find(({ id }) => id === Number(groupId)) ?? refuse(404, 'UNKNOWN_POST');
   if (group.ownerId !== owner.id) refuse(403, 'USER_NOT_AUTHORIZED');
   const earlier = state.proofs.find((one) => one.groupId === group.id && one.kind === proof.kind);

@@ -29,7 +29,7 @@ export function assertOpenTo(person: Account, group: Group): void {
 }
 
 /** Adds a membership, or replaces a former one, and reserves discounts for its payment. */
-export function enter(
+export function addMembership(
   account: Account,
   group: Group,
   given: Pick<Membership, 'status' | 'relation' | 'wasInvited' | 'promoTag'>,
@@ -56,14 +56,14 @@ export function ask(
   group: Group,
   { relation, promoTag = null }: { relation: Relation; promoTag?: string | null },
 ): void {
-  const standing = statusOf(account, group);
-  if (standing !== 'visitor' && standing !== 'ended') refuse(409, 'SHARING_REQUEST_NOT_ALLOWED');
+  const current = statusOf(account, group);
+  if (current !== 'visitor' && current !== 'ended') refuse(409, 'SHARING_REQUEST_NOT_ALLOWED');
   assertOpenTo(account, group);
   const invite = state.invites.find((one) => one.groupId === group.id && one.accountId === account.id);
   if (!invite && group.isHidden) refuse(409, 'SHARING_POST_HIDDEN');
   state.invites = state.invites.filter((one) => one !== invite);
   const status = invite ? 'inside' : 'pending';
-  const { id } = enter(account, group, { status, relation, wasInvited: Boolean(invite), promoTag });
+  const { id } = addMembership(account, group, { status, relation, wasInvited: Boolean(invite), promoTag });
   if (invite) {
     withdrawRequest(invite.id);
     return;
@@ -96,7 +96,7 @@ export function accept(owner: Account, requestId: unknown): void {
 
 export function decline(owner: Account, requestId: unknown): void {
   const { request, group } = findRequest(owner, requestId);
-  forget(request);
+  deleteRequest(request);
   notify(request.accountId, 'Joiner\\SharingRequestDeclined', about(group, owner));
 }
 
@@ -105,11 +105,11 @@ export function cancel(account: Account, group: Group): void {
   const request = membershipOf(account, group);
   if (request?.status !== 'pending' && request?.status !== 'inside') refuse(404, 'REQUEST_NOT_FOUND');
   if (isBeingPaid(request)) refuse(409, 'PAYMENT_IN_PROGRESS');
-  forget(request);
+  deleteRequest(request);
 }
 
 /** Keeps the records of former members. */
-function forget(request: Membership): void {
+function deleteRequest(request: Membership): void {
   withdrawRequest(request.id);
   releaseTokens({ id: request.accountId }, { id: request.groupId });
   if (request.joinedAt) request.status = 'ended';

@@ -22,7 +22,7 @@ export function setPassword(account: Account, password: string, own?: Session): 
   state.devices = state.devices.filter(
     ({ accountId, sessions }) => accountId !== account.id || (own && sessions.has(own.id)),
   );
-  if (!own && !account.emailVerified) account.opensBy = [];
+  if (!own && !account.emailVerified) account.socialLogInIds = [];
   const last = newSessionId();
   if (own) endSessions(account.id, 0, own.id - 1);
   endSessions(account.id, own ? own.id + 1 : 0, last);

@@ -13,7 +13,7 @@ import { state } from '../state.ts';
  * - "suspended" keeps access until the paid period ends, then becomes "ended", or "kicked" if removed by the
  * owner.
  */
-type Standing =
+type MemberStatus =
   | 'owner'
   | 'visitor'
   | 'pending'
@@ -37,44 +37,47 @@ export function statusOfGroup({ closedAt, isVerified }: Group) {
 
 export const isActive = (group: Group): boolean => statusOfGroup(group) === 'active';
 
-/** Prices, cards and wallets belong to one market. */
+/**
+ * People can join only groups of their own market, because prices, cards and wallets belong to one market.
+ */
 export const isOfMarket = ({ marketCountry }: Account, group: Group): boolean =>
   marketCountry === group.marketCountry;
 
 export const membershipOf = (person: Person, group: Group): Membership | undefined =>
   state.memberships.find(({ accountId, groupId }) => accountId === person.id && groupId === group.id);
 
-/** Status of the latest payment request. */
-const paymentOf = ({ accountId, groupId }: Membership) =>
+const paymentStatusOf = ({ accountId, groupId }: Membership) =>
   state.payRequests.findLast((one) => one.accountId === accountId && one.groupId === groupId)?.status;
 
 export const isBeingPaid = (membership: Membership): boolean =>
-  ['SUBMITTED', 'REQUIRES_ACTION'].includes(paymentOf(membership) ?? '');
+  ['SUBMITTED', 'REQUIRES_ACTION'].includes(paymentStatusOf(membership) ?? '');
 
-export function standingIn(group: Group, membership: Membership): Standing {
+export function membershipStatus(group: Group, membership: Membership): MemberStatus {
   const { status, expiresAt } = membership;
   if (status === 'ended' || status === 'kicked') return isPast(expiresAt) ? status : 'suspended';
-  if (status === 'inside') return paymentOf(membership) === 'REQUIRES_ACTION' ? 'confirm' : 'inside';
+  if (status === 'inside') return paymentStatusOf(membership) === 'REQUIRES_ACTION' ? 'confirm' : 'inside';
   // Lessons are paid once.
   if (status === 'joiner' && !group.lessons && isPast(expiresAt))
     return group.closedAt ? 'ended' : 'pending_payment';
   return status;
 }
 
-export function statusOf(person: Person, group: Group): Standing {
+export function statusOf(person: Person, group: Group): MemberStatus {
   if (group.ownerId === person.id) return 'owner';
   const membership = membershipOf(person, group);
-  return membership ? standingIn(group, membership) : 'visitor';
+  return membership ? membershipStatus(group, membership) : 'visitor';
 }
 
-const MEMBER: Standing[] = ['joiner', 'pending_payment', 'suspended'];
+const MEMBER: MemberStatus[] = ['joiner', 'pending_payment', 'suspended'];
 /** A payment that waits for the bank's approval takes a slot, so that the first to pay gets the last slot. */
-const TAKES_SLOT: Standing[] = [...MEMBER, 'confirm'];
+const TAKES_SLOT: MemberStatus[] = [...MEMBER, 'confirm'];
 
 export const isMember = (person: Person, group: Group): boolean => MEMBER.includes(statusOf(person, group));
 
-const peopleOf = (group: Group, standings: Standing[]): Membership[] =>
-  state.memberships.filter((one) => one.groupId === group.id && standings.includes(standingIn(group, one)));
+const peopleOf = (group: Group, statuses: MemberStatus[]): Membership[] =>
+  state.memberships.filter(
+    (one) => one.groupId === group.id && statuses.includes(membershipStatus(group, one)),
+  );
 
 export const membersOf = (group: Group): Membership[] => peopleOf(group, MEMBER);
 

@@ -15,7 +15,7 @@ const details: [RegExp, string][] = [
   [/name|keyed_identity/, 'FIRST_NAME'],
 ];
 
-function refuse(type: RequirementType, requirement: Requirement, code: string): void {
+function rejectRequirement(type: RequirementType, requirement: Requirement, code: string): void {
   requirement.status = 'UNVERIFIED';
   if (type !== 'PERSONAL_DETAILS') {
     requirement.errors = [{ field: type, code }];
@@ -36,14 +36,13 @@ export function payoutAccountOf(account: Account): PayoutAccount {
     const { verdict } = requirement;
     if (!verdict || verdict.at > Date.now()) continue;
     delete requirement.verdict;
-    if (verdict.code) refuse(type as RequirementType, requirement, verdict.code);
+    if (verdict.code) rejectRequirement(type as RequirementType, requirement, verdict.code);
     else requirement.status = 'VERIFIED';
   }
   return payoutAccount;
 }
 
-/** Submits a requirement to the provider for verification. */
-export function handIn(account: Account, type: RequirementType): void {
+export function submitRequirement(account: Account, type: RequirementType): void {
   const { code, seconds } = state.verdict;
   payoutAccountOf(account).requirements[type] = {
     status: 'PENDING',
@@ -55,11 +54,15 @@ export function handIn(account: Account, type: RequirementType): void {
 }
 
 /** The bank account says nothing about the user's identity. */
-const aboutThePerson: RequirementType[] = ['PERSONAL_DETAILS', 'IDENTITY_DOCUMENT', 'ADDITIONAL_DOCUMENT'];
+const identityRequirements: RequirementType[] = [
+  'PERSONAL_DETAILS',
+  'IDENTITY_DOCUMENT',
+  'ADDITIONAL_DOCUMENT',
+];
 
 /** The requirement with the least progress determines the status. */
 export function verificationOf({ requirements }: PayoutAccount): 'UNVERIFIED' | 'PENDING' | 'VERIFIED' {
-  const found = aboutThePerson.map((type) => requirements[type].status);
+  const found = identityRequirements.map((type) => requirements[type].status);
   return (['UNVERIFIED', 'PENDING'] as const).find((status) => found.includes(status)) ?? 'VERIFIED';
 }
 

@@ -28,7 +28,7 @@ async function ask(accountId: number, path: string, body?: unknown) {
 
 const page = async (accountId: number, groupId: number) =>
   (await ask(accountId, `sharingPost/${groupId}`)).body;
-const standing = async (accountId: number, groupId: number) => (await page(accountId, groupId)).me.status;
+const statusIn = async (accountId: number, groupId: number) => (await page(accountId, groupId)).me.status;
 
 const join = (accountId: number, postId: number) =>
   ask(accountId, 'sharingRequests/createSharingRequest', { relation: 'family', postId, promoTag: null });
@@ -42,8 +42,7 @@ function answer(ownerId: number, groupId: number, action: 'accept' | 'decline') 
   return ask(ownerId, `sharingRequests/${action}SharingRequest`, { notificationId: null, sharingRequestId });
 }
 
-/** Joins a group, from the request to the payment. */
-async function enter(accountId: number, ownerId: number, groupId: number) {
+async function joinAndPay(accountId: number, ownerId: number, groupId: number) {
   await join(accountId, groupId);
   await answer(ownerId, groupId, 'accept');
   memberPaid(groupId, accountId);
@@ -56,9 +55,9 @@ describe('joining a group', () => {
     const before = await page(VERA, groupId);
     expect(before.me.status).toBe('visitor');
     expect((await join(VERA, groupId)).status).toBe(200);
-    expect(await standing(VERA, groupId)).toBe('pending');
+    expect(await statusIn(VERA, groupId)).toBe('pending');
     expect((await answer(GIULIA, groupId, 'accept')).status).toBe(200);
-    expect(await standing(VERA, groupId)).toBe('inside');
+    expect(await statusIn(VERA, groupId)).toBe('inside');
     // Accepted people don't take a slot until they have paid.
     expect((await page(VERA, groupId)).details.freeSlots).toBe(before.details.freeSlots);
 
@@ -76,23 +75,23 @@ describe('joining a group', () => {
   it('ends when the owner declines or the person withdraws the request', async () => {
     await join(VERA, groupId);
     await answer(GIULIA, groupId, 'decline');
-    expect(await standing(VERA, groupId)).toBe('visitor');
+    expect(await statusIn(VERA, groupId)).toBe('visitor');
     await join(VERA, groupId);
     expect((await ask(VERA, 'sharingRequests/cancelSharingRequest', groupId)).status).toBe(200);
-    expect(await standing(VERA, groupId)).toBe('visitor');
+    expect(await statusIn(VERA, groupId)).toBe('visitor');
     expect((await answer(GIULIA, groupId, 'accept')).status).toBe(404);
   });
 
   it('is impossible once the last slot is paid', async () => {
     await join(VERA, groupId);
     await answer(GIULIA, groupId, 'accept');
-    await enter(MARCO, GIULIA, groupId);
+    await joinAndPay(MARCO, GIULIA, groupId);
     await join(OLIVIA, groupId);
-    await enter(200_107, GIULIA, groupId);
+    await joinAndPay(200_107, GIULIA, groupId);
 
     expect((await page(VERA, groupId)).details.freeSlots).toBe(0);
     expect(() => memberPaid(groupId, VERA)).toThrow();
-    expect(await standing(VERA, groupId)).toBe('inside');
+    expect(await statusIn(VERA, groupId)).toBe('inside');
     expect((await answer(GIULIA, groupId, 'accept')).body).toMatchObject({ message: 'SHARING_POST_FULL' });
     expect((await join(200_104, groupId)).body).toMatchObject({ message: 'SHARING_POST_FULL' });
     const found = async (query: string) =>
@@ -134,7 +133,7 @@ describe('joining a group', () => {
     });
     expect((await page(VERA, storyIds.joined)).me.invited).toBe(false);
     await join(VERA, storyIds.joined);
-    expect(await standing(VERA, storyIds.joined)).toBe('pending');
+    expect(await statusIn(VERA, storyIds.joined)).toBe('pending');
   });
 
   it('is refused to people of another market, even if they are invited', async () => {
@@ -168,7 +167,7 @@ it('invites accepted people who still have to pay when a group migrates to anoth
   expect((await ask(OLIVIA, 'utilities/migrate/netflix', move)).body).toEqual({ result: 'PROCESSING' });
   const moved = state.groups.at(-1)?.id ?? 0;
   await join(VERA, moved);
-  expect(await standing(VERA, moved)).toBe('inside');
+  expect(await statusIn(VERA, moved)).toBe('inside');
 });
 
 describe('leaving a group', () => {
@@ -179,10 +178,10 @@ describe('leaving a group', () => {
     ['suspendJoiner', OLIVIA, 'kicked'],
   ])('takes effect when the paid period ends after %s', async (action, actor, last) => {
     await ask(actor, `sharingPost/${action}`, { joinerId: MARCO, sharingPostId: groupId });
-    expect(await standing(MARCO, groupId)).toBe('suspended');
+    expect(await statusIn(MARCO, groupId)).toBe('suspended');
     const { freeSlots } = (await page(MARCO, groupId)).details;
     for (const one of state.memberships) one.expiresAt &&= new Date(Date.now() - 1000).toISOString();
-    expect(await standing(MARCO, groupId)).toBe(last);
+    expect(await statusIn(MARCO, groupId)).toBe(last);
     expect((await page(MARCO, groupId)).details.freeSlots).toBe(freeSlots + 1);
     expect((await page(MARCO, groupId)).me.exJoiner).toBe(true);
   });

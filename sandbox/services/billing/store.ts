@@ -2,12 +2,11 @@ import { Hono } from 'hono';
 import { type Env, fieldsOf } from '../../env.ts';
 import { currencyOf, money } from '../../money/money.ts';
 import { endOf, purchasesOf, runningPurchase } from '../../money/storeFeatures.ts';
-import { type AskedOrder, checkOrder, checkOrders, placeOrder } from '../../money/storeOrders.ts';
+import { checkOrder, checkOrders, type OrderRequest, placeOrder } from '../../money/storeOrders.ts';
 import { refuse } from '../../refuse.ts';
 import { signedIn } from '../../signedIn.ts';
 import { state } from '../../state.ts';
 
-/** Feature store: catalogue, orders and active features. */
 export const store = new Hono<Env>()
   .get('/store/getStoreCatalog', signedIn, (c) => {
     const { account } = c.var;
@@ -29,7 +28,9 @@ export const store = new Hono<Env>()
     return c.json({ id, storeItems });
   })
 
-  .post('/store/buy', signedIn, (c) => c.json(placeOrder(c.var.account, fieldsOf<AskedOrder>(c.var.body)).id))
+  .post('/store/buy', signedIn, (c) =>
+    c.json(placeOrder(c.var.account, fieldsOf<OrderRequest>(c.var.body)).id),
+  )
 
   .get('/store/checkOrderStatus', signedIn, (c) => {
     const { account } = c.var;

@@ -9,7 +9,7 @@ import { state } from '../../state.ts';
 import { connectionOf, importedBy, importStatus } from '../../world/bankTransactions.ts';
 
 /** Status requests until an import completes. */
-const WAITS = 2;
+const IMPORT_POLLS = 2;
 
 /** Import of bank transactions through an open-banking provider. */
 export const bankConnections = new Hono<Env>()
@@ -36,8 +36,8 @@ export const bankConnections = new Hono<Env>()
   .post('/nordigen/startImportTransactions/:ref', signedIn, (c) => {
     const connection = connectionOf(c.var.account, c.req.param('ref'));
     if (!connection.course) refuse(400, 'NOT_AUTHORISED_BY_BANK');
-    if (connection.waits !== undefined) refuse(409, 'ALREADY_STARTED');
-    connection.waits = WAITS;
+    if (connection.pollsLeft !== undefined) refuse(409, 'ALREADY_STARTED');
+    connection.pollsLeft = IMPORT_POLLS;
     return done(c);
   })
   .get('/nordigen/checkImportTransactions/:ref', signedIn, (c) =>

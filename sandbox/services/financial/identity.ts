@@ -6,7 +6,6 @@ import { state } from '../../state.ts';
 import { postJoined } from '../../world/standing.ts';
 import { isIdentified, overdueOf, payoutAccountOf } from '../../world/verification.ts';
 
-/** Identity data that the payment provider requires. */
 export const identity = new Hono<Env>()
   .get('/requirements', signedIn, (c) => c.json(overdueOf(payoutAccountOf(c.var.account))))
 

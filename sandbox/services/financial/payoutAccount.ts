@@ -6,7 +6,6 @@ import { signedIn } from '../../signedIn.ts';
 import { fileTicket } from '../../world/fileTicket.ts';
 import { payoutAccountOf } from '../../world/verification.ts';
 
-/** The user's account with the payment provider. */
 export const payoutAccount = new Hono<Env>()
   .get('/financialStatus', signedIn, (c) => c.json(financialStatus(c.var.account)))
   .get('/v2/getAccount', signedIn, (c) => c.json(financialAccount(c.var.account)))

@@ -4,10 +4,10 @@ import { refuse } from '../../refuse.ts';
 import { signedIn } from '../../signedIn.ts';
 import { importedBy } from '../../world/bankTransactions.ts';
 import { findGroup } from '../../world/find.ts';
-import { handInProof, proofsOf } from '../../world/proofs.ts';
+import { proofsOf, submitProof } from '../../world/proofs.ts';
 import { assertOwner } from '../../world/standing.ts';
 
-const MOST_BYTES = 5 * 1024 * 1024;
+const MAX_BYTES = 5 * 1024 * 1024;
 /** MIME type and magic bytes of the accepted file types. */
 const types: Record<string, { type: string; beginning: string }> = {
   PDF: { type: 'application/pdf', beginning: '%PDF-' },
@@ -18,7 +18,7 @@ const types: Record<string, { type: string; beginning: string }> = {
 /** Checks the content as well as the declared type, because the operator opens the file. */
 async function readReceipt(file: unknown, typeName: unknown): Promise<File> {
   const known = types[String(typeName)];
-  if (!known || !(file instanceof File) || file.size > MOST_BYTES) refuse(400, 'MISSING_DATA');
+  if (!known || !(file instanceof File) || file.size > MAX_BYTES) refuse(400, 'MISSING_DATA');
   const start = Buffer.from(await file.slice(0, 8).arrayBuffer()).toString('latin1');
   if (!start.startsWith(known.beginning)) refuse(400, 'MISSING_DATA');
   return new File([file], file.name, { type: known.type });
@@ -35,7 +35,7 @@ export const proofs = new Hono<Env>()
   .post('/proof/uploadReceiptProof', signedIn, async (c) => {
     const { sharingPostId, proofFileType, proof } = fieldsOf<Record<string, unknown>>(c.var.body);
     const file = await readReceipt(proof, proofFileType);
-    handInProof(c.var.account, sharingPostId, { kind: 'RECEIPT', what: file.name, file });
+    submitProof(c.var.account, sharingPostId, { kind: 'RECEIPT', what: file.name, file });
     return done(c);
   })
 
@@ -47,6 +47,6 @@ export const proofs = new Hono<Env>()
     const { creditorName, debtorName, transactionAmount, remittanceInformationUnstructured } = transaction;
     const name = creditorName ?? debtorName ?? remittanceInformationUnstructured;
     const what = `${name}, ${transactionAmount.amount} ${transactionAmount.currency}, ${transaction.valueDate}`;
-    handInProof(c.var.account, sharingPostId, { kind: 'TRANSACTION', what });
+    submitProof(c.var.account, sharingPostId, { kind: 'TRANSACTION', what });
     return done(c);
   });

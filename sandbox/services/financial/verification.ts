@@ -4,7 +4,7 @@ import { refuse } from '../../refuse.ts';
 import { signedIn } from '../../signedIn.ts';
 import { state } from '../../state.ts';
 import { assertPicture } from '../../uploads.ts';
-import { handIn, payoutAccountOf } from '../../world/verification.ts';
+import { payoutAccountOf, submitRequirement } from '../../world/verification.ts';
 
 interface Details {
   firstName: string;
@@ -21,7 +21,6 @@ const requirements = {
   ADDITIONAL_VERIFICATION: 'ADDITIONAL_DOCUMENT',
 } as const;
 
-/** Submits personal details and identity documents to the payment provider. */
 export const verification = new Hono<Env>()
   .post('/v2/updatePersonalDetails', signedIn, (c) => {
     const { account, body } = c.var;
@@ -34,7 +33,7 @@ export const verification = new Hono<Env>()
     const payoutAccount = payoutAccountOf(account);
     if (payoutAccount.requirements.PERSONAL_DETAILS.status === 'VERIFIED') refuse(409, 'ALREADY_VERIFIED');
     Object.assign(payoutAccount.details, details, { ssnProvided: isAmerican });
-    handIn(account, 'PERSONAL_DETAILS');
+    submitRequirement(account, 'PERSONAL_DETAILS');
     return done(c);
   })
 
@@ -52,6 +51,6 @@ export const verification = new Hono<Env>()
     if (payoutAccountOf(account).requirements[type].status !== 'UNVERIFIED')
       refuse(409, 'DOCUMENT_NOT_NEEDED');
     state.documents.push(upload);
-    handIn(account, type);
+    submitRequirement(account, type);
     return done(c);
   });

@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
 import { done, type Env } from '../../env.ts';
 import { signedIn } from '../../signedIn.ts';
-import { answerContact } from '../../world/contacts.ts';
+import { answerContactRequest } from '../../world/contacts.ts';
 import { findAccount } from '../../world/find.ts';
 
 /** Answers a contact's request to change the relation, such as from friend to family. */
@@ -10,7 +10,7 @@ export const relationUpdates = new Hono<Env>().post(
   signedIn,
   (c) => {
     const isAccepted = c.req.param('answer').startsWith('accept');
-    answerContact(c.var.account, findAccount(c.req.param('id')), isAccepted);
+    answerContactRequest(c.var.account, findAccount(c.req.param('id')), isAccepted);
     return done(c);
   },
 );

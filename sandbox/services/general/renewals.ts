@@ -7,7 +7,6 @@ import { state } from '../../state.ts';
 import { findAccount, findGroup } from '../../world/find.ts';
 import { groupsJoinedBy, isMember, membershipOf, statusOf } from '../../world/standing.ts';
 
-/** Recurring payments of the user's shares. */
 export const renewals = new Hono<Env>()
   .get('/users/renews', signedIn, (c) => {
     const { account } = c.var;

@@ -25,7 +25,6 @@ const servicesFor = (reader: Pick<Account, 'lang' | 'browserLanguage' | 'marketC
 const servicesOf = (account: Account) =>
   servicesFor(account).map((one) => ({ ...one, canCreate: one.canCreate && mayCreate(account, one.tag) }));
 
-/** Services that can be shared, and their plans. */
 export const catalogue = new Hono<Env>()
   .get('/sharingServices/groups', signedInBare, (c) => c.json(servicesOf(c.var.account)))
   .get('/carousel/getServices', signedInBare, (c) => c.json(servicesOf(c.var.account)))

@@ -4,10 +4,15 @@ import { refuse } from '../../refuse.ts';
 import { signedInBare } from '../../signedIn.ts';
 import { state } from '../../state.ts';
 import { findGroup } from '../../world/find.ts';
-import { acceptInvite, declineInvite, followLink, invite, inviteLinkToken } from '../../world/invitations.ts';
+import {
+  acceptInvite,
+  declineInvite,
+  invite,
+  inviteByLink,
+  inviteLinkToken,
+} from '../../world/invitations.ts';
 import { readRelation } from '../../world/relation.ts';
 
-/** Invitations by name or by link. */
 export const invitations = new Hono<Env>()
   .post('/sharingPost/createSharingInvite', signedInBare, (c) => {
     const given = fieldsOf<{ relation: string; postId: number; userId: number }>(c.var.body);
@@ -34,6 +39,6 @@ export const invitations = new Hono<Env>()
     const accountId = c.var.account.id;
     const isKnown = state.selfInvites.some((one) => one.accountId === accountId && one.postId === postId);
     if (!isKnown) state.selfInvites.push({ accountId, postId, token });
-    if (token) followLink(c.var.account, token);
+    if (token) inviteByLink(c.var.account, token);
     return done(c);
   });

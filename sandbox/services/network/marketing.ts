@@ -4,7 +4,6 @@ import { imageAddress } from '../../shapes/pictures.ts';
 import { signedInBare } from '../../signedIn.ts';
 import { state } from '../../state.ts';
 
-/** Advertising banners and usage tracking. */
 export const marketing = new Hono<Env>()
   .post('/advertising/getBanner', signedInBare, (c) => {
     const { siteContext, keywords } = fieldsOf<{ siteContext: string; keywords: string[] | null }>(

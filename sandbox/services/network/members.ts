@@ -10,7 +10,6 @@ import { findAccount, findGroup } from '../../world/find.ts';
 import { kick, quit, remindOfPayment } from '../../world/members.ts';
 import { statusOf } from '../../world/standing.ts';
 
-/** Leaving a group, removing members and reminding them of payments. */
 export const members = new Hono<Env>()
   .post('/sharingPost/quit', signedInBare, (c) => {
     const { joinerId, sharingPostId } = fieldsOf<{ joinerId: number; sharingPostId: number }>(c.var.body);

@@ -5,7 +5,6 @@ import { findGroup } from '../../world/find.ts';
 import { readRelation } from '../../world/relation.ts';
 import { accept, ask, cancel, decline } from '../../world/requests.ts';
 
-/** Join requests and the owner's answers. */
 export const requests = new Hono<Env>()
   .post('/sharingRequests/createSharingRequest', signedInBare, (c) => {
     const given = fieldsOf<{ relation: string; postId: number; promoTag: string }>(c.var.body);

@@ -78,7 +78,6 @@ function search(c: Context, groups: Group[]) {
 
 const marketOfGuest = (c: Context) => groupsOfMarket(c.req.query('marketCountry') || 'IT');
 
-/** Group search, and the carousels based on it. */
 export const groupSearch = new Hono<Env>()
   .get('/carousel/search', signedInBare, (c) =>
     search(c, groupsOfMarket(c.req.query('marketCountry') || c.var.account.marketCountry)),

@@ -8,13 +8,13 @@ import { state } from '../../state.ts';
 import { findAccount, findGroup } from '../../world/find.ts';
 import { assertOwner } from '../../world/standing.ts';
 
-const A_MOMENT = 5 * 60 * 1000;
+const ONLINE_MS = 5 * 60 * 1000;
 
 /** Chat endpoints that need no WebSocket. */
 export const chatInfo = new Hono<Env>()
   .get('/chatInfo/isAdminOnline', signedIn, (c) => {
     const { id, lastSession } = findAccount(c.req.query('adminId'));
-    return c.json(isConnected(id) || Date.parse(lastSession ?? '') > Date.now() - A_MOMENT);
+    return c.json(isConnected(id) || Date.parse(lastSession ?? '') > Date.now() - ONLINE_MS);
   })
 
   /** Pins the owner's welcome message to the top of a new group's chat. */

@@ -4,7 +4,6 @@ import { refuse } from '../../refuse.ts';
 import { signedIn } from '../../signedIn.ts';
 import { state } from '../../state.ts';
 
-/** Availability of the support chat, and the user's id there. */
 export const helpDesk = new Hono<Env>()
   .get('/isSupportChatAvailable', signedIn, (c) => {
     const countries: string[] = JSON.parse(state.configurations['frontEnd.support.chat.countries'] ?? '[]');

@@ -14,7 +14,7 @@ import { notify } from '../../world/notify.ts';
 import { isMember } from '../../world/standing.ts';
 
 /** Time for the owner to help before the member may request a refund. */
-const PATIENCE = 12 * HOUR;
+const RESPONSE_TIME = 12 * HOUR;
 
 const alertOf = ({ id }: Account, groupId: unknown) =>
   state.refundAlerts.findLast((one) => one.accountId === id && one.groupId === Number(groupId));
@@ -27,7 +27,7 @@ export const refundUltimatum = new Hono<Env>()
     if (!isMember(c.var.account, findGroup(groupId))) return c.text('ASK_REFUND');
     const alert = alertOf(c.var.account, groupId);
     if (!alert) return c.text('SEND_ULTIMATUM');
-    return c.text(Date.parse(alert.at) > Date.now() - PATIENCE ? 'WAITING_ADMIN' : 'ASK_REFUND');
+    return c.text(Date.parse(alert.at) > Date.now() - RESPONSE_TIME ? 'WAITING_ADMIN' : 'ASK_REFUND');
   })
 
   .post('/sendRefundUltimatum', signedIn, (c) => {

@@ -3,7 +3,6 @@ import { done, type Env } from '../../env.ts';
 import { signedIn } from '../../signedIn.ts';
 import { state } from '../../state.ts';
 
-/** Campaigns that led users to the app, and click tracking. */
 export const campaigns = new Hono<Env>()
   .post('/setUserUtmPromoSource', signedIn, (c) => {
     state.campaigns.push({ accountId: c.var.account.id, campaign: c.var.body });

@@ -1,7 +1,7 @@
 import { type Context, Hono } from 'hono';
 import type { Env } from '../../env.ts';
 import { currencyOf, money } from '../../money/money.ts';
-import { MOST_REWARDS, referralRewardsOf, rewardsOf } from '../../money/referralRewards.ts';
+import { MAX_REWARDS, referralRewardsOf, rewardsOf } from '../../money/referralRewards.ts';
 import { pageOf } from '../../paging.ts';
 import { matches } from '../../plainText.ts';
 import { REFERRAL_REWARD, referralCodeOf } from '../../promoCodes.ts';
@@ -19,7 +19,7 @@ const countOf = (account: Account, status: string) =>
   rewardsOf(account).filter(({ promoStatus }) => promoStatus === status).length;
 
 const worthOf = (account: Account, status: string) =>
-  money(REFERRAL_REWARD * Math.min(countOf(account, status), MOST_REWARDS), currencyOf(account));
+  money(REFERRAL_REWARD * Math.min(countOf(account, status), MAX_REWARDS), currencyOf(account));
 
 const page = <Row>(c: Context, rows: Row[]): Row[] => pageOf(c, rows, 10);
 
@@ -34,17 +34,16 @@ const friendsOf = (account: Account, search?: string) =>
       trust: trustOf(friend),
       promoStatus,
       activationDate,
-      // Only friends who have paid a share earn a reward.
+      // Friends who haven't paid a share, or got it refunded, earn nothing.
       amount: ['EARNED', 'REDEEMABLE'].includes(promoStatus) ? amount : null,
     }));
 
 const summaryOf = (account: Account) => ({
   promoAmount: money(REFERRAL_REWARD, currencyOf(account)),
-  activatedUsers: Math.min(countOf(account, 'EARNED'), MOST_REWARDS),
-  maxActivations: MOST_REWARDS,
+  activatedUsers: Math.min(countOf(account, 'EARNED'), MAX_REWARDS),
+  maxActivations: MAX_REWARDS,
 });
 
-/** Rewards for inviting friends. */
 export const referral = new Hono<Env>()
   .get('/referral_promo/isReferrerIdValid/:id', (c) =>
     c.json(state.accounts.some(({ id }) => String(id) === c.req.param('id'))),
@@ -58,7 +57,7 @@ export const referral = new Hono<Env>()
       code: referralCodeOf(account),
       earned: worthOf(account, 'EARNED'),
       pending: worthOf(account, 'REDEEMABLE'),
-      maxPromoBalance: money(REFERRAL_REWARD * MOST_REWARDS, currencyOf(account)),
+      maxPromoBalance: money(REFERRAL_REWARD * MAX_REWARDS, currencyOf(account)),
       ...summaryOf(account),
     });
   })

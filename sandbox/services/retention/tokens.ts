@@ -2,8 +2,14 @@ import { Hono } from 'hono';
 import { type Env, fieldsOf } from '../../env.ts';
 import { centsOf } from '../../money/money.ts';
 import { promoHistoryOf } from '../../money/promoHistory.ts';
-import { isFor, isUsable, type PaymentKind, reservedTokens, usableTokens } from '../../money/promoTokens.ts';
-import { sizedFor, withoutOffer } from '../../money/secondGroup.ts';
+import {
+  appliesTo,
+  isUsable,
+  type PaymentKind,
+  reservedTokens,
+  usableTokens,
+} from '../../money/promoTokens.ts';
+import { withoutOffer, withSizedOffer } from '../../money/secondGroup.ts';
 import { feeOf } from '../../money/sharePrice.ts';
 import { pageOf } from '../../paging.ts';
 import type { Account } from '../../seeds/accounts.ts';
@@ -34,10 +40,10 @@ function tokensFor(account: Account, payment: PaymentKind, body: unknown) {
   if (!totalAmount) return withoutOffer(known).map(shown);
   const feeCents = fee ? centsOf(fee) : 0;
   const price = { price: centsOf(totalAmount) - feeCents, fee: feeOf(account, { fee: feeCents }) };
-  return sizedFor(known, price).map(shown);
+  return withSizedOffer(known, price).map(shown);
 }
 
-/** Promo tokens: discounts on payments. */
+/** Promo tokens are discounts on payments. */
 export const tokens = new Hono<Env>()
   .get('/hasPromoTokenToUse', signedIn, (c) => {
     const [token] = activeTokens(c.var.account);
@@ -51,14 +57,14 @@ export const tokens = new Hono<Env>()
   .get('/tokens/getPromoTokensForFirstPayment', signedIn, (c) =>
     c.json(
       withoutOffer(activeTokens(c.var.account))
-        .filter((one) => isFor(one, 'FIRST_PAYMENT'))
+        .filter((one) => appliesTo(one, 'FIRST_PAYMENT'))
         .map(shown),
     ),
   )
   .get('/tokens/getPromoTokensForRenew', signedIn, (c) =>
     c.json(
       withoutOffer(activeTokens(c.var.account))
-        .filter((one) => isFor(one, 'RENEW'))
+        .filter((one) => appliesTo(one, 'RENEW'))
         .map(shown),
     ),
   )
@@ -77,7 +83,7 @@ export const tokens = new Hono<Env>()
     );
     if (!reservation) return c.json([]);
     const group = findGroup(reservation.groupId);
-    const reserved = sizedFor(reservedTokens(account, group), {
+    const reserved = withSizedOffer(reservedTokens(account, group), {
       price: group.price,
       fee: feeOf(account, group),
     });
@@ -92,7 +98,6 @@ export const tokens = new Hono<Env>()
     ),
   )
 
-  /** Status of all promotions that the user ever had. */
   .get('/getUserPromos', signedIn, (c) => {
     const { promoTag, status, fromDate, toDate, direction } = c.req.query();
     const rows = promoHistoryOf(c.var.account).filter(

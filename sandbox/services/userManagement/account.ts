@@ -4,7 +4,7 @@ import type { Account } from '../../seeds/accounts.ts';
 import { relationShape } from '../../shapes/people.ts';
 import { pictureOf } from '../../shapes/pictures.ts';
 import { signedIn } from '../../signedIn.ts';
-import { shows } from '../../world/contacts.ts';
+import { isVisibleTo } from '../../world/contacts.ts';
 import { findUser } from '../../world/find.ts';
 import { trustOf } from '../../world/missions.ts';
 import { postCreated, postJoined } from '../../world/standing.ts';
@@ -41,7 +41,7 @@ const userInfo = (account: Account) => ({
  * rest depends on the user's privacy settings.
  */
 function publicInfo(account: Account, viewer: Account) {
-  const profileHidden = !shows(account, 'privacyProfile', viewer);
+  const profileHidden = !isVisibleTo(account, 'privacyProfile', viewer);
   return {
     id: account.id,
     name: account.name,
@@ -61,7 +61,6 @@ function publicInfo(account: Account, viewer: Account) {
   };
 }
 
-/** The signed-in user, and the profiles of others. */
 export const account = new Hono<Env>()
   .get('/getUserInfo', signedIn, (c) => c.json(userInfo(c.var.account)))
   .get('/getRiskManagementStatus', signedIn, (c) => c.json(c.var.account.risk))

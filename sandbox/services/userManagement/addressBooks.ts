@@ -11,7 +11,7 @@ import { fullName } from '../../shapes/people.ts';
 import { pictureOf } from '../../shapes/pictures.ts';
 import { type SignedIn, signedIn, signedInBare } from '../../signedIn.ts';
 import { state } from '../../state.ts';
-import { addressBookOf, invite, isAdded, isInvited, keepAddressBook } from '../../world/addressBook.ts';
+import { addressBookOf, invite, isAdded, isInvited, saveContacts } from '../../world/addressBook.ts';
 import { findAccount } from '../../world/find.ts';
 import { trustOf } from '../../world/missions.ts';
 import { findPerson, socialIdOf } from './socialPeople.ts';
@@ -22,7 +22,11 @@ type SignedContext = Context<Env & SignedIn>;
  * Links the account with a social profile in order to import its contacts. Doesn't enable the social log-in.
  * Keeps an existing link, and refuses profiles that are linked to another account.
  */
-function linkPerson(account: Account, provider: SocialPerson['provider'], token: unknown): SocialPerson {
+function linkSocialProfile(
+  account: Account,
+  provider: SocialPerson['provider'],
+  token: unknown,
+): SocialPerson {
   const person = findPerson(provider, token) ?? refuse(400, 'INVALID_TOKEN');
   const field = socialIdOf[provider];
   if (state.accounts.some((one) => one !== account && one[field] === person.id))
@@ -34,9 +38,9 @@ function linkPerson(account: Account, provider: SocialPerson['provider'], token:
 }
 
 /** Older response format, which contains only contacts with an account. */
-const found = (c: SignedContext, provider: SocialPerson['provider']) => {
+const registeredContacts = (c: SignedContext, provider: SocialPerson['provider']) => {
   const { account } = c.var;
-  const { knows } = linkPerson(account, provider, c.req.query('token'));
+  const { knows } = linkSocialProfile(account, provider, c.req.query('token'));
   return c.json(knows.filter((id) => id !== account.id).map((userId) => ({ userId, provider })));
 };
 
@@ -47,7 +51,6 @@ const providerOf = (c: Context): Provider =>
     (one) => one === c.req.query('provider')?.toUpperCase(),
   ) ?? refuse(400, 'INVALID_PROVIDER');
 
-/** Contacts that can still be added or invited. */
 function countsOf(account: Account, provider: Provider) {
   const entries = addressBookOf(account, provider);
   const addable = entries.filter((one) => one.person && !isAdded(account, one)).length;
@@ -60,10 +63,10 @@ function countsOf(account: Account, provider: Provider) {
   };
 }
 
-const imported = (c: SignedContext, provider: 'GOOGLE' | 'FACEBOOK') => {
+const importContacts = (c: SignedContext, provider: 'GOOGLE' | 'FACEBOOK') => {
   const { account, body } = c.var;
-  const person = linkPerson(account, provider, fieldsOf<{ token: string }>(body).token);
-  keepAddressBook(account, provider, [
+  const person = linkSocialProfile(account, provider, fieldsOf<{ token: string }>(body).token);
+  saveContacts(account, provider, [
     ...person.knows.map((userId) => ({ userId, fullname: fullName(findAccount(userId)) })),
     ...person.writesTo.map(({ name, email }) => ({ fullname: name, email })),
   ]);
@@ -87,18 +90,18 @@ const rowsFor = (account: Account, provider: Provider, typed?: string) =>
 
 /** Contacts imported from social accounts and phones. */
 export const addressBooks = new Hono<Env>()
-  .post('/findGoogleContacts', signedIn, (c) => found(c, 'GOOGLE'))
-  .post('/findFacebookContacts', signedIn, (c) => found(c, 'FACEBOOK'))
-  .post('/social/findGoogleContacts', signedIn, (c) => found(c, 'GOOGLE'))
-  .post('/social/findFacebookContacts', signedIn, (c) => found(c, 'FACEBOOK'))
+  .post('/findGoogleContacts', signedIn, (c) => registeredContacts(c, 'GOOGLE'))
+  .post('/findFacebookContacts', signedIn, (c) => registeredContacts(c, 'FACEBOOK'))
+  .post('/social/findGoogleContacts', signedIn, (c) => registeredContacts(c, 'GOOGLE'))
+  .post('/social/findFacebookContacts', signedIn, (c) => registeredContacts(c, 'FACEBOOK'))
 
-  .post('/social/v2/findGoogleContacts', signedInBare, (c) => imported(c, 'GOOGLE'))
-  .post('/social/v2/findFacebookContacts', signedInBare, (c) => imported(c, 'FACEBOOK'))
+  .post('/social/v2/findGoogleContacts', signedInBare, (c) => importContacts(c, 'GOOGLE'))
+  .post('/social/v2/findFacebookContacts', signedInBare, (c) => importContacts(c, 'FACEBOOK'))
   .post('/social/findMobileContactInfo', signedInBare, (c) => {
     const { phones } = fieldsOf<{ phones: unknown }>(c.var.body);
     if (!Array.isArray(phones)) refuse(400, 'INVALID_PHONES');
     const { account } = c.var;
-    keepAddressBook(
+    saveContacts(
       account,
       'PHONE_BOOK',
       phones.map((phone) => ({ fullname: '', phone: String(phone) })),

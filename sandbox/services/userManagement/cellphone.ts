@@ -14,7 +14,6 @@ function assertNone({ cellphone }: Account): void {
   if (cellphone) refuse(400, 'VerifiedData');
 }
 
-/** The account's phone number, verified with a code. */
 export const cellphone = new Hono<Env>()
   /** Members need a phone number before they can request a refund. */
   .get('/canCollectCellphoneBeforeRefund', signedIn, (c) => c.json(!c.var.account.cellphone))

@@ -3,7 +3,6 @@ import type { Env } from '../../env.ts';
 import { signedIn } from '../../signedIn.ts';
 import { state } from '../../state.ts';
 
-/** Feature switches, and the countries where the app is available. */
 export const configuration = new Hono<Env>()
   .get('/getConfigurations', signedIn, (c) => c.json(state.configurations))
   .get('/getPublicConfigurations', (c) =>

@@ -10,11 +10,11 @@ import {
   contactBetween,
   contactsOf,
   dropSuggestion,
+  isVisibleTo,
   removeContact,
   requestsOf,
-  shows,
   suggestionsFor,
-  takeBackRequest,
+  withdrawContactRequest,
 } from '../../world/contacts.ts';
 import { findAccount } from '../../world/find.ts';
 import { trustOf } from '../../world/missions.ts';
@@ -29,31 +29,30 @@ const shapeFor = (viewer: Account) => (person: Account) => ({
   trust: trustOf(person),
   relationId: contactBetween(viewer, person)?.id ?? null,
   relation: relationShape(viewer, person),
-  ...(shows(person, 'privacyProfile', viewer) && {
+  ...(isVisibleTo(person, 'privacyProfile', viewer) && {
     social: { facebook: Boolean(person.facebookId), google: Boolean(person.googleId) },
   }),
 });
 
 /** The first people of a list, as many as the query parameter says, and the total count. */
-function someOf(c: Context, parameter: string, viewer: Account, people: Account[]) {
+function firstOf(c: Context, parameter: string, viewer: Account, people: Account[]) {
   const size = Number(c.req.query(parameter)) || 0;
-  return { some: people.slice(0, size).map(shapeFor(viewer)), count: people.length };
+  return { people: people.slice(0, size).map(shapeFor(viewer)), count: people.length };
 }
 
-/** Contacts, suggested contacts and contact requests. */
 export const contactLists = new Hono<Env>()
   .get('/social/v2/contacts', signedIn, (c) => {
     const { account } = c.var;
     const { received, sent } = requestsOf(account);
-    const contacts = someOf(c, 'showedContactsSize', account, contactsOf(account));
-    const suggested = someOf(c, 'peopleMayKnowSize', account, suggestionsFor(account));
-    const incoming = someOf(c, 'incomingRequestsSize', account, received);
-    const asked = someOf(c, 'requestsSentSize', account, sent);
+    const contacts = firstOf(c, 'showedContactsSize', account, contactsOf(account));
+    const suggested = firstOf(c, 'peopleMayKnowSize', account, suggestionsFor(account));
+    const incoming = firstOf(c, 'incomingRequestsSize', account, received);
+    const asked = firstOf(c, 'requestsSentSize', account, sent);
     return c.json({
-      myContacts: { contacts: contacts.some, count: contacts.count },
-      peopleMayKnows: { contacts: suggested.some, count: suggested.count },
-      incomingRequests: { requests: incoming.some, count: incoming.count },
-      sentRequests: { requests: asked.some, count: asked.count },
+      myContacts: { contacts: contacts.people, count: contacts.count },
+      peopleMayKnows: { contacts: suggested.people, count: suggested.count },
+      incomingRequests: { requests: incoming.people, count: incoming.count },
+      sentRequests: { requests: asked.people, count: asked.count },
     });
   })
   .get('/social/incomingRequests', signedIn, (c) => {
@@ -83,7 +82,7 @@ export const contactLists = new Hono<Env>()
   })
 
   .delete('/social/deleteContactRequest/:id', signedIn, (c) => {
-    takeBackRequest(c.var.account, findAccount(c.req.param('id')));
+    withdrawContactRequest(c.var.account, findAccount(c.req.param('id')));
     return done(c);
   })
   .delete('/social/deleteSuggestedContact/:id', signedIn, (c) => {

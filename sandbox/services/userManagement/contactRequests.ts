@@ -3,7 +3,7 @@ import { done, type Env, fieldsOf } from '../../env.ts';
 import { refuse } from '../../refuse.ts';
 import { signedIn } from '../../signedIn.ts';
 import { state } from '../../state.ts';
-import { answerContact, relate } from '../../world/contacts.ts';
+import { addContact, answerContactRequest } from '../../world/contacts.ts';
 import { findUser } from '../../world/find.ts';
 import { readRelation } from '../../world/relation.ts';
 
@@ -17,7 +17,7 @@ interface Answer {
 export const contactRequests = new Hono<Env>()
   .post('/social/sendRelationRequest', signedIn, (c) => {
     const { friendId, relation } = fieldsOf<{ friendId: number; relation: string }>(c.var.body);
-    relate(c.var.account, findUser(friendId), readRelation(relation));
+    addContact(c.var.account, findUser(friendId), readRelation(relation));
     return done(c);
   })
 
@@ -29,6 +29,6 @@ export const contactRequests = new Hono<Env>()
       (one) => one.id === notificationId && one.accountId === account.id,
     );
     const senderId = contact?.accountId ?? message?.data.userId ?? refuse(404, 'REQUEST_NOT_FOUND');
-    answerContact(account, { id: Number(senderId) }, accepted === true);
+    answerContactRequest(account, { id: Number(senderId) }, accepted === true);
     return done(c);
   });

@@ -4,18 +4,17 @@ import { balanceOf } from '../../money/wallet.ts';
 import { sendCode, useCode } from '../../outbox.ts';
 import { refuse } from '../../refuse.ts';
 import { signedIn } from '../../signedIn.ts';
-import { assertMayLeave, deleteAccount } from '../../world/deletion.ts';
+import { assertDeletable, deleteAccount } from '../../world/deletion.ts';
 
 const CODE_LENGTH = 5;
 
 const purposeOf = ({ id }: { id: number }) => `deletion ${id}`;
 
-/** Account deletion, confirmed with a code. */
 export const deletion = new Hono<Env>()
   .post('/user/delete/askVerificationForDelete', signedIn, (c) => {
     const { account } = c.var;
     const { cellphone, email, emailVerified } = account;
-    assertMayLeave(account);
+    assertDeletable(account);
     if (cellphone) {
       sendCode(purposeOf(account), cellphone, CODE_LENGTH);
       return c.json({ status: 'VERIFICATION_SENT_SMS' });
@@ -33,7 +32,7 @@ export const deletion = new Hono<Env>()
     const { account } = c.var;
     const { userId, verificationCode } = fieldsOf<{ userId: number; verificationCode: string }>(c.var.body);
     if (userId !== account.id) refuse(403, 'USER_NOT_AUTHORIZED');
-    assertMayLeave(account);
+    assertDeletable(account);
     useCode(purposeOf(account), verificationCode);
     deleteAccount(account);
     return done(c);

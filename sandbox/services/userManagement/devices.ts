@@ -9,7 +9,7 @@ import type { Account } from '../../seeds/accounts.ts';
 import { signedIn } from '../../signedIn.ts';
 import { state } from '../../state.ts';
 import { endSessions } from '../../world/endSessions.ts';
-import { welcome } from './visits.ts';
+import { completeLogIn } from './completeLogIn.ts';
 
 type Registration = Pick<Device, 'uuid' | 'platform' | 'platformVersion' | 'model' | 'name'> & {
   loginCode: string;
@@ -99,7 +99,7 @@ export const devices = new Hono<Env>()
     forgetAttempts(pinTries(device));
     device.lastLogin = Date.now();
     device.ip = addressOf(c.env);
-    return welcome(c, account as Account, device);
+    return completeLogIn(c, account as Account, device);
   })
 
   .get('/device/getRegisteredDevices', signedIn, (c) => {

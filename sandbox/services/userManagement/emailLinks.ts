@@ -27,7 +27,6 @@ interface PasswordReset {
   token: string;
 }
 
-/** Email verification and password reset through emailed links. */
 export const emailLinks = new Hono<Env>()
   .post('/sendPasswordResetEmail', (c) => {
     const email = String(c.var.body).trim().toLowerCase();

@@ -6,7 +6,6 @@ import { signedIn } from '../../signedIn.ts';
 import { languageOf } from '../../world/languageOf.ts';
 import { missionsOf } from '../../world/missions.ts';
 
-/** Missions that make up the user's trust level. */
 export const missions = new Hono<Env>().get('/missions/getMissionsDescriptions', signedIn, (c) =>
   c.json(
     missionsOf(c.var.account).map(({ name, text, points, isCompleted }) => ({

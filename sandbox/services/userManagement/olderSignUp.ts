@@ -5,11 +5,11 @@ import { refuse } from '../../refuse.ts';
 import { newAccount } from '../../seeds/accounts.ts';
 import { state } from '../../state.ts';
 import { newId } from '../../world/newId.ts';
+import { completeLogIn } from './completeLogIn.ts';
 import { sendVerificationMail } from './emailLinks.ts';
 import { isEmail } from './isEmail.ts';
 import { assertGoodPassword } from './passwordRules.ts';
 import { accountOf, findPerson } from './socialPeople.ts';
-import { welcome } from './visits.ts';
 
 interface Newcomer {
   name: string;
@@ -24,7 +24,7 @@ const signUpWith = (provider: 'GOOGLE' | 'FACEBOOK') =>
   new Hono<Env>().post('/', (c) => {
     const { socialAccessToken } = fieldsOf<{ socialAccessToken: string }>(c.var.body);
     const person = findPerson(provider, socialAccessToken) ?? refuse(401, 'INVALID_SOCIAL_TOKEN');
-    return welcome(c, accountOf(person) ?? refuse(404, 'USER_NOT_FOUND'));
+    return completeLogIn(c, accountOf(person) ?? refuse(404, 'USER_NOT_FOUND'));
   });
 
 /** Older sign-up, which leaves country and birthday to `completeRegistration`. */
@@ -52,5 +52,5 @@ export const olderSignUp = new Hono<Env>()
     });
     state.accounts.push(account);
     sendVerificationMail(email, c.req.url);
-    return welcome(c, account);
+    return completeLogIn(c, account);
   });

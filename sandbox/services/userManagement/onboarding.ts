@@ -3,7 +3,6 @@ import { done, type Env, fieldsOf } from '../../env.ts';
 import { refuse } from '../../refuse.ts';
 import { signedIn } from '../../signedIn.ts';
 
-/** Onboarding progress and favourite services. */
 export const onboarding = new Hono<Env>()
   .get('/getUserOnboarding', signedIn, (c) => c.json(c.var.account.onboarding))
 

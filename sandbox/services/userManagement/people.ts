@@ -8,7 +8,7 @@ import { faceShape, fullName, personHit } from '../../shapes/people.ts';
 import { signedIn } from '../../signedIn.ts';
 import { state } from '../../state.ts';
 import { phoneBookOf } from '../../world/addressBook.ts';
-import { contactsOf, relate } from '../../world/contacts.ts';
+import { addContact, contactsOf } from '../../world/contacts.ts';
 import { findGroup, findUser } from '../../world/find.ts';
 import { isInvitable } from '../../world/invitations.ts';
 import { readRelation } from '../../world/relation.ts';
@@ -21,7 +21,6 @@ function invitable(c: Context, account: Account): Account[] {
     .filter((one) => matches(fullName(one), c.req.query('q')));
 }
 
-/** Search for people, and for contacts to invite to a group. */
 export const people = new Hono<Env>()
   .get('/social/showInvitableContacts', signedIn, (c) =>
     c.json(pageOf(c, invitable(c, c.var.account)).map(faceShape)),
@@ -34,7 +33,7 @@ export const people = new Hono<Env>()
     const { body } = c.var;
     if (!Array.isArray(body)) refuse(400, 'INVALID_RELATIONS');
     for (const { friendId, relation } of body) {
-      relate(c.var.account, findUser(friendId), readRelation(relation));
+      addContact(c.var.account, findUser(friendId), readRelation(relation));
     }
     return done(c);
   })

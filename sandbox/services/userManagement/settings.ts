@@ -10,7 +10,6 @@ import { isIdentified, payoutAccountOf } from '../../world/verification.ts';
 const LANGUAGES = ['en', 'es', 'it', 'pt', 'ca'];
 const AUDIENCES = ['all', 'friends', 'me'];
 
-/** Profile data, with the address from the payout account. */
 function personalData(account: Account) {
   const { address, postalCode, city } = payoutAccountOf(account).details;
   return {
@@ -27,7 +26,7 @@ function personalData(account: Account) {
 
 type PersonalData = ReturnType<typeof personalData>;
 
-function assertSound(account: Account, given: Partial<PersonalData & { email: string }>): void {
+function assertValid(account: Account, given: Partial<PersonalData & { email: string }>): void {
   const { name = account.name, surname = account.surname, email = account.email } = given;
   if (!/^[\p{L}\p{M}' .-]{2,30}$/u.test(name)) refuse(400, 'InvalidName');
   if (!/^[\p{L}\p{M}' .-]{2,30}$/u.test(surname)) refuse(400, 'InvalidSurname');
@@ -35,21 +34,21 @@ function assertSound(account: Account, given: Partial<PersonalData & { email: st
   // Emails allow a password reset, so a stolen session must not replace the address.
   if (email.toLowerCase() !== account.email) refuse(400, 'VerifiedData');
   // Data verified by the payment provider can't be changed.
-  const held = personalData(account);
-  const isChanged = Object.entries(held).some(
+  const saved = personalData(account);
+  const isChanged = Object.entries(saved).some(
     ([key, value]) => key in given && (given[key as keyof PersonalData] || null) !== (value || null),
   );
-  if (isChanged && held.address && isIdentified(account)) refuse(400, 'VerifiedData');
+  if (isChanged && saved.address && isIdentified(account)) refuse(400, 'VerifiedData');
 }
 
-function takeLanguage(account: Account, lang: unknown): void {
+function setLanguage(account: Account, lang: unknown): void {
   if (lang === undefined || lang === null) return;
   if (!LANGUAGES.includes(String(lang))) refuse(400, 'InvalidLanguage');
   account.lang = String(lang);
 }
 
 /** Copies the flags that exist and ignores others. */
-function takeFlags(flags: Record<string, 0 | 1>, given: Record<string, unknown>): void {
+function copyFlags(flags: Record<string, 0 | 1>, given: Record<string, unknown>): void {
   for (const name of Object.keys(flags)) {
     if (!(name in given)) continue;
     if (![0, 1, true, false].includes(given[name] as number)) refuse(400, 'InvalidSettings');
@@ -57,7 +56,6 @@ function takeFlags(flags: Record<string, 0 | 1>, given: Record<string, unknown>)
   }
 }
 
-/** Profile, interests, privacy and notification settings. */
 export const settings = new Hono<Env>()
   .get('/getProfile', signedIn, (c) => {
     const { account } = c.var;
@@ -81,7 +79,7 @@ export const settings = new Hono<Env>()
   .get('/getNotify', signedIn, (c) => c.json(settingsOf(c.var.account).notify))
 
   .post('/updateInterest', signedIn, (c) => {
-    takeFlags(settingsOf(c.var.account).interests, fieldsOf(c.var.body));
+    copyFlags(settingsOf(c.var.account).interests, fieldsOf(c.var.body));
     return done(c);
   })
 
@@ -90,8 +88,8 @@ export const settings = new Hono<Env>()
     const given = fieldsOf<PersonalData & { email: string; sex: string | null; lang: string | null }>(
       c.var.body,
     );
-    assertSound(account, given);
-    takeLanguage(account, given.lang);
+    assertValid(account, given);
+    setLanguage(account, given.lang);
     const { name, surname, birthday, countryResidence, city, address, postalCode } = given;
     Object.assign(account, {
       name: name ?? account.name,
@@ -118,14 +116,14 @@ export const settings = new Hono<Env>()
     const settings = settingsOf(account);
     const { notify, privacy } = settings;
     const wasOnWhatsapp = notify.whatsapp;
-    takeFlags(notify, given);
+    copyFlags(notify, given);
     settings.hasLeftWhatsapp = !notify.whatsapp && Boolean(wasOnWhatsapp || settings.hasLeftWhatsapp);
     for (const name of ['privacyProfile', 'privacyContacts'] as const) {
       if (!(name in given)) continue;
       if (!AUDIENCES.includes(String(given[name]))) refuse(400, 'InvalidSettings');
       privacy[name] = given[name] as 'all';
     }
-    takeLanguage(account, given.lang);
+    setLanguage(account, given.lang);
     if ('mobileBandwidthSavings' in given)
       account.mobileBandwidthSavings = Boolean(given.mobileBandwidthSavings);
     return done(c);

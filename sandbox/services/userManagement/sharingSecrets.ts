@@ -18,7 +18,6 @@ import {
 } from '../../world/vault.ts';
 import { isEmail } from './isEmail.ts';
 
-/** Credentials shared by the members of a group. */
 export const sharingSecrets = new Hono<Env>()
   .get('/sharing/secrets/sharingPostHasSecret/:id{[0-9]+}', signedIn, (c) =>
     c.json(Boolean(secretOf(findGroup(c.req.param('id'))))),

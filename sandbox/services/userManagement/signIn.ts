@@ -3,8 +3,8 @@ import { captcha } from '../../captcha.ts';
 import { type Env, fieldsOf } from '../../env.ts';
 import { refuse } from '../../refuse.ts';
 import { findByPassword } from '../../world/findByPassword.ts';
+import { completeLogIn } from './completeLogIn.ts';
 import { accountOf, findPerson } from './socialPeople.ts';
-import { welcome } from './visits.ts';
 
 interface SocialToken {
   provider: string;
@@ -17,13 +17,13 @@ export const signIn = new Hono<Env>()
     const { email = '', password = '' } = fieldsOf<{ email: string; password: string }>(c.var.body);
     const account = findByPassword(email.trim().toLowerCase(), password) ?? refuse(401, 'WRONG_CREDENTIALS');
     if (account.passwordExpired) return c.json({ error: 'PasswordExpired' }, 401);
-    return welcome(c, account);
+    return completeLogIn(c, account);
   })
 
   .post('/user/v2/authorize', captcha('login'), (c) => {
     const { provider, token } = fieldsOf<SocialToken>(c.var.body);
     const person = findPerson(provider, token) ?? refuse(401, 'INVALID_SOCIAL_TOKEN');
-    return welcome(c, accountOf(person) ?? refuse(404, 'USER_NOT_FOUND'));
+    return completeLogIn(c, accountOf(person) ?? refuse(404, 'USER_NOT_FOUND'));
   })
 
   /** Name and email address of a social account, requested before the sign-up. */

@@ -8,11 +8,11 @@ import { newAccount } from '../../seeds/accounts.ts';
 import { signedIn } from '../../signedIn.ts';
 import { state } from '../../state.ts';
 import { newId } from '../../world/newId.ts';
+import { completeLogIn } from './completeLogIn.ts';
 import { sendVerificationMail } from './emailLinks.ts';
 import { isEmail } from './isEmail.ts';
 import { assertGoodPassword } from './passwordRules.ts';
-import { findPerson, openBy } from './socialPeople.ts';
-import { welcome } from './visits.ts';
+import { enableSocialLogIn, findPerson } from './socialPeople.ts';
 
 interface SignUp {
   name: string;
@@ -83,10 +83,10 @@ export const signUp = new Hono<Env>()
       registrationCompleted: Boolean(country && given.birthday),
     });
     state.accounts.push(account);
-    if (person) openBy(account, person);
+    if (person) enableSocialLogIn(account, person);
     if (promoCode) grantPromoToken(account.id, promoCode);
     if (!account.emailVerified) sendVerificationMail(account.email, c.req.url);
-    return welcome(c, account);
+    return completeLogIn(c, account);
   })
 
   .get('/user/isRegistrationCompleted', signedIn, (c) => c.json(c.var.account.registrationCompleted))

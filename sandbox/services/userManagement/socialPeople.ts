@@ -8,11 +8,12 @@ export const findPerson = (provider: unknown, token: unknown): SocialPerson | un
   state.socialPeople.find((one) => one.provider === provider && one.token === token);
 
 /** Enables the log-in with a social account, and unlinks accounts that have only imported its contacts. */
-export function openBy(account: Account, { provider, id }: SocialPerson): void {
+export function enableSocialLogIn(account: Account, { provider, id }: SocialPerson): void {
   const field = socialIdOf[provider];
-  for (const one of state.accounts) if (one[field] === id && !one.opensBy.includes(id)) one[field] = null;
-  if (!account.opensBy.includes(account[field] ?? '')) account[field] = id;
-  if (!account.opensBy.includes(id)) account.opensBy.push(id);
+  for (const one of state.accounts)
+    if (one[field] === id && !one.socialLogInIds.includes(id)) one[field] = null;
+  if (!account.socialLogInIds.includes(account[field] ?? '')) account[field] = id;
+  if (!account.socialLogInIds.includes(id)) account.socialLogInIds.push(id);
 }
 
 /**
@@ -20,9 +21,9 @@ export function openBy(account: Account, { provider, id }: SocialPerson): void {
  * email address. Links made by a contact import don't count, because a stolen session could create them.
  */
 export function accountOf(person: SocialPerson): Account | undefined {
-  const known = state.accounts.find(({ opensBy }) => opensBy.includes(person.id));
+  const known = state.accounts.find(({ socialLogInIds }) => socialLogInIds.includes(person.id));
   if (known) return known;
   const namesake = state.accounts.find((one) => one.emailVerified && one.email === person.email);
-  if (namesake) openBy(namesake, person);
+  if (namesake) enableSocialLogIn(namesake, person);
   return namesake;
 }

@@ -13,7 +13,6 @@ interface Ticket {
   idempotencyId: string;
 }
 
-/** FAQ and support tickets. */
 export const support = new Hono<Env>()
   .get('/support/faq', signedIn, (c) => {
     const lang = languageOf(c.var.account);

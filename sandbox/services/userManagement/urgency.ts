@@ -2,7 +2,7 @@ import { Hono } from 'hono';
 import { done, type Env, fieldsOf } from '../../env.ts';
 import { refuse } from '../../refuse.ts';
 import { signedIn } from '../../signedIn.ts';
-import { handIn, payoutAccountOf } from '../../world/verification.ts';
+import { payoutAccountOf, submitRequirement } from '../../world/verification.ts';
 
 /** Saves an address that the payment provider requires urgently. */
 export const urgency = new Hono<Env>().post('/updateAccountForStripeUrgency', signedIn, (c) => {
@@ -10,6 +10,6 @@ export const urgency = new Hono<Env>().post('/updateAccountForStripeUrgency', si
   const { address, city, postalCode } = fieldsOf<Record<string, string>>(body);
   if (!address || !city || !postalCode) refuse(400, 'MISSING_DATA');
   Object.assign(payoutAccountOf(account).details, { address, city, postalCode });
-  handIn(account, 'PERSONAL_DETAILS');
+  submitRequirement(account, 'PERSONAL_DETAILS');
   return done(c);
 });

@@ -13,8 +13,8 @@ const systems: [RegExp, LoginActivity['osName']][] = [
   [/Linux|X11/, 'UNIX'],
 ];
 
-/** Completes all kinds of log-in: records the log-in and returns a new token. */
-export function welcome(c: Context<Env>, account: Account, device?: Device) {
+/** Records the log-in and returns a new token. */
+export function completeLogIn(c: Context<Env>, account: Account, device?: Device) {
   const deviceName = device ? device.name || device.model : null;
   const agent = c.req.header('User-Agent') ?? '';
   const osName = systems.find(([mark]) => mark.test(agent))?.[1] ?? 'UNKNOWN';
