@@ -67,7 +67,7 @@ export const payOutAll = (
     ...given,
   });
 
-/** Advances a pending payout by one status request. */
+/** Payouts progress with each status request, not with time. */
 function advance(payout: Payout): void {
   const { course, status } = payout;
   if (!course || status !== 'BLOCKED') return;

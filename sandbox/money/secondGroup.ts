@@ -20,7 +20,7 @@ const isOffer = ({ promoTag }: PromoToken): boolean => promoTag === TAG;
 export const hasAmount = (token: PromoToken): boolean => !isOffer(token) || !token.active;
 
 /**
- * The open offer: paying the share of `groupId` before `expiresAt` makes a month in a second group cheaper.
+ * The open offer. Paying the share of `groupId` before `expiresAt` earns a cheaper month in a second group.
  */
 export const pendingSecondGroup = ({ id }: Person) =>
   state.secondGroups.find(
@@ -51,10 +51,7 @@ export function earnSecondGroup(person: Person, group: Pick<Group, 'id'>): void 
   );
 }
 
-/**
- * Sizes the offer's discount so that only its fixed price remains to pay. Reduces the price first, then the
- * fee.
- */
+/** Sets the offer's discount so that `OFFER_PRICE` remains to pay. Reduces the price first, then the fee. */
 export function withSizedOffer(
   tokens: PromoToken[],
   { price, fee }: Pick<Group, 'price' | 'fee'>,

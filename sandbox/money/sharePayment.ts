@@ -48,7 +48,7 @@ export function payShare(account: Account, group: Group, idempotencyId: string):
   return request;
 }
 
-/** Advances the account's payments for the group by one status request. */
+/** Payments progress with each status request, not with time. */
 export function advancePayments({ accountId, groupId }: Pick<PayRequest, 'accountId' | 'groupId'>): void {
   for (const request of state.payRequests) {
     if (request.accountId !== accountId || request.groupId !== groupId) continue;
@@ -72,7 +72,7 @@ function fail(request: PayRequest, reason: string): void {
   request.status = 'FAILED';
   request.errorCode = reason.toUpperCase();
   const [person, group] = [{ id: request.accountId }, findGroup(request.groupId)];
-  // People who aren't members yet keep the tokens with their join request.
+  // People who aren't members yet keep their tokens for the next attempt.
   if (isMember(person, group)) releaseTokens(person, group);
 }
 

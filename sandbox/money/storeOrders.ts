@@ -89,14 +89,14 @@ function paymentMethodOf(
 
 const ordersOf = ({ id }: Account) => state.storeOrders.filter(({ accountId }) => accountId === id);
 
-/** Advances an order by one status request. Returns undefined for other users' orders. */
+/** Orders progress with each status request, not with time. Returns undefined for other users' orders. */
 export function checkOrder(account: Account, id: string | undefined): StoreOrder | undefined {
   const order = ordersOf(account).find((one) => one.id === id);
   if (order) advanceOrder(order);
   return order;
 }
 
-/** Advances all orders, for apps that poll the active features instead of an order. */
+/** Orders also progress when the app requests the active features. */
 export const checkOrders = (account: Account): void => ordersOf(account).forEach(advanceOrder);
 
 function advanceOrder(order: StoreOrder): void {

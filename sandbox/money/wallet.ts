@@ -12,13 +12,13 @@ import { hasAmount } from './secondGroup.ts';
 
 const sum = (amounts: number[]): number => amounts.reduce((total, one) => total + one, 0);
 
-/** The ledger and the account's referral rewards, which it doesn't store. */
+/** The ledger, and the account's referral rewards, which aren't stored. */
 const allMovements = (account: Pick<Account, 'id'>): Movement[] => [
   ...state.ledger,
   ...referralRewardsOf(account),
 ];
 
-/** Change of the wallet balance of account `id`, in cents. */
+/** Effect of a movement on the wallet balance of account `id`, in cents. */
 function balanceChange(one: Movement, id: number): number {
   if (one.kind === 'charge') return one.ownerId === id && one.refund?.status !== 'REFUNDED' ? one.price : 0;
   if (one.accountId !== id) return 0;
@@ -49,7 +49,7 @@ const nameOf = (id: number): string => fullName(findAccount(id));
 
 type Moved = Pick<Movement, 'id' | 'at' | 'groupId' | 'currency' | 'amount' | 'last4'>;
 
-/** Fields of all history rows, with the amounts of a row without discounts. */
+/** Fields that all history rows share. The amounts don't include discounts. */
 function rowOf({ id, at, groupId, currency, amount, last4 }: Moved, fee = 0) {
   const none = money(0, currency);
   return {

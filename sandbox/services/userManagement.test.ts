@@ -175,7 +175,7 @@ describe('forgotten password', () => {
     expect((await call('getUserInfo', undefined, stranger)).status).toBe(200);
   });
 
-  it('keeps the current session after a change while signed in', async () => {
+  it('keeps the session in which the password is changed', async () => {
     const [own, theirs] = [tokenOf('owner@mivelo.test'), tokenOf('owner@mivelo.test')];
     const password = 'Changed123';
     await app.request('/v1/users/update_password', {
@@ -371,7 +371,7 @@ describe('a stolen session', () => {
     });
   });
 
-  it('has as few password attempts as the log-in', async () => {
+  it('gets no more password attempts than the log-in', async () => {
     const headers = { Authorization: `Bearer ${tokenOf(OWNER)}`, 'Content-Type': 'application/json' };
     const guess = async () => {
       const body = JSON.stringify({ old_password: 'Guess2026' });

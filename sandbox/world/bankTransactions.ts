@@ -48,7 +48,7 @@ export const importedBy = (account: Account): BankTransaction[] =>
     .filter(({ accountId }) => accountId === account.id)
     .flatMap((one) => one.transactions);
 
-/** Advances the import by one status request. */
+/** Imports progress with each status request, not with time. */
 export function importStatus(account: Account, ref: unknown): string {
   const connection = connectionOf(account, ref);
   if (!connection.course || connection.pollsLeft === undefined) refuse(404, 'IMPORT_NOT_STARTED');

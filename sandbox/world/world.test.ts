@@ -150,7 +150,7 @@ describe('joining a group', () => {
     expect((await ask(british, 'checkIfPosMustBeHidden', groupId)).body).toBe(true);
   });
 
-  it('suggests contacts to invite to members only', async () => {
+  it('shows suggested contacts to members only', async () => {
     const path = `suggested/${storyIds.joined}?byAdmin=true`;
     expect((await ask(VERA, path)).status).toBe(403);
     expect((await ask(MARCO, path)).status).toBe(200);
@@ -186,7 +186,7 @@ describe('leaving a group', () => {
     expect((await page(MARCO, groupId)).me.exJoiner).toBe(true);
   });
 
-  it('isn’t necessary if the owner reactivates a closing group', async () => {
+  it('is cancelled when the owner reactivates a closing group', async () => {
     await ask(OLIVIA, 'sharingPost/suspendPost', groupId);
     expect((await page(MARCO, groupId)).details.status).toBe('suspended');
     expect((await join(VERA, groupId)).body.message).toBe('SHARING_POST_NOT_ACTIVE');

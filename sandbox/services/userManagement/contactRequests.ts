@@ -8,7 +8,7 @@ import { findUser } from '../../world/find.ts';
 import { readRelation } from '../../world/relation.ts';
 
 interface Answer {
-  /** One of the two ids identifies the contact request. */
+  /** Requests contain either this id or `notificationId`. */
   requestId: number;
   notificationId: number;
   accepted: boolean;
