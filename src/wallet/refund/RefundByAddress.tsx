@@ -9,5 +9,5 @@ const places = { path: ['/post/:id/refund', '/account/wallet/refund', '/refund/d
 /** The refund has addresses of its own and lies above the page that it was opened from. */
 export function RefundByAddress() {
   const { pathname } = useLocation();
-  return matchRow(places, pathname) ? <RefundDetails /> : null;
+  return matchRow(places, pathname) ? <RefundDetails key={pathname} /> : null;
 }

@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { MemoryRouter } from 'react-router';
 import { expect, it } from 'vitest';
 import { LanguageStore } from '@/i18n/LanguageStore';
@@ -7,6 +7,7 @@ import { renderInRouter } from '@/stores/testing/renderInRouter';
 import { MARCO } from '../../../sandbox/seeds/personIds';
 import { storyIds } from '../../../sandbox/seeds/storyIds';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
+import { RefundByAddress } from './RefundByAddress';
 import RefundDetails from './RefundDetails';
 
 const sandbox = useSandbox();
@@ -17,6 +18,21 @@ it.each([
   ['/refund/details', '/home/full'],
 ])('whoever loads %s anew goes on at %s', (start, place) => {
   expect(renderInRouter(start, <RefundDetails />).address()).toBe(place);
+});
+
+it('shows no other payment’s refund on the way back to one', async () => {
+  await LanguageStore.init('en');
+  await sandbox.signIn('member@mivelo.test');
+  const { address } = renderInRouter('/home/full', <RefundByAddress />);
+  const open = (path: string, postId: number) =>
+    act(async () => void NavigationStore.stack(path, { postId }));
+  await open('/post/5/refund', 5);
+  await screen.findByRole('dialog');
+  await act(async () => void NavigationStore.stack('/faqs'));
+  await open('/account/wallet/refund', 6);
+  await screen.findByRole('dialog');
+  await act(async () => NavigationStore.navigator?.goBack(2));
+  await waitFor(() => expect(address()).toBe('/post/5'));
 });
 
 it('leads on to the refund when the owner has removed the member who was writing to them', async () => {

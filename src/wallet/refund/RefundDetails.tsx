@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
+import { useLocation } from 'react-router';
 import useSWR from 'swr';
 import { PostStore } from '@/groups/PostStore';
 import { useSharePrice } from '@/kit/data/useSharePrice';
@@ -70,15 +71,25 @@ const NextShareTimeline = observer(function NextShareTimeline({
 });
 
 /** The page that the refund lies above, if there is one. */
-function pageBelow(): string {
-  const { route } = NavigationStore;
-  const below = route.replace(/\/refund$/, '');
-  return below === route ? firstPlace() : below;
+function pageBelow(path: string): string {
+  const below = path.replace(/\/refund\/?$/, '');
+  return below === path ? firstPlace() : below;
+}
+
+/** The history entry that navigation parameters were first read for. */
+const entries = new WeakMap<object, string>();
+
+/** The store only has the parameters of the refund opened last: on the way back to another one there are none. */
+function paramsOf(entry: string): RefundRequest {
+  const { params } = NavigationStore;
+  if (!entries.has(params)) entries.set(params, entry);
+  return entries.get(params) === entry ? params : {};
 }
 
 /** What a refund gives and how to ask for it. The owner has to have had the chance to help first. */
 export default function RefundDetails() {
-  const [request] = useState<RefundRequest>(NavigationStore.params);
+  const [{ key, pathname }] = useState(useLocation());
+  const [request] = useState(() => paramsOf(key));
   const { postId, moneyInId, walletActivityId, priceNoFee, priceWithFee, fee, frequency } = request;
   const goBack = useGoBack();
   // Each opening asks anew: alerting the owner changes the answer.
@@ -97,8 +108,8 @@ export default function RefundDetails() {
 
   useEffect(() => {
     // Opened by its address alone, such as by a reload, nobody knows which share it is about.
-    if (!postId) NavigationStore.topTab(pageBelow());
-  }, [postId]);
+    if (!postId) NavigationStore.topTab(pageBelow(pathname));
+  }, [postId, pathname]);
 
   if (!postId) return null;
   if (!step) return <TopProgressBar />;
