@@ -23,6 +23,7 @@ import { Text } from '@/ui/text/Text';
 import { closedCluster } from '../closedCluster';
 import { PaymentHistoryItem } from '../history/PaymentHistoryItem';
 import { FrozenFundsPopup } from './FrozenFundsPopup';
+import { LateNotice } from './LateNotice';
 import { RejectedDocument } from './RejectedDocument';
 import { SavedMoneyBanner } from './SavedMoneyBanner';
 import { WalletBalance } from './WalletBalance';
@@ -90,7 +91,9 @@ const AccountWallet = observer(function AccountWallet() {
             </CountryClosedInfoBanner>
           )}
           <WalletBalance onRetry={loadMoney} />
-          <RejectedDocument />
+          <LateNotice name="refusal reasons">
+            <RejectedDocument />
+          </LateNotice>
           <SavedMoneyBanner />
         </div>
         <div className="AccountWallet--column">

@@ -13,6 +13,7 @@ import { TextButton } from '@/ui/buttons/TextButton';
 import { PayoutOnWay } from '@/ui/messages/PayoutOnWay';
 import { Price } from '@/ui/text/Price';
 import { Text } from '@/ui/text/Text';
+import { LateNotice } from './LateNotice';
 import { obstacleToWithdrawal, withdraw } from './withdraw';
 import './WalletBalance.css';
 
@@ -28,7 +29,9 @@ export const WalletBalance = observer(function WalletBalance({ onRetry }: { onRe
   const payouts = Movements.onTheirWay('payout');
   return (
     <section className="WalletBalance" data-framed={UserStore.isInAClosedMarketCountry || undefined}>
-      {PayoutAccountStore.isDocumentRejected && <Text id="AccountWallet.updatedPolicy" color="red" />}
+      <LateNotice name="refused document">
+        {PayoutAccountStore.isDocumentRejected && <Text id="AccountWallet.updatedPolicy" color="red" />}
+      </LateNotice>
       <span className="WalletBalance--amount">
         <Text id="AccountWallet.available" />
         <b>{totalBalance ? <Price value={totalBalance} /> : <Skeleton width={120} />}</b>
