@@ -1,15 +1,15 @@
 /**
- * Every setting that is fixed when the app is built. An address that begins with "/" is of the app's own origin.
- * `.env.example` says what each one is.
+ * Settings that are fixed when the app is built. `.env.example` describes each one. Addresses that begin with
+ * "/" belong to the app's own origin.
  */
 
 type Environment = Record<string, string | undefined>;
 
 interface Setting {
-  /** The default of the back end that `npm start` runs on the same port. A build for production has nothing of it. */
+  /** Default for development: the sandbox back end that `npm start` runs on the same port. */
   sandbox: string;
   production: string;
-  /** Whether such a build lacks what the operator has to say. */
+  /** Whether a production build lacks this setting. */
   isMissing: (told: string | undefined, environment: Environment) => boolean;
 }
 
@@ -18,18 +18,18 @@ const everywhere = (value: string): Setting => ({
   production: value,
   isMissing: () => false,
 });
-/** The app can't do without it. */
+/** Required in production. */
 const needed = (sandbox: string): Setting => ({ sandbox, production: '', isMissing: (told) => !told });
-/** Set to nothing, it is switched off on purpose. */
+/** Has to be set in production. An empty value disables the feature. */
 const chosen = (sandbox: string): Setting => ({
   sandbox,
   production: '',
   isMissing: (told) => told === undefined,
 });
-/** There is none, unless it is set. */
+/** Disabled in production unless it is set. */
 const optional = (sandbox: string): Setting => ({ sandbox, production: '', isMissing: () => false });
 
-/** What the operator has with outside services. One without a key isn't asked. */
+/** Keys for third-party services. A service without a key isn't used. */
 const keys = {
   IP_COUNTRY_TOKEN: optional('sandbox-ip-token'),
   SUPPORT_CHAT_TOKEN: optional('sandbox-support-chat'),
@@ -43,14 +43,14 @@ const keys = {
   RECAPTCHA: optional('sandbox-captcha-site'),
 };
 
-/** Wanted where there is a key for it. */
+/** Required if the service has a key. */
 const forKey = (key: keyof typeof keys, sandbox: string): Setting => ({
   sandbox,
   production: '',
   isMissing: (told, environment) => told === undefined && Boolean(environment[`MIVELO_${key}`]),
 });
 
-/** Where paths are added to an address, it ends in "/". */
+/** Addresses that end with "/" are prefixes: the app appends paths to them. */
 const table = {
   ...keys,
   VERSION: everywhere('2.812'),
@@ -164,7 +164,7 @@ const table = {
 
 export type Settings = Record<keyof typeof table, string>;
 
-/** What the log-in doesn't read, so that it needn't carry it. */
+/** Settings that the log-in doesn't need. They are loaded later. */
 const LATER = [
   'SERVICE_PAGES',
   'COVERS',
@@ -193,13 +193,13 @@ const LATER = [
   'PLACES_SCRIPT',
   'APP_STORE_ID',
 ] as const;
-/** What only the build itself reads. */
+/** Settings that only the build uses. */
 const FOR_BUILD = ['PUSH_WORKER_SCRIPT', 'SECURITY_CONTACT', 'BUG_BOUNTY_PAGE'] as const;
 
 export type LaterSettings = Pick<Settings, (typeof LATER)[number]>;
 export type FirstSettings = Omit<Settings, (typeof LATER | typeof FOR_BUILD)[number]>;
 
-/** The settings as the code finds them, in two parts. */
+/** Values of the constants `__SETTINGS__` and `__LATER_SETTINGS__` in the code. */
 export function definitions(settings: Settings) {
   const later: readonly string[] = LATER;
   const others: readonly string[] = [...LATER, ...FOR_BUILD];
@@ -213,14 +213,14 @@ export function definitions(settings: Settings) {
 
 const ENVIRONMENTS = ['DEVELOPMENT', 'PRODUCTION'];
 
-/** However an address was written, paths can be added to it. */
+/** Adds or removes slashes, so that the app can append paths. */
 function inOneForm(name: string, value: string): string {
   if (name === 'BASENAME') return value.replace(/^\/*/, '/').replace(/\/+$/, '');
   const isBase = table[name as keyof Settings].sandbox.endsWith('/');
   return isBase && value ? value.replace(/\/*$/, '/') : value;
 }
 
-/** Takes each setting from the environment where it is set there. */
+/** Reads all settings from environment variables, or uses their defaults. */
 export function buildSettings(environment: Environment): Settings {
   const isProduction = environment.MIVELO_ENV === 'PRODUCTION';
   const values = Object.entries(table).map(([name, { sandbox, production }]) => {
@@ -230,7 +230,10 @@ export function buildSettings(environment: Environment): Settings {
   return Object.fromEntries(values);
 }
 
-/** Settings with a wrong name or an unreadable value. The support chat's host may be a bare host name. */
+/**
+ * Problems with unknown names and invalid values. The support chat's host may be a host name without a
+ * protocol.
+ */
 function mistakesIn(environment: Environment): string[] {
   return Object.entries(environment).flatMap(([variable, value]) => {
     if (!variable.startsWith('MIVELO_')) return [];
@@ -253,7 +256,7 @@ function isJson(value: string): boolean {
   }
 }
 
-/** What is wrong with the settings, one problem a line. */
+/** Problems with the settings, one per line. */
 export function problemOf(environment: Environment): string | undefined {
   const { MIVELO_ENV = 'DEVELOPMENT' } = environment;
   if (!ENVIRONMENTS.includes(MIVELO_ENV))

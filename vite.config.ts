@@ -23,7 +23,7 @@ export default defineConfig(({ mode, command }) => {
   const environment = loadEnv(mode, process.cwd(), 'MIVELO_');
   const problem = problemOf(environment);
   if (problem) console.error(problem);
-  // Only a warning in development: `npm start` must work whatever else the shell has set.
+  // Only a warning in development: `npm start` has to work whatever the shell has set.
   if (problem && (environment.MIVELO_ENV ?? 'DEVELOPMENT') !== 'DEVELOPMENT') process.exit(1);
   const settings = buildSettings(environment);
 
@@ -51,8 +51,8 @@ export default defineConfig(({ mode, command }) => {
         '@': source(''),
         ...(command === 'serve'
           ? { '@mivelo': source('') }
-          : // In a build the browser finds the micro-frontends through the host page's import map. The packages name larger
-            // builds, which are for development.
+          : // In a build, the host page's import map resolves the micro-frontends.
+            // By default, these packages resolve to their larger development builds.
             {
               'react-router': source('../node_modules/react-router/dist/production/index.mjs'),
               mobx: source('../node_modules/mobx/dist/mobx.esm.production.min.js'),
@@ -65,14 +65,14 @@ export default defineConfig(({ mode, command }) => {
       license: { fileName: 'licenses.txt' },
       modulePreload: {
         polyfill: false,
-        // Screens name all files that they need, so that these come at once. The log-in doesn't carry such lists for
-        // what few people open from it: only the style sheets, which nothing else would bring.
+        // Lazy-loaded screens request all their files at once. For the log-in these lists would be too long,
+        // so it only lists style sheets, which wouldn't load otherwise.
         resolveDependencies: (file, files, { hostId, hostType }) =>
           hostType === 'js' && LOG_IN.test(hostId)
             ? files.filter((needed) => needed === file || needed.endsWith('.css'))
             : files,
       },
-      // Chunks find each other by names that don't change with their content: a small change renames few files.
+      // Chunks import each other by stable names, so a small change renames few files.
       chunkImportMap: true,
       chunkSizeWarningLimit: 1000,
       rolldownOptions: {
@@ -90,9 +90,9 @@ export default defineConfig(({ mode, command }) => {
           chunkFileNames: chunkFileName,
           codeSplitting: { groups: chunkGroups },
           assetFileNames: ({ names: [name = ''] }) => {
-            // Not for every phone to keep.
+            // Outside of `static`, which the service worker downloads to every phone.
             if (name.endsWith('.md')) return 'mf-experiences/[name]-[hash][extname]';
-            // A plain web server doesn't know that ".mjs" is script.
+            // Some web servers don't serve ".mjs" files as scripts.
             if (name.endsWith('.mjs')) return 'static/media/[name]-[hash].js';
             if (name.endsWith('.css')) return `static/css/${name.replace(/[~.].*/, '')}-[hash].css`;
             return 'static/media/[name]-[hash][extname]';

@@ -1,6 +1,6 @@
 import { defineConfig } from 'vite';
 
-/** The back end for one machine, as one file that plain Node.js runs. */
+/** Bundles the sandbox back end into one file that runs with Node.js alone. */
 export default defineConfig({
   publicDir: false,
   build: {

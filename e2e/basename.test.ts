@@ -9,7 +9,7 @@ beforeAll(async () => {
   const build = await buildWith(settings);
   app.publish(build.app);
   build.remove();
-  // The server reads it, too.
+  // The sandbox server reads the variable, too.
   vi.stubEnv('MIVELO_BASENAME', settings.MIVELO_BASENAME);
 }, 240_000);
 afterAll(() => {
@@ -19,7 +19,7 @@ afterAll(() => {
 
 const visit = useVisit({ serviceWorkers: 'allow', appFolder: app.folder });
 
-it('an app below the root has its pages, its micro-frontends and its worker there', async () => {
+it('serves pages, micro-frontends and the service worker below a base path', async () => {
   const { current: app } = visit;
   await app.open('/app/account/devices');
   await app.isAt('/app/login');

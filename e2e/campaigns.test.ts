@@ -7,7 +7,7 @@ const visit = useVisit({ viewport: DESKTOP });
 const TRACKED = '/mv-network/network/userTracker/trackLoop';
 const PASSED = '/mv-ums/ums/updateOnBoarding';
 
-it('a first group from the landing is in the promotion, also after a reload', async () => {
+it('applies the promotion of the landing page to the first group, also after a reload', async () => {
   const app = visit.current;
   const { page } = app;
   await app.tries('free-forever');
@@ -35,11 +35,11 @@ it('a first group from the landing is in the promotion, also after a reload', as
   await app.sees('Free for you');
 });
 
-it('the partner’s page comes once, and its skip leads to the place that was asked for', async () => {
+it("shows the partner's landing page once, and continues to the requested page when skipped", async () => {
   const app = visit.current;
   await app.tries('partner-landing');
   await app.isAt('/disney-plus-landing');
-  // Nobody waits for the report.
+  // A slow tracking request doesn't delay the page.
   await app.breaks({ path: '/mv-retention/retention/tracks/actions/click', delay: 20_000 });
   const opened = app.page.waitForEvent('popup');
   await app.press('Start the free trial');
@@ -51,7 +51,7 @@ it('the partner’s page comes once, and its skip leads to the place that was as
   await app.isInside();
 });
 
-it('the crowdfunding dialog shows once to each user', async () => {
+it('shows the crowdfunding dialog once per user', async () => {
   const app = visit.current;
   await app.tries('crowdfunding');
   await app.sees('Own part of Mivelo!');
@@ -63,14 +63,14 @@ it('the crowdfunding dialog shows once to each user', async () => {
   expect(await app.page.getByText('Own part of Mivelo!').count()).toBe(0);
 });
 
-it('an advert in sight stands among the groups from the first visit on', async () => {
+it('shows an active advert among the groups from the first visit', async () => {
   const app = visit.current;
   await app.tries('advert-vpn');
   await app.page.reload();
   await app.sees('Get VPN');
 });
 
-it('a shared link is reported of the guest who opens it, and then of the user', async () => {
+it('tracks a shared link for the guest who opens it, and again after the log-in', async () => {
   const app = visit.current;
   await app.open('/post/400108?trk=inviter&inviter=7');
   const reports = async () => (await app.requests(TRACKED)).map(({ body }) => body);

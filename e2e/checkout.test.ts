@@ -14,7 +14,7 @@ const CREATION = '/mv-network/network/requests/paySharingRequest';
 
 const isNew = ({ at }: { at: string }) => Date.parse(at) > Date.now() - 5 * 60_000;
 
-/** How often somebody has been charged for a group since the sandbox began. */
+/** Number of charges for a group since the test began. */
 async function charges(app: Visit, group: number): Promise<number> {
   const entries = await app.ledger();
   return entries.filter((one) => one.kind === 'charge' && one.groupId === group && isNew(one)).length;
@@ -31,7 +31,7 @@ async function openPayment(app: Visit) {
 describe('On a phone', () => {
   const visit = useVisit();
 
-  it('somebody asks to join, and gives a card while the owner decides', async () => {
+  it('sends a join request, and saves a card while the owner decides', async () => {
     const app = visit.current;
     await app.logIn('visitor@mivelo.test');
     await app.isInside();
@@ -53,7 +53,7 @@ describe('On a phone', () => {
     expect(await charges(app, FREE_SLOTS)).toBe(0);
   });
 
-  it('a declined card gives way to another, which the bank asks about: one charge', async () => {
+  it("charges once when a declined card is replaced by one that needs the bank's confirmation", async () => {
     const app = visit.current;
     const card = new Card(app.page);
     await openPayment(app);
@@ -70,7 +70,7 @@ describe('On a phone', () => {
     expect(await charges(app, TO_PAY)).toBe(1);
   });
 
-  it('a link leads to another group while the card is being saved: neither is charged', async () => {
+  it('charges nothing when a link opens another group while the card is being saved', async () => {
     const app = visit.current;
     await app.logIn('member@mivelo.test');
     await app.isInside();
@@ -87,21 +87,21 @@ describe('On a phone', () => {
     await loader.waitFor();
     await loader.waitFor({ state: 'detached' });
     await app.isAt(`/post/${TO_RENEW}`);
-    // Nothing is begun any more by then: the way to another payment is open.
+    // No payment has started, so another one can begin.
     await app.press(/renew|payment/i);
     await app.isAt(`/post/${TO_RENEW}/payment`);
     await app.page.getByRole('button', { name: /^pay/i, disabled: false }).waitFor();
     expect([await charges(app, TO_PAY), await charges(app, TO_RENEW)]).toEqual([0, 0]);
   });
 
-  it('the page is loaded anew during a payment whose answers get lost: one charge', async () => {
+  it("charges once when the page is reloaded while the payment's responses fail", async () => {
     const app = visit.current;
     await openPayment(app);
     await app.breaks({ path: CHECKS, status: 500, times: 99 });
     const asked = app.page.waitForRequest((request) => request.url().includes('checkPaySharing'));
     await app.page.getByRole('button', { name: /^pay/i }).dblclick();
     await asked;
-    // Before the answers are back: the app would lead on just as the page is loaded.
+    // Reload before the response arrives: the app would navigate at the same time.
     await app.page.reload();
     await app.recovers();
     await app.isAt(`/post/${TO_PAY}`);
@@ -112,7 +112,7 @@ describe('On a phone', () => {
     expect(await charges(app, TO_PAY)).toBe(1);
   });
 
-  it('two presses in a browser that keeps nothing for the site: one charge', async () => {
+  it('charges once for a double click in a browser without any storage', async () => {
     const app = visit.current;
     await app.page.addInitScript(keepsNothing);
     await app.logIn('member@mivelo.test');
@@ -128,7 +128,7 @@ describe('On a phone', () => {
 describe('On a wide screen', () => {
   const visit = useVisit({ viewport: DESKTOP });
 
-  it('two tabs pay the same share: one charge', async () => {
+  it('charges once when two tabs pay the same share', async () => {
     const app = visit.current;
     await openPayment(app);
     const other = await app.page.context().newPage();
@@ -137,9 +137,9 @@ describe('On a wide screen', () => {
     await app.breaks({ path: CREATION, lose: true });
     const buttons = [app.page, other].map((tab) => tab.getByRole('button', { name: /^pay/i }));
     for (const button of buttons) await button.waitFor();
-    // Once one of them pays, the other has no such button any more.
+    // Click both at once: the second button disappears as soon as a payment starts.
     await Promise.all(buttons.map((button) => button.dispatchEvent('click')));
-    // The end is told in one of them, and both lead on.
+    // Only one tab shows the success dialog, but both move on.
     const told = (tab: typeof other) => tab.getByText('You are in!').waitFor();
     await Promise.any([told(app.page), told(other)]);
     for (const tab of [app.page, other])
@@ -147,7 +147,7 @@ describe('On a wide screen', () => {
     expect(await charges(app, TO_PAY)).toBe(1);
   });
 
-  it('one coupon and two renewals in two tabs: each costs what its button says', async () => {
+  it('charges the price on the button when two tabs renew with one coupon', async () => {
     const app = visit.current;
     await app.tries('one-coupon');
     const other = new Visit(await app.page.context().newPage(), app.address);
@@ -158,7 +158,7 @@ describe('On a wide screen', () => {
     }
     await app.arrangesPayment({ waits: 4 });
     await app.press('Pay € 3.07');
-    // The page says before it begins that it is on its way: the other tab could still be faster.
+    // The button changes before the request is sent. Until then, the other tab could pay first.
     await expect.poll(() => app.requests(CREATION)).toHaveLength(1);
     await other.press('Pay € 3.07');
     await other.sees('The price has changed meanwhile');
@@ -168,7 +168,7 @@ describe('On a wide screen', () => {
     await expect.poll(async () => (await paid()).map(({ amount }) => amount.value)).toEqual([3.07, 3.72]);
   });
 
-  it('a payment is refused when its page is long gone: that is told, and leads back to it', async () => {
+  it('reports a payment that fails after the user has left its page, and links back to it', async () => {
     const app = visit.current;
     await openPayment(app);
     await app.arrangesPayment({ waits: 10, refusal: 'card_declined' });
@@ -187,7 +187,7 @@ describe('On a wide screen', () => {
     expect(await charges(app, TO_PAY)).toBe(1);
   });
 
-  it('who was invited asks to join with a card, and pays once the place is there', async () => {
+  it('lets an invited user request a place with a card, and pay once it is available', async () => {
     const app = visit.current;
     await app.logIn('visitor@mivelo.test');
     await app.isInside();

@@ -3,7 +3,7 @@ import { DESKTOP, useVisit } from './visit';
 
 const visit = useVisit();
 
-it('shows what one asks in the other’s browser at once, and the answer in the first', async () => {
+it("shows a contact request in the other user's browser at once, and the answer in the first", async () => {
   const { current: asking } = visit;
   const asked = await asking.another(DESKTOP);
   await asked.tries('contacts');
@@ -21,7 +21,7 @@ it('shows what one asks in the other’s browser at once, and the answer in the 
   await asking.sees('Current relationship with the user');
 });
 
-it('keeps the place in a long list, while somebody looks at a profile', async () => {
+it('keeps the scroll position of a long list while a profile is open', async () => {
   const { current: app } = visit;
   await fetch(`${app.address}/_sandbox/api/friends`, { method: 'POST' });
   await app.tries('contacts');
@@ -36,7 +36,7 @@ it('keeps the place in a long list, while somebody looks at a profile', async ()
     })
     .toBeGreaterThan(9000);
   expect(await row.count()).toBeLessThan(80);
-  // The last rows that came are drawn.
+  // Wait until the last rows are rendered.
   await app.page.waitForTimeout(500);
   const top = await app.page.evaluate(() => window.scrollY);
   await row

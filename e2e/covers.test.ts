@@ -14,7 +14,7 @@ async function openPayment(app: Visit) {
   await app.isAt(PAYMENT);
 }
 
-/** As somebody does who is in a hurry. */
+/** Goes back several times in quick succession. */
 async function pressBack(app: Visit, times = 3) {
   for (let left = times; left > 0; left--) {
     await app.page.evaluate(() => window.history.back());
@@ -22,10 +22,10 @@ async function pressBack(app: Visit, times = 3) {
   }
 }
 
-describe('What covers the screen', () => {
+describe('Dialogs and overlays', () => {
   const visit = useVisit();
 
-  it('leaves the card that somebody types in as it is while the network is gone', async () => {
+  it('keep the card details while offline', async () => {
     const app = visit.current;
     const card = new Card(app.page);
     await openPayment(app);
@@ -39,7 +39,7 @@ describe('What covers the screen', () => {
     expect(await app.requests('/mv-financial/financial/saveCard')).toHaveLength(1);
   });
 
-  it('keeps the page below it from being left, and takes the step back where it may close', async () => {
+  it('block back navigation during a payment, and close on it afterwards', async () => {
     const app = visit.current;
     const card = new Card(app.page);
     await openPayment(app);
@@ -52,12 +52,12 @@ describe('What covers the screen', () => {
     await card.answerBank('Confirm');
     await app.sees('You are in!');
     await app.isAt(`/post/${TO_PAY}`);
-    // Sooner than anybody can read it, the way back still leads elsewhere.
+    // The dialog registers its back handler shortly after it opens.
     await expect.poll(() => app.page.evaluate(() => Object(window.history.state).backSteps)).toBe(1);
     await pressBack(app, 1);
     await app.page.getByText('You are in!').waitFor({ state: 'detached' });
     await app.isAt(`/post/${TO_PAY}`);
-    // Whoever is in a group looks for none.
+    // For members of a group, going back leads to the home.
     await pressBack(app, 1);
     await app.isAt(app.home);
   });
@@ -66,7 +66,7 @@ describe('What covers the screen', () => {
 describe('On a phone', () => {
   const visit = useVisit();
 
-  it('the way back skips the offer of a PIN, and closes the app from its home', async () => {
+  it('skips the PIN offer on back navigation, and closes the app from the home', async () => {
     const app = visit.current;
     const phone = new Phone(app);
     await phone.switchOn();
@@ -77,7 +77,7 @@ describe('On a phone', () => {
     await app.isAt(app.home);
     await app.page.locator('main:visible').first().waitFor();
     await app.standsStill();
-    // The next one closes the app, where the sandbox's own page comes.
+    // Closing the app shows the sandbox's start page.
     await phone.pressBack();
     await app.isAt('/_sandbox');
   });

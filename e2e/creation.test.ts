@@ -3,20 +3,19 @@ import { DESKTOP, useVisit } from './visit';
 
 const visit = useVisit({ viewport: DESKTOP });
 
-/** Chooses from one of the form's lists. */
 async function choose(field: string, option: string) {
   const { page } = visit.current;
   await page.getByRole('button', { name: field }).first().click();
   await page.getByRole('dialog').getByText(option, { exact: true }).click();
 }
 
-it('who has no phone number creates a group with its credentials on the way, and others find it', async () => {
+it('creates a group with credentials for a user without a phone number, and others find it', async () => {
   const app = visit.current;
   const { page } = app;
   await app.logIn('visitor@mivelo.test');
   await app.isInside();
   await app.press('Create Group');
-  // The home, which stays until then, has a Netflix of its own.
+  // The home stays visible until the form has loaded, and has a "Netflix" button of its own.
   await app.sees('What do you share?');
   await app.press('Netflix');
   await app.press('Publish the group');
@@ -47,14 +46,14 @@ it('who has no phone number creates a group with its credentials on the way, and
   await page.getByLabel('Repeat the password').fill('Secret-1');
   await page.getByRole('checkbox', { name: 'credentials' }).check();
   await app.press('Continue');
-  // The group is opened, and only the answer is lost.
+  // The group is created, but the response is lost.
   await app.breaks({ path: '/mv-network/network/sharingPost/create', lose: true });
   await page.getByRole('dialog').getByRole('button', { name: 'Publish the group' }).click();
   await app.sees('€ 4.99');
   await app.sees('Credentials saved');
   const group = await app.path();
 
-  // The form is over: the way back leads to where the user was before.
+  // The form's history entries are gone: going back leads to the page before the form.
   await page.waitForFunction(() => !window.history.state?.backSteps);
   await page.goBack();
   await app.isAt(app.home);
@@ -66,7 +65,7 @@ it('who has no phone number creates a group with its credentials on the way, and
   await other.page.locator(`a[href="${group}"]`).waitFor();
 });
 
-it('a custom group has a photo and first words, and others find it once it is approved', async () => {
+it('creates a custom group with a photo and a first message, and others find it after its approval', async () => {
   const app = visit.current;
   const { page } = app;
   await app.tries('create-custom');

@@ -11,10 +11,10 @@ const anna = { name: 'Anna', surname: "D'Amico", email: 'anna@mivelo.test', pass
 describe.each([
   ['phone', PHONE],
   ['desktop', DESKTOP],
-])('on the screen of a %s', (_device, viewport) => {
+])('Log-in and sign-up on a %s', (_device, viewport) => {
   const visit = useVisit({ viewport });
 
-  it('somebody new signs up with the code of a friend', async () => {
+  it("signs up a new user with a friend's code", async () => {
     const { current: app } = visit;
     const findSecrets = watchSecrets(app);
     const signUp = new SignUp(app);
@@ -55,7 +55,7 @@ describe.each([
     await app.isInside();
   });
 
-  it('a forgotten password is replaced through the mail', async () => {
+  it('resets a forgotten password by e-mail', async () => {
     const { current: app } = visit;
     const findSecrets = watchSecrets(app);
     await app.open('/login');
@@ -63,7 +63,7 @@ describe.each([
     await app.page.getByLabel('Email', { exact: true }).fill('owner@mivelo.test');
     await app.press('send the reset email');
     await app.sees('We have sent an email to');
-    // The entry of the closed dialog leaves the history a moment later.
+    // The closed dialog's history entry is removed a moment later.
     await expect.poll(() => app.page.evaluate(() => Object(history.state).backSteps ?? 0)).toBe(0);
     const [mail] = await app.outbox();
     await app.follow(mail?.link);
@@ -75,7 +75,7 @@ describe.each([
     await app.isInside();
     expect(await findSecrets('Nuova2026', 'eyJ')).toEqual([]);
 
-    // The link works once. Somebody may be signed in meanwhile, with whatever account.
+    // The link works only once. It opens even while a user is signed in.
     await app.follow(mail?.link);
     await app.page.getByLabel('New password').fill('Nuova2027');
     await app.press('Save');
@@ -84,10 +84,10 @@ describe.each([
   });
 });
 
-describe('the page for a new password', () => {
+describe('The reset password page', () => {
   const visit = useVisit();
 
-  it('still works on the way back and loaded anew, and tells nobody the secret of its link', async () => {
+  it('works after back navigation and a reload, and keeps the token from third parties', async () => {
     const { current: app } = visit;
     const asked: string[] = [];
     app.page.on('request', (request) => asked.push(`${request.url()} ${request.headers().referer}`));
@@ -117,16 +117,16 @@ describe('the page for a new password', () => {
     const secret = new URL(mail?.link ?? '').searchParams.get('token') ?? '';
     expect(asked.slice(opened).filter((one) => one.includes(secret))).toEqual([]);
 
-    // The secret has served.
+    // The token has been used, so outside scripts may load again.
     await app.reload();
     await expect.poll(outside).toContainEqual(expect.stringContaining('site-tag.js'));
   });
 });
 
-describe('an account of a provider', () => {
+describe('Log-in with another provider', () => {
   const visit = useVisit();
 
-  it('opens the app to somebody who is known', async () => {
+  it('signs in an existing user', async () => {
     const { current: app } = visit;
     await app.open('/login');
     await app.press('Google');
@@ -136,7 +136,7 @@ describe('an account of a provider', () => {
     await app.isInside();
   });
 
-  it('is the start of a sign-up for somebody new', async () => {
+  it('starts the sign-up of a new user', async () => {
     const { current: app } = visit;
     const signUp = new SignUp(app);
     await app.open('/login');
@@ -152,10 +152,10 @@ describe('an account of a provider', () => {
   });
 });
 
-describe('the link that confirms an e-mail address', () => {
+describe('The e-mail verification link', () => {
   const visit = useVisit();
 
-  it('works for a user whose sign-up is not complete, and lies on no way back', async () => {
+  it('works for a user with an incomplete sign-up, and leaves no history entry', async () => {
     const { current: app } = visit;
     const findSecrets = watchSecrets(app);
     await app.logIn('halfway@mivelo.test');
@@ -170,10 +170,10 @@ describe('the link that confirms an e-mail address', () => {
   });
 });
 
-describe('the captcha', () => {
+describe('The captcha', () => {
   const visit = useVisit();
 
-  it('is solved, closed, or fails, and never costs what was typed', async () => {
+  it("keeps the form's input whether it is solved, closed or fails", async () => {
     const { current: app } = visit;
     await app.switches('frontEnd.public.login.recaptcha.enabled', '1');
     await app.open('/login');
@@ -197,7 +197,7 @@ describe('the captcha', () => {
     expect(await app.requests(AUTH)).toMatchObject([{ headers: { 'captcha-token': '***' } }]);
   });
 
-  it('says why nobody gets in when its script is kept out', async () => {
+  it("shows an error when its script doesn't load", async () => {
     const { current: app } = visit;
     await app.switches('frontEnd.public.login.recaptcha.enabled', '1');
     await app.breaks({ path: '/_sandbox/outside/captcha.js', status: 503 });

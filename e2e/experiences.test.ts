@@ -4,14 +4,14 @@ import { DESKTOP, useVisit } from './visit';
 
 const LESSONS = 400_112;
 const TO_PAY = 400_134;
-/** Padel: 15 € for each of three places, and the 19th of February at 17:00. */
+/** Padel: €15 for each of three places, on 19 February at 17:00. */
 const PAGE = '/_sandbox/experiences/10002';
 const DATE = 1_645_290_000_000;
 
 describe('On a phone', () => {
   const visit = useVisit();
 
-  it('somebody asks to take part in lessons, once, and is asked nothing for it', async () => {
+  it('sends a single request to join lessons, without asking for payment', async () => {
     const app = visit.current;
     await app.tries('experience');
     await app.isAt(`/post/${LESSONS}?experience=1`);
@@ -23,7 +23,7 @@ describe('On a phone', () => {
     await app.sees('Richiesta inviata');
   });
 
-  it('says who can no longer take part, and offers no button for it', async () => {
+  it("explains why an experience can't be joined, and hides the button", async () => {
     const app = visit.current;
     for (const [name, reason] of [
       ['experience-full', 'Tutti i posti sono occupati'],
@@ -36,10 +36,10 @@ describe('On a phone', () => {
   });
 });
 
-describe('The page of an experience, on a phone', () => {
+describe('The experience page on a phone', () => {
   const visit = useVisit();
 
-  it('books a date step by step, through a reload, and charges nothing', async () => {
+  it('books a date step by step, also after a reload, and charges nothing', async () => {
     const app = visit.current;
     const dialog = app.page.getByRole('dialog');
     const press = (name: string) => dialog.getByRole('button', { name, exact: true }).click();
@@ -62,7 +62,7 @@ describe('The page of an experience, on a phone', () => {
     await app.isAt(PAGE);
   });
 
-  it('goes back a step at a time, and shows the same step after a reload', async () => {
+  it('goes back one step at a time, and restores the step after a reload', async () => {
     const app = visit.current;
     const dialog = app.page.getByRole('dialog');
     await app.tries('experience-page');
@@ -72,7 +72,7 @@ describe('The page of an experience, on a phone', () => {
     await app.sees('La tua prenotazione:');
     await app.page.goBack();
     await app.isAt(`${PAGE}?modal=slot&date=${DATE}`);
-    // The dialog and its step get their entries in the history back: nobody goes on as fast as that.
+    // Wait until the dialog and its step have restored their history entries.
     const isWhole = (place: string) =>
       app.page.waitForFunction(
         (wanted) => `${window.history.state?.backSteps} ${window.location.search}`.startsWith(wanted),
@@ -82,7 +82,8 @@ describe('The page of an experience, on a phone', () => {
     await app.page.reload();
     await app.sees('Quanti parteciperanno?');
     await isWhole('2 ?modal=slot');
-    // A browser's own button passes over what a page has added before anybody touched it.
+    // Playwright's `goBack` skips history entries added without a user gesture, like the browser's own
+    // button.
     const goBack = () => app.page.evaluate(() => window.history.back());
     await goBack();
     await app.sees('Seleziona una data');
@@ -91,7 +92,7 @@ describe('The page of an experience, on a phone', () => {
     await app.isAt(PAGE);
   });
 
-  it('believes no address: a date and a number of places that there are not', async () => {
+  it('ignores an invalid date or number of places in the URL', async () => {
     const app = visit.current;
     const dialog = app.page.getByRole('dialog');
     await app.tries('experience-page');
@@ -108,7 +109,7 @@ describe('The page of an experience, on a phone', () => {
     await app.sees('Seleziona una data');
   });
 
-  it('sends a date to friends, who land on it', async () => {
+  it('shares a link that opens the same date', async () => {
     const app = visit.current;
     await app.tries('experience-page');
     await app.press('Mostra le date');
@@ -123,7 +124,7 @@ describe('The page of an experience, on a phone', () => {
 describe('On a wide screen', () => {
   const visit = useVisit({ viewport: DESKTOP });
 
-  it('who was accepted pays once, and finds the others in the chat', async () => {
+  it('lets an accepted user pay once, and join the chat', async () => {
     const app = visit.current;
     await app.tries('experience-to-pay');
     await app.press('Vai al pagamento');
@@ -136,13 +137,13 @@ describe('On a wide screen', () => {
     await app.isAt(`/post/${TO_PAY}/chat`);
   });
 
-  it('the page of an experience stands in the frame of a phone', async () => {
+  it('shows the experience page in a phone frame', async () => {
     const app = visit.current;
     await app.open('/_sandbox/try/experience-page');
     await app.page.frameLocator('iframe').getByText('17 Feb 2022').waitFor();
   });
 
-  it('own experiences have a tab for themselves where they are tried out', async () => {
+  it('lists experiences in a tab of their own when the experiment is active', async () => {
     const app = visit.current;
     await app.tries('experiences-joined');
     await app.sees('Yoga del mattino');

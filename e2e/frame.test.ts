@@ -2,14 +2,13 @@ import type { Page } from 'playwright-core';
 import { describe, expect, it } from 'vitest';
 import { DESKTOP, PHONE, useVisit } from './visit';
 
-/** Where the links of the bars lead that are on screen. */
 const linksOf = (page: Page) =>
   page.locator('.Header a').evaluateAll((links) => links.flatMap((link) => link.getAttribute('href') ?? []));
 
-describe('the frame of the signed-in app, on a wide screen', () => {
+describe('Navigation bars on a wide screen', () => {
   const visit = useVisit({ viewport: DESKTOP });
 
-  it('leads only to places that exist, and lets the keyboard pass it by', async () => {
+  it('link only to existing pages, and can be skipped with the keyboard', async () => {
     const { current: app } = visit;
     await app.logIn('owner@mivelo.test');
     await app.isInside();
@@ -28,7 +27,7 @@ describe('the frame of the signed-in app, on a wide screen', () => {
     expect(await app.page.evaluate(() => document.activeElement?.tagName)).toBe('MAIN');
   });
 
-  it('has a way out', async () => {
+  it('let the user log out', async () => {
     const { current: app } = visit;
     await app.logIn('owner@mivelo.test');
     await app.isInside();
@@ -37,7 +36,7 @@ describe('the frame of the signed-in app, on a wide screen', () => {
     await app.isAt('/login');
   });
 
-  it('counts a page once when it is opened, and not again for another of its tabs', async () => {
+  it('track a page view once per page, not per tab', async () => {
     const { current: app } = visit;
     const views: string[] = [];
     app.page.on('console', (line) => {
@@ -56,10 +55,10 @@ describe('the frame of the signed-in app, on a wide screen', () => {
   });
 });
 
-describe('the frame of the signed-in app, on a phone', () => {
+describe('Navigation bars on a phone', () => {
   const visit = useVisit({ viewport: PHONE });
 
-  it('keeps its bar while pages change, and the end of a page clear of it', async () => {
+  it("stay mounted between pages, and don't cover the end of a page", async () => {
     const { current: app } = visit;
     await app.logIn('owner@mivelo.test');
     await app.isInside();
@@ -76,7 +75,7 @@ describe('the frame of the signed-in app, on a phone', () => {
     expect(end).toBeLessThanOrEqual(Math.ceil(top ?? 0));
   });
 
-  it('leaves the keyboard on the page that it has led to', async () => {
+  it('move the focus to the new page', async () => {
     const { current: app } = visit;
     await app.tries('wallet?lang=pt');
     await app.press('Histórico de pagamentos');

@@ -3,7 +3,7 @@ import { DESKTOP, useVisit } from './visit';
 
 const visit = useVisit({ viewport: DESKTOP });
 
-it('somebody looks into one group after the other', async () => {
+it('opens one group after another', async () => {
   const { page, address } = visit.current;
   await page.goto(`${address}/_sandbox/try/free-slots?on=browser`);
   const title = page.getByRole('heading', { level: 1 });
@@ -19,7 +19,7 @@ it('somebody looks into one group after the other', async () => {
   }
 });
 
-it('a list stands where it was left, after a look into a group and after a reload', async () => {
+it('restores the scroll position after a visit to a group and after a reload', async () => {
   const { page, address } = visit.current;
   await page.request.post(`${address}/_sandbox/api/crowd?size=800`);
   await page.goto(`${address}/_sandbox/try/free-slots?on=browser`);
@@ -27,7 +27,7 @@ it('a list stands where it was left, after a look into a group and after a reloa
   await page.goto(`${address}/home/full`);
   const cards = page.getByRole('article');
   await cards.first().waitFor();
-  // Past what the first pages bring, and past what is drawn at once.
+  // Beyond the first pages, and beyond the rows rendered initially.
   while ((await page.evaluate(() => window.scrollY)) < 6000) {
     await page.mouse.wheel(0, 800);
     await page.waitForTimeout(50);
@@ -37,7 +37,7 @@ it('a list stands where it was left, after a look into a group and after a reloa
       const card = all.find((one) => one.getBoundingClientRect().top > 100);
       return `${card?.querySelector('.PostCard--title')?.textContent} at ${card?.getBoundingClientRect().top.toFixed()}`;
     });
-  // The last wheel may still move the page.
+  // The last wheel event may still scroll the page.
   await page.waitForTimeout(500);
   const left = await placeInView();
 
@@ -46,23 +46,23 @@ it('a list stands where it was left, after a look into a group and after a reloa
   );
   await cards.nth(index).getByRole('link').click();
   await visit.current.isAt(/\/post\//);
-  // The list stays on screen until the next page is there.
+  // The list stays visible until the next page has loaded.
   await cards.nth(index).waitFor({ state: 'hidden' });
   await page.goBack();
   await expect.poll(placeInView).toBe(left);
-  // On a slow line the list grows bit by bit.
+  // On a slow connection the list grows page by page.
   await visit.current.breaks({ path: '/mv-network/network/carousel/search', delay: 2000, times: 99 });
   await page.reload();
   await expect.poll(placeInView).toBe(left);
 });
 
-it('somebody can press each service that the home offers, up to the last', async () => {
+it('opens every service on the home, including the last one', async () => {
   const { current: app } = visit;
   await app.tries('free-slots');
   await app.page.getByRole('heading', { level: 1 }).waitFor();
   await app.open('/home/full');
   const cards = app.page.locator('.ServiceCard');
-  // The first ones are there before the others.
+  // The first cards are rendered before the others.
   await expect.poll(() => cards.count()).toBeGreaterThan(12);
   for (const card of await cards.all()) await card.click({ trial: true, timeout: 5000 });
   const address = await cards.last().getAttribute('href');
@@ -70,7 +70,7 @@ it('somebody can press each service that the home offers, up to the last', async
   await app.isAt(address ?? '');
 });
 
-it('the owner gives the group a photo as its cover, which stays one', async () => {
+it('lets the owner upload a cover photo, which persists', async () => {
   const { current: app } = visit;
   const { page } = app;
   await page.goto(`${app.address}/_sandbox/try/owner?on=browser`);
@@ -91,7 +91,7 @@ it('the owner gives the group a photo as its cover, which stays one', async () =
   expect((await page.request.get(source)).headers()['content-type']).toBe('image/jpeg');
 });
 
-it("a press anywhere on a member's row opens the profile; the row's buttons keep their own", async () => {
+it("opens a profile with a click on the member's row, except on its buttons", async () => {
   const { current: app } = visit;
   await app.tries('to-remind');
   await app.press('Remove Marco Ferri');

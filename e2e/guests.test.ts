@@ -3,7 +3,7 @@ import { useVisit } from './visit';
 
 const visit = useVisit();
 
-it('a guest looks at a group of their country, and joins it by logging in', async () => {
+it("shows a guest groups of the guest's country, and joins one after the log-in", async () => {
   const { current: app } = visit;
   const { page } = app;
   await app.comesFrom('ES');
@@ -29,7 +29,7 @@ it('a guest looks at a group of their country, and joins it by logging in', asyn
 it.each([
   ['/sharings/pending', 'Manage your Groups', '/sign-up?redirect=/sharings/pending'],
   ['//example.org/x', 'Sign up or login to continue.', '/sign-up'],
-])('a guest who is led to %s is invited to sign up', async (action, title, entrance) => {
+])('asks a guest redirected to %s to sign up', async (action, title, entrance) => {
   const { current: app } = visit;
   await app.open(`/public?${new URLSearchParams({ action })}`);
   await app.page.getByRole('dialog', { name: title }).waitFor();

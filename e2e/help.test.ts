@@ -3,7 +3,7 @@ import { useVisit } from './visit';
 
 const visit = useVisit();
 
-it('whoever is kept from the groups still finds help, and a ticket whose answer gets lost arrives once', async () => {
+it('offers help to users without access to groups, and creates one ticket when the response is lost', async () => {
   const { page } = visit.current;
   await visit.current.tries('help-closed');
   await visit.current.press(/Contact the support team/);

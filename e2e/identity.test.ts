@@ -15,7 +15,7 @@ async function takesPicture({ page }: Visit) {
   await page.getByText('Choose another photo').waitFor();
 }
 
-it('a new owner hands in everything on the way to the money', async () => {
+it('lets a new owner submit all documents and withdraw', async () => {
   const app = visit.current;
   const { page } = app;
   await app.decidesAtOnce();
@@ -26,7 +26,7 @@ it('a new owner hands in everything on the way to the money', async () => {
   await app.press('Modify personal information');
   await page.getByLabel('Address', { exact: true }).fill('Via Roma 1');
   await page.getByLabel('City').fill('Milano');
-  // What was typed is still there after a look at the documents.
+  // Visiting the documents page keeps the form's input.
   await app.press('Upload');
   await app.sees('Select the type of the document:');
   await page.goBack();
@@ -53,7 +53,7 @@ it('a new owner hands in everything on the way to the money', async () => {
   await app.sees('SECURITY VERIFICATION');
   const [message] = await app.outbox();
   await page.getByLabel('Enter the code').fill(message?.code ?? '');
-  // The browser sends it twice when a connection breaks, and the second is refused.
+  // The browser retries after a dropped connection, and the second request is rejected.
   await app.breaks({ path: `${FINANCIAL}/validateSaveBankAccount`, twice: true });
   await app.press('Confirm');
   await app.isAt(DETAILS);

@@ -6,7 +6,6 @@ import { useVisit, Visit } from './visit';
 
 const visit = useVisit();
 
-/** Signs up with an account that only Facebook knows. */
 async function signUpByFacebook(app: Visit): Promise<void> {
   const signUp = new SignUp(app);
   await app.press('Facebook');
@@ -17,7 +16,7 @@ async function signUpByFacebook(app: Visit): Promise<void> {
   await signUp.createAccount();
 }
 
-it('an invited guest finds the group after a reload and a sign-up through another site', async () => {
+it('opens the group for an invited guest after a reload and a sign-up with Facebook', async () => {
   const { current: app } = visit;
   const invitation = new Invitation(app);
   await app.open(await invitation.link());
@@ -28,7 +27,7 @@ it('an invited guest finds the group after a reload and a sign-up through anothe
   await invitation.counts();
 });
 
-it('an invitation counts for a guest who logs in in another tab', async () => {
+it('redeems an invitation for a guest who logs in in another tab', async () => {
   const { current: app } = visit;
   const invitation = new Invitation(app);
   await app.open(await invitation.link());
@@ -40,7 +39,7 @@ it('an invitation counts for a guest who logs in in another tab', async () => {
   await app.sees('Go to payment');
 });
 
-it('a guest who has looked around goes on into the checkout, without the welcome', async () => {
+it('skips the welcome for a guest who signs up during the checkout', async () => {
   const { current: app } = visit;
   await app.open(`/login?redirect=/post/${storyIds.freeSlots}/fast-checkout`);
   await app.press('Signup');
@@ -55,7 +54,7 @@ it.each([
   [`/post/${storyIds.freeSlots}`, `/post/${storyIds.freeSlots}`],
   ['https://example.org/post/1', '/v2/'],
   ['//example.org/post/1', '/v2/'],
-])('whoever logs in to go to %s lands at %s', async (wanted, place) => {
+])('redirects a log-in for %s to %s', async (wanted, place) => {
   const { current: app } = visit;
   await app.open(`/login?${new URLSearchParams({ redirect: wanted })}`);
   await app.fillIn('visitor@mivelo.test');

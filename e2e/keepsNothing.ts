@@ -1,4 +1,4 @@
-/** As in a browser that keeps nothing for any site: it refuses all that tabs could share. For `addInitScript`. */
+/** Makes all storage and cross-tab APIs throw, as in a browser that blocks site data. For `addInitScript`. */
 export function keepsNothing() {
   const refuse = () => {
     throw new DOMException('The operation is insecure.', 'SecurityError');

@@ -2,16 +2,16 @@ import type { Page } from 'playwright-core';
 import { describe, expect, it } from 'vitest';
 import { useVisit } from './visit';
 
-/** The bundles of texts that the browser has asked for. */
+/** Names of the loaded text bundles, such as "guest.it". */
 const textsFetched = (page: Page) =>
   page.evaluate(() =>
     performance.getEntriesByType('resource').flatMap(({ name }) => /\/texts\/([^-]+)-/.exec(name)?.[1] ?? []),
   );
 
-describe('the language', () => {
+describe('The language', () => {
   const visit = useVisit({ locale: 'it-IT' });
 
-  it('follows the browser, then the user, then the choice, in the micro-frontend too', async () => {
+  it("follows the browser, then the user's settings, then a manual choice, also in micro-frontends", async () => {
     const { current: app } = visit;
     await app.open('/login');
     await app.sees('Password dimenticata?');

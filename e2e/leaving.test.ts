@@ -3,7 +3,7 @@ import { useVisit } from './visit';
 
 const visit = useVisit();
 
-it('whoever deletes the account hears of the money that is left, and can’t come back', async () => {
+it('warns about the remaining balance before deleting an account, and blocks later log-ins', async () => {
   const { current: app } = visit;
   await app.tries('leave-with-money');
   await app.press('Close Account');

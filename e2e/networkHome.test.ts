@@ -3,13 +3,13 @@ import { useVisit } from './visit';
 
 const visit = useVisit();
 
-it('a phone is at home in the network, and finds its place there after a look into a group', async () => {
+it('opens the network on a phone, and restores its scroll position after a visit to a group', async () => {
   const { current: app } = visit;
   const { page } = app;
   await app.logIn('visitor@mivelo.test');
   await app.isInside();
   const row = page.locator('.CardRow').filter({ hasText: 'Gaming Lovers' });
-  // Rows load when somebody comes near them.
+  // Rows are lazy-loaded.
   while (!(await row.isVisible())) {
     await page.mouse.wheel(0, 400);
     await page.waitForTimeout(100);
@@ -21,12 +21,12 @@ it('a phone is at home in the network, and finds its place there after a look in
       const { x, y } = card.getBoundingClientRect();
       return { x, y };
     });
-  /** Browsers scroll by whole pixels. */
+  /** Not an exact comparison, because browsers scroll by whole pixels. */
   const distance = async (from: { x: number; y: number }) => {
     const { x, y } = await place();
     return Math.hypot(x - from.x, y - from.y);
   };
-  /** Once nothing moves any more. */
+  /** Position of the last card, once it has stopped moving. */
   const restingPlace = async () => {
     let former: unknown;
     await expect
@@ -66,7 +66,7 @@ it('a phone is at home in the network, and finds its place there after a look in
   await expect.poll(() => distance(before)).toBeLessThanOrEqual(1);
 });
 
-it('a row that fails is missing, and the others stand', async () => {
+it('hides a row that fails to load, and shows the others', async () => {
   const { current: app } = visit;
   await app.logIn('visitor@mivelo.test');
   await app.isInside();

@@ -6,39 +6,36 @@ const visit = useVisit();
 it.each([
   ['a phone', PHONE, 'network-alone'],
   ['a wide screen', DESKTOP, 'network-wide'],
-])(
-  'what is typed at home on %s arrives whole, is asked for once, and comes back after a reload',
-  async (_what, size, name) => {
-    const { current: app } = visit;
-    await app.page.setViewportSize(size);
-    await app.tries(name);
-    await app.isAt('/v2/');
-    const field = app.page.getByRole('searchbox');
-    // The tour of the home comes when it comes.
-    const tour = app.page.getByRole('button', { name: 'Continue' });
-    await app.page.addLocatorHandler(tour, () => tour.click());
-    const asked = new Set<string | null>();
-    app.page.on('request', (request) => {
-      const { pathname, searchParams } = new URL(request.url());
-      if (pathname.includes('/carousel/') && searchParams.has('q')) asked.add(searchParams.get('q'));
-    });
-    await field.click();
-    await app.page.keyboard.type('netflix di casa', { delay: 60 });
-    await app.isAt('/v2/search?q=netflix+di+casa');
-    await app.sees('Netflix di casa Rinaldi');
-    expect([...asked]).toEqual(['netflix di casa']);
+])('searches once for text typed on %s, and restores it after a reload', async (_what, size, name) => {
+  const { current: app } = visit;
+  await app.page.setViewportSize(size);
+  await app.tries(name);
+  await app.isAt('/v2/');
+  const field = app.page.getByRole('searchbox');
+  // The home's tour may open at any time.
+  const tour = app.page.getByRole('button', { name: 'Continue' });
+  await app.page.addLocatorHandler(tour, () => tour.click());
+  const asked = new Set<string | null>();
+  app.page.on('request', (request) => {
+    const { pathname, searchParams } = new URL(request.url());
+    if (pathname.includes('/carousel/') && searchParams.has('q')) asked.add(searchParams.get('q'));
+  });
+  await field.click();
+  await app.page.keyboard.type('netflix di casa', { delay: 60 });
+  await app.isAt('/v2/search?q=netflix+di+casa');
+  await app.sees('Netflix di casa Rinaldi');
+  expect([...asked]).toEqual(['netflix di casa']);
 
-    await app.page.reload();
-    await app.sees('Netflix di casa Rinaldi');
-    expect(await field.inputValue()).toBe('netflix di casa');
-    await app.page.goBack();
-    await app.isAt('/v2/');
-    // The search stays until the home is there.
-    await expect.poll(() => field.inputValue()).toBe('');
-  },
-);
+  await app.page.reload();
+  await app.sees('Netflix di casa Rinaldi');
+  expect(await field.inputValue()).toBe('netflix di casa');
+  await app.page.goBack();
+  await app.isAt('/v2/');
+  // The search field keeps its text until the home has loaded.
+  await expect.poll(() => field.inputValue()).toBe('');
+});
 
-it('who looks into a group finds the search as it was', async () => {
+it('restores the search after a visit to a group', async () => {
   const { current: app } = visit;
   await app.tries('markup');
   await app.sees('<2>a</2> & <b>');
@@ -57,7 +54,7 @@ it('who looks into a group finds the search as it was', async () => {
   await app.sees('New Groups');
 });
 
-it('what was in sight stays there on the way back, although new groups have come above it', async () => {
+it('restores the scroll position although new groups were added above', async () => {
   const { current: app } = visit;
   const { page } = app;
   await app.logIn('visitor@mivelo.test');
@@ -74,10 +71,10 @@ it('what was in sight stays there on the way back, although new groups have come
   const [left, height] = [await top(), await page.evaluate(() => window.scrollY)];
   await group.click();
   await app.isAt(/\/post\//);
-  // The list stays on screen until the next page is there.
+  // The list stays visible until the next page has loaded.
   await group.waitFor({ state: 'hidden' });
   await page.request.post(`${app.address}/_sandbox/api/crowd?size=3`);
-  // The list as it was known shows first.
+  // While the response is delayed, the cached list is shown.
   await app.breaks({ path: '/mv-network/network/carousel/search', delay: 1000, times: 99 });
   await page.goBack();
   await expect.poll(() => page.evaluate(() => window.scrollY)).toBeGreaterThan(height + 50);

@@ -6,7 +6,7 @@ const visit = useVisit({ viewport: DESKTOP });
 const FREE_SLOTS = 400_101;
 const { earnsSecond, second } = offerStoryIds;
 
-it('a share that is paid in time earns a second group, whose month costs 0.99', async () => {
+it('offers a second group for €0.99 after a payment in time', async () => {
   const app = visit.current;
   await app.tries('second-group');
   const dialog = app.page.getByRole('dialog', { name: /Try other services at/ });
@@ -36,7 +36,7 @@ it('a share that is paid in time earns a second group, whose month costs 0.99', 
   ]);
 });
 
-it('a free month is redeemed once, though its answer gets lost, and lies in the wallet', async () => {
+it('redeems a free month once when the response is lost, and adds it to the wallet', async () => {
   const app = visit.current;
   await app.breaks({ path: '/mv-retention/retention/promo/apply_promo_credit', lose: true });
   await app.tries('free-redeem');
@@ -48,7 +48,7 @@ it('a free month is redeemed once, though its answer gets lost, and lies in the 
   await app.sees('Promotion received');
 });
 
-it('the banner of the home comes late and moves nothing: from the second visit on it has its place', async () => {
+it('shows the late-loading banner without layout shift, reserving its height from the second visit', async () => {
   const app = visit.current;
   await app.logIn('visitor@mivelo.test');
   await app.isInside();
@@ -66,7 +66,7 @@ it('the banner of the home comes late and moves nothing: from the second visit o
   expect((await banner.boundingBox())?.y).toBeLessThan(before ?? 0);
 });
 
-it('the home promises no discount that a request has taken, and keeps no room for it', async () => {
+it('hides a discount used by a request, and no longer reserves height for it', async () => {
   const app = visit.current;
   await app.tries('banner-sales');
   await app.sees(/Enjoy your .* discount/);
@@ -79,7 +79,7 @@ it('the home promises no discount that a request has taken, and keeps no room fo
   await app.page.getByRole('checkbox', { name: /sharing rules/ }).check();
   await app.press(/send the request/i);
   await app.isAt(`/post/${FREE_SLOTS}/checkout/success`);
-  // Until the service has said that the discount is taken, the home expects it.
+  // The height stays reserved until the service reports the discount as used.
   const room = () => Object.entries(localStorage).find(([name]) => name.endsWith('room of home (wide)'))?.[1];
   await expect.poll(() => app.page.evaluate(room)).toBe('0');
   await app.goTo('/home/full');

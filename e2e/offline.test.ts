@@ -1,10 +1,10 @@
 import { describe, expect, it } from 'vitest';
 import { useVisit } from './visit';
 
-describe('a connection that comes and goes', () => {
+describe('An unstable connection', () => {
   const visit = useVisit();
 
-  it('leaves the user on the page where it broke', async () => {
+  it('keeps the user on the current page', async () => {
     const { current: app } = visit;
     await app.logIn('owner@mivelo.test');
     await app.isInside();
@@ -18,7 +18,7 @@ describe('a connection that comes and goes', () => {
     await app.sees('Windows Desktop');
     await app.isAt('/account/login-activity');
 
-    // Without a network, too, the way back leads to the page before. A browser's own button passes over what nobody has pressed.
+    // Going back works offline, too. Playwright's `goBack` would skip entries added without a user gesture.
     await app.page.context().setOffline(true);
     await app.sees("You're offline");
     await app.page.evaluate(() => window.history.back());
@@ -27,7 +27,7 @@ describe('a connection that comes and goes', () => {
     await app.sees("Olivia's tablet");
   });
 
-  it('ends a session that has run out meanwhile', async () => {
+  it('ends a session that expired while offline', async () => {
     const { current: app } = visit;
     await app.page.clock.install();
     await app.logIn('owner@mivelo.test');
@@ -43,7 +43,7 @@ describe('a connection that comes and goes', () => {
   it.each([
     ['a guest', '/sign-up', 'Name'],
     ['a user whose sign-up is not complete', '/complete-sign-up', 'Promo code'],
-  ])('keeps what %s has typed', async (_who, path, label) => {
+  ])('keeps the input of %s', async (_who, path, label) => {
     const { current: app } = visit;
     if (path === '/complete-sign-up') await app.logIn('halfway@mivelo.test');
     else await app.open(path);
@@ -58,10 +58,10 @@ describe('a connection that comes and goes', () => {
   });
 });
 
-describe('the service worker', () => {
+describe('The service worker', () => {
   const visit = useVisit({ serviceWorkers: 'allow' });
 
-  it('opens deep addresses without a network', async () => {
+  it('opens deep links while offline', async () => {
     const { current: app } = visit;
     await app.logIn('owner@mivelo.test');
     await app.isInside();
@@ -75,7 +75,7 @@ describe('the service worker', () => {
     await app.page.context().setOffline(false);
   });
 
-  it('leaves files and the addresses of servers to the network', async () => {
+  it("doesn't handle files and back-end URLs", async () => {
     const { current: app } = visit;
     await app.open('/login');
     await app.page.evaluate(() => navigator.serviceWorker.ready.then(() => undefined));
@@ -83,7 +83,7 @@ describe('the service worker', () => {
     await app.sees('maintenance');
     await app.open('/_sandbox');
     await app.sees('owner@mivelo.test');
-    // Short invitations lead over a service.
+    // Short invitation links redirect through a service.
     await app.open('/mv-ums/ums/getPublicConfigurations');
     await app.sees('frontEnd.');
   });

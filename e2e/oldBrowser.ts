@@ -1,7 +1,7 @@
 import { compatData, type Feature, missingIn, partsOf } from '../scripts/build/floor/compatData';
 import type { BrowserName } from '../scripts/build/floor/oldestBrowsers';
 
-/** The way to everything that one of the oldest browsers lacks, from the window on: for `lacks`. */
+/** Paths, starting at `window`, to all APIs that a browser's oldest supported version lacks. */
 export function newSince(browser: BrowserName): string[][] {
   const isNew = (feature: Feature) => missingIn(feature).includes(browser);
   const types = Object.entries({ ...compatData.api, ...compatData.javascript.builtins });
@@ -11,7 +11,7 @@ export function newSince(browser: BrowserName): string[][] {
     return parts.flatMap(([part]) => {
       if (type === 'Window') return [[part]];
       if (part.endsWith('_static')) return [[type, part.replace('_static', '')]];
-      // The language's own objects don't say which it is.
+      // The data doesn't distinguish static and instance members of the language's built-in objects.
       return type in compatData.api
         ? [[type, 'prototype', part]]
         : [
@@ -22,7 +22,7 @@ export function newSince(browser: BrowserName): string[][] {
   });
 }
 
-/** Takes it all away before a page loads. For `addInitScript`. */
+/** Deletes APIs before a page loads. For `addInitScript`. */
 export function lacks(features: string[][]) {
   for (const way of features) {
     const name = way.pop() ?? '';
@@ -30,7 +30,7 @@ export function lacks(features: string[][]) {
     if (owner) Reflect.deleteProperty(owner, name);
   }
   const knows = CSS.supports;
-  // Of the styles it can only be said.
+  // CSS features can't be removed, only reported as unsupported.
   CSS.supports = (...question: string[]) =>
     !/:has/.test(question[0] ?? '') && Reflect.apply(knows, CSS, question);
 }

@@ -6,10 +6,10 @@ describe.each([
   ['safari_ios', PHONE],
   ['firefox', DESKTOP],
   ['chrome', PHONE],
-] as const)('the oldest %s that the app runs in', (browser, viewport) => {
+] as const)('The oldest supported version of %s', (browser, viewport) => {
   const visit = useVisit({ viewport });
 
-  it('opens the app, a group, the wallet and what was searched for', async () => {
+  it('opens the home, a group, the wallet and a search', async () => {
     const { current: app } = visit;
     await app.page.addInitScript(lacks, newSince(browser));
     await app.logIn('owner@mivelo.test');

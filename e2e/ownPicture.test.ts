@@ -3,7 +3,7 @@ import { useVisit } from './visit';
 
 const visit = useVisit();
 
-it('a new picture stands in every bar at once', async () => {
+it('updates a new profile picture in all navigation bars at once', async () => {
   const { current: app } = visit;
   await app.tries('leave-as-owner');
   await app.sees('Close Account');

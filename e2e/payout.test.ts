@@ -5,14 +5,14 @@ const ORDER = '/mv-financial/financial/v2/payout';
 const CHECK = '/mv-financial/financial/checkPayoutStatus/*';
 const WALLET = '/account/wallet';
 
-/** How often somebody's money has left for the bank since the sandbox began. */
+/** Number of a user's payouts since the test began. */
 async function payouts(app: Visit, email: string): Promise<number> {
   const isNew = ({ at }: { at: string }) => Date.parse(at) > Date.now() - 5 * 60_000;
   return (await app.ledger()).filter((one) => one.kind === 'payout' && one.email === email && isNew(one))
     .length;
 }
 
-/** What is there and what can leave, in cents. */
+/** Total and withdrawable balance, in cents. */
 const balance = async ({ page }: Visit): Promise<number[]> =>
   (await page.locator('.WalletBalance--amount b').allTextContents()).map((text) =>
     Number(text.replace(/\D/g, '')),
@@ -21,7 +21,7 @@ const balance = async ({ page }: Visit): Promise<number[]> =>
 describe('On a phone', () => {
   const visit = useVisit();
 
-  it('a verified owner has the money in five presses, and no step back leads into the payout', async () => {
+  it("pays out in five clicks, and doesn't return to the payout on back navigation", async () => {
     const app = visit.current;
     await app.tries('payout');
     await expect.poll(async () => (await balance(app))[1]).toBeGreaterThan(0);
@@ -41,7 +41,7 @@ describe('On a phone', () => {
     await expect.poll(() => app.path()).not.toContain('/payout');
   });
 
-  it('is paid out once who confirms in two tabs, reloads and comes back', async () => {
+  it('pays out once when confirmed in two tabs, reloaded and reopened', async () => {
     const app = visit.current;
     await app.tries('payout');
     await app.isAt(WALLET);
@@ -52,10 +52,10 @@ describe('On a phone', () => {
       await tab.press(/^withdraw$/i);
       await tab.sees('Summary of the money you are withdrawing');
     }
-    // Nobody hears of the payout until the page has been left.
+    // No tab learns the result of the payout until the failures end.
     await app.breaks({ path: ORDER, lose: true });
     await app.breaks({ path: CHECK, status: 503, times: 99 });
-    // At the same moment: a little later the other tab offers no button any more.
+    // Click both at once: the second button disappears as soon as a payout starts.
     const confirm = ({ page }: Visit) => page.getByRole('button', { name: 'Confirm' }).dispatchEvent('click');
     await Promise.all([app, other].map(confirm));
     await app.sees('is on its way to your bank');
@@ -70,7 +70,7 @@ describe('On a phone', () => {
     expect(await payouts(app, 'owner@mivelo.test')).toBe(1);
   });
 
-  it('on two devices, the second looks at the new balance before money leaves again', async () => {
+  it('shows the new balance before a second payout from another device', async () => {
     const app = visit.current;
     const laptop = await app.another(DESKTOP);
     for (const device of [app, laptop]) {
@@ -90,7 +90,7 @@ describe('On a phone', () => {
     await laptop.page.context().close();
   });
 
-  it('a refund that is granted shows at once on the history that is open', async () => {
+  it('updates an open payment history when a refund is approved', async () => {
     const app = visit.current;
     await app.tries('history');
     await app.isReached('history@mivelo.test');
@@ -101,7 +101,7 @@ describe('On a phone', () => {
     await app.sees('Share refunded');
   });
 
-  it('whoever has to withdraw can do only that', async () => {
+  it('restricts users who have to withdraw to the payout', async () => {
     const app = visit.current;
     await app.tries('payout-forced');
     await app.press(/ok, i understand/i);
@@ -114,7 +114,7 @@ describe('On a phone', () => {
     await app.isAt('/payout/verification');
   });
 
-  it('whoever owes data can do nothing else, and is back in the app once they have arrived', async () => {
+  it('restricts users with missing data to the verification, and returns to the app afterwards', async () => {
     const app = visit.current;
     await app.tries('payout-missing-data');
     await app.sees('Account incomplete');
@@ -133,14 +133,14 @@ describe('On a phone', () => {
 describe('On a wide screen', () => {
   const visit = useVisit({ viewport: DESKTOP });
 
-  it('an old account is moved first, and then pays out', async () => {
+  it('migrates an old account before the payout', async () => {
     const app = visit.current;
     await app.tries('payout-old-account');
     await app.press('TRANSFER');
     await app.press('REQUEST UPDATE');
     await app.sees('Please wait for the confirmation email');
     await app.isAt(WALLET);
-    // The app is open all the while.
+    // The app stays open during the migration.
     await app.movesAccounts();
     await app.press('TRANSFER');
     await app.isAt('/payout/verification');

@@ -7,10 +7,10 @@ import { useVisit } from './visit';
 const AUTHORIZE = '/mv-ums/ums/device/authorize';
 const PIN = '4826';
 
-describe('the PIN of a phone', () => {
+describe('The PIN on a phone', () => {
   const visit = useVisit();
 
-  it('is chosen after the log-in, and opens the app from then on, as the finger does', async () => {
+  it('is set after the log-in, and then opens the app, as does the fingerprint', async () => {
     const { current: app } = visit;
     const findSecrets = watchSecrets(app);
     const phone = new Phone(app);
@@ -70,7 +70,7 @@ describe('the PIN of a phone', () => {
     expect(await findSecrets(PIN, code, 'Mivelo2026', 'eyJ')).toEqual([]);
   });
 
-  it('is chosen in a closed market, too, and ends with the session once the phone is removed', async () => {
+  it('can be set in a closed market, and ends with the session when the phone is removed', async () => {
     const { current: app } = visit;
     const phone = new Phone(app);
     const registration = new PhoneRegistration(app);
@@ -108,10 +108,10 @@ describe('the PIN of a phone', () => {
   });
 });
 
-describe('a link of another app', () => {
+describe('A deep link from another app', () => {
   const visit = useVisit();
 
-  it('leads to its page from a dialog, also while that closes, and the way back leads over no dialog', async () => {
+  it('opens its page from a dialog, also while that closes, and adds no dialog to the history', async () => {
     const { current: app } = visit;
     const phone = new Phone(app);
     await app.tries('chat');

@@ -3,7 +3,7 @@ import { useVisit, type Visit } from './visit';
 
 const visit = useVisit({ blocksPopups: true });
 
-/** Creates a group as somebody who has to prove its subscription. */
+/** Creates a group that requires proof of the subscription. */
 async function createGroup(app: Visit) {
   await app.tries('create-to-prove');
   await app.press(/^Netflix Standard/);
@@ -17,7 +17,7 @@ async function createGroup(app: Visit) {
   await app.press('Continue');
 }
 
-it('shows how a PDF begins before it is sent', async () => {
+it('shows a preview of a PDF before the upload', async () => {
   const app = visit.current;
   await createGroup(app);
   await app.press('Payment receipt');
@@ -38,12 +38,12 @@ it('shows how a PDF begins before it is sent', async () => {
   await app.sees('Write the first message');
 });
 
-it('leads to the bank and back, however late its address comes', async () => {
+it("opens the bank and returns, even when the bank's URL loads slowly", async () => {
   const app = visit.current;
   await createGroup(app);
   await app.press('Bank transaction');
   await app.press('Banca del Sole');
-  // Longer than browsers remember a press.
+  // Longer than a user gesture counts for opening popups.
   await app.breaks({ path: '/mv-financial/financial/nordigen/buildLink', delay: 6000 });
   const [bank] = await Promise.all([app.page.waitForEvent('popup'), app.press('Link')]);
   await Promise.all([
@@ -51,7 +51,7 @@ it('leads to the bank and back, however late its address comes', async () => {
     bank.getByRole('button', { name: 'Allow', exact: true }).click(),
   ]);
   await app.press(/^Netflix International/);
-  // A choice that the search hides isn't sent.
+  // A selected transaction hidden by the search isn't submitted.
   const search = app.page.getByRole('searchbox').last();
   await search.fill('nothing like it');
   await app.sees('No transaction found');

@@ -3,10 +3,10 @@ import { DESKTOP, useVisit } from './visit';
 
 const visit = useVisit();
 
-/** Of the owner, with free slots. */
+/** A group of the owner with free slots. */
 const GROUP = 400_110;
 
-it('an owner lets somebody in from the message that tells of the request, and both see it at once', async () => {
+it('lets an owner accept a join request from its notification, and updates both users at once', async () => {
   const owner = visit.current;
   const visitor = await owner.another(DESKTOP);
   await Promise.all([owner.tries('notifications'), visitor.tries('free-slots')]);

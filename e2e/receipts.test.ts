@@ -5,10 +5,10 @@ import { useVisit, type Visit } from './visit';
 const visit = useVisit({ blocksPopups: true });
 const ADDRESS = '/mv-billing/billing/getUrlInvoice/*';
 
-/** Longer than browsers remember a press. */
+/** Longer than a user gesture counts for opening popups. */
 const LONG_MS = 6000;
 
-/** Does what opens a window, and gives the heading that it ends up with. */
+/** Runs an action that opens a window, and returns the heading of the page that loads there. */
 async function windowAfter(app: Visit, act: () => Promise<void>): Promise<string | null> {
   const [opened] = await Promise.all([app.page.context().waitForEvent('page'), act()]);
   await expect.poll(() => addressOf(opened)).toMatch(/receipts/);
@@ -16,7 +16,7 @@ async function windowAfter(app: Visit, act: () => Promise<void>): Promise<string
   return opened.locator('h1').textContent();
 }
 
-it('opens however late its address comes, and by a link where the browser keeps windows shut', async () => {
+it('opens although its URL loads slowly, and through a link when popups are blocked', async () => {
   const app = visit.current;
   await app.tries('history');
   await app.breaks({ path: ADDRESS, delay: LONG_MS });
@@ -32,7 +32,7 @@ it('opens however late its address comes, and by a link where the browser keeps 
   await expect.poll(() => app.page.getByRole('dialog').count()).toBe(0);
 });
 
-it('leaves no empty window where there is no receipt', async () => {
+it('leaves no empty window open when the receipt is missing', async () => {
   const app = visit.current;
   await app.tries('history');
   await app.breaks({ path: ADDRESS, status: 404 });

@@ -5,7 +5,7 @@ import { DESKTOP, useVisit } from './visit';
 
 const visit = useVisit({ viewport: DESKTOP });
 
-it('who signs up with the link of a friend is welcomed by name, and stands in the friend’s list', async () => {
+it("greets a user who signs up with a referral link, and adds the user to the friend's list", async () => {
   const { current: app } = visit;
   await app.tries('referral-friends');
   await app.sees('Tina Rosso');

@@ -7,7 +7,7 @@ import { promisify } from 'node:util';
 const SOURCES = ['src', 'public', 'scripts', 'sandbox', 'index.html', 'tsconfig.json', 'package.json'];
 const CONFIGS = ['vite.config.ts', 'settings.config.ts'];
 
-/** A folder with the built app, in which other builds can take its place as on a web server. */
+/** Copies the built app to a temporary folder, where `publish` deploys other builds. */
 export function appToPublishIn() {
   const folder = mkdtempSync(join(tmpdir(), 'mivelo-app-'));
   const publish = (build: string, changes: { version?: string } = {}) => {
@@ -20,7 +20,7 @@ export function appToPublishIn() {
   return { folder, publish, remove: () => rmSync(folder, { recursive: true }) };
 }
 
-/** Builds the app with other settings, or from sources that have been changed. */
+/** Builds the app with other settings, or from modified sources. */
 export async function buildWith(settings: Record<string, string>, change?: (folder: string) => void) {
   const folder = mkdtempSync(join(tmpdir(), 'mivelo-sources-'));
   for (const name of [...SOURCES, ...CONFIGS]) cpSync(name, join(folder, name), { recursive: true });
@@ -33,7 +33,7 @@ export async function buildWith(settings: Record<string, string>, change?: (fold
   return { app: join(folder, 'build/app'), remove: () => rmSync(folder, { recursive: true }) };
 }
 
-/** Builds the app after somebody has changed a few words of one screen. */
+/** Builds the app with a changed text in one source file. */
 export const buildChanged = (file: string, words: string, newWords: string, version: string) =>
   buildWith({ MIVELO_VERSION: version }, (folder) => {
     const path = join(folder, file);

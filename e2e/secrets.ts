@@ -1,16 +1,18 @@
 import type { Visit } from './visit';
 
-/** A PIN is not part of a longer number, such as the time of a day. */
+/** Digits only match as a whole number: a timestamp may contain a PIN. */
 const holds = (text: string, secret: string) =>
   /^\d+$/.test(secret) ? new RegExp(`(?<!\\d)${secret}(?!\\d)`).test(text) : text.includes(secret);
 
-/** Remembers what the page logs and which addresses it asks for, until it is asked whether secrets were among them. */
+/**
+ * Records console messages and requested URLs. The returned function lists those that contain one of the
+ * secrets, and also checks storage, history and session recordings.
+ */
 export function watchSecrets({ page }: Visit) {
   const seen: string[] = [];
   page.on('console', (message) => seen.push(`console: ${message.text()}`));
   page.on('request', (request) => seen.push(`address: ${request.url()}`));
 
-  /** The places in which one of the secrets stands. */
   return async (...secrets: string[]): Promise<string[]> => {
     const kept = await page.evaluate(async () => {
       const entries = [...Object.entries(localStorage), ...Object.entries(sessionStorage)];
@@ -25,7 +27,7 @@ export function watchSecrets({ page }: Visit) {
         }
         opening.result.close();
       }
-      // What the service that records sessions sees of the page.
+      // The page as the session recorder sees it.
       const recorded = document.body.cloneNode(true) as HTMLElement;
       for (const part of recorded.querySelectorAll('[data-hj-suppress], script, style')) part.remove();
       const typed = [...recorded.querySelectorAll('input')].map(({ value }) => value);

@@ -5,10 +5,10 @@ import { PHONE, useVisit } from './visit';
 
 const USER_INFO = '/mv-ums/ums/getUserInfo';
 
-describe('the session', () => {
+describe('The session', () => {
   const visit = useVisit({ viewport: PHONE });
 
-  it('opens with the right password, stays over a reload, and ends by signing out', async () => {
+  it('starts with the right password, survives a reload, and ends with a log-out', async () => {
     const { current: app } = visit;
     await app.logIn('owner@mivelo.test');
     await app.isInside();
@@ -23,7 +23,7 @@ describe('the session', () => {
   it.each([
     ['halfway@mivelo.test', '/complete-sign-up', { delay: 1 }],
     ['owner@mivelo.test', '/v2/', { status: 503 }],
-  ])('ends for %s by the address alone, whatever else is wrong', async (email, screen, fault) => {
+  ])('ends for %s at /logout, even when services fail', async (email, screen, fault) => {
     const { current: app } = visit;
     await app.logIn(email);
     await app.isAt(screen);
@@ -32,7 +32,7 @@ describe('the session', () => {
     await app.isAt('/login');
   });
 
-  it('keeps whoever has to complete the account on that page', async () => {
+  it('keeps a user with an incomplete sign-up on its page', async () => {
     const { current: app } = visit;
     await app.open('/account/devices');
     await app.isAt('/login');
@@ -45,9 +45,9 @@ describe('the session', () => {
 
   it.each([
     ['owner@mivelo.test', '/pin-auth'],
-    // Most of the app is closed to her, but not her own group.
+    // Most of the app is closed to this user, except her own group.
     ['closed@mivelo.test', '/post/400127'],
-  ])('leads %s to where the guest wanted to go: %s', async (email, place) => {
+  ])('redirects %s to the requested page after the log-in: %s', async (email, place) => {
     const { current: app } = visit;
     await app.open(place);
     await app.isAt('/login');
@@ -55,14 +55,14 @@ describe('the session', () => {
     await app.isAt(place);
   });
 
-  it('says no to a wrong password and keeps what was typed', async () => {
+  it('rejects a wrong password and keeps the input', async () => {
     const { current: app } = visit;
     await app.logIn('owner@mivelo.test', 'wrong');
     await app.sees('Incorrect email or password.');
     expect(await app.page.getByLabel('Email address').inputValue()).toBe('owner@mivelo.test');
   });
 
-  it('survives a service that is down at the start, and goes on by a retry', async () => {
+  it('survives a service that is down at the start, and continues after a retry', async () => {
     const { current: app } = visit;
     await app.logIn('owner@mivelo.test');
     await app.isInside();
@@ -74,7 +74,7 @@ describe('the session', () => {
     await app.isInside();
   });
 
-  it('can be left for another account when the service refuses this one', async () => {
+  it('offers a log-out when the service rejects the account', async () => {
     const { current: app } = visit;
     await app.logIn('owner@mivelo.test');
     await app.isInside();
@@ -85,7 +85,7 @@ describe('the session', () => {
     await app.isAt('/login');
   });
 
-  it('outlasts a service that refuses the user, and ends once all do', async () => {
+  it('survives 401 responses of one service, and ends when the account service sends them', async () => {
     const { current: app } = visit;
     await app.breaks({ path: '/mv-retention/*', status: 401, times: 99 });
     await app.logIn('owner@mivelo.test');
@@ -97,7 +97,7 @@ describe('the session', () => {
     await app.sees(/session (has )?expired/i);
   });
 
-  it('ends when the service no longer accepts it, and says so once', async () => {
+  it('ends when the service rejects its token, and shows one message', async () => {
     const { current: app } = visit;
     await app.logIn('owner@mivelo.test');
     await app.isInside();
@@ -108,7 +108,7 @@ describe('the session', () => {
     expect(await app.page.getByText(/session (has )?expired/i).count()).toBe(1);
   });
 
-  it('shows the next user nothing of the one before', async () => {
+  it('shows no data of the previous user', async () => {
     const { current: app } = visit;
     await app.logIn('owner@mivelo.test');
     await app.isInside();
@@ -124,7 +124,7 @@ describe('the session', () => {
     expect(await app.page.getByText('Olivia').count()).toBe(0);
   });
 
-  it('leaves no more of the user in the browser than a name', async () => {
+  it('leaves nothing of the user in the browser except a name', async () => {
     const { current: app } = visit;
     await app.logIn('owner@mivelo.test');
     await app.isInside();
@@ -140,7 +140,7 @@ describe('the session', () => {
     expect(left.filter((text) => text.includes('owner@mivelo.test'))).toEqual([]);
   });
 
-  it('tells who lives where the app has closed what that means, and why only the wallet opens', async () => {
+  it('explains a closed market, and why only the wallet opens', async () => {
     const { current: app } = visit;
     await app.logIn('closed@mivelo.test');
     await app.sees('Mivelo will soon no longer be available');
@@ -152,14 +152,14 @@ describe('the session', () => {
     }
   });
 
-  it('tells who has to withdraw the balance why the app is closed', async () => {
+  it('explains the restriction to users who have to withdraw', async () => {
     const { current: app } = visit;
     await app.logIn('payout@mivelo.test');
     await app.sees('Your account has been limited');
     await app.isAt('/account/wallet');
   });
 
-  it('leads a new user to the group that was asked for, also when the welcome is loaded anew', async () => {
+  it('opens the requested group after the welcome, also when that is reloaded', async () => {
     const { current: app } = visit;
     await app.open('/post/400207');
     await app.fillIn('newcomer@mivelo.test');
@@ -169,35 +169,35 @@ describe('the session', () => {
     await app.press('Skip');
     await new Welcome(app).leaveFriendsForLater();
     await app.isAt('/post/400207');
-    // The phone is turned while the page is explained.
+    // Rotate the phone while the tour is open.
     await app.sees('From here you can see all the sharing group details');
     await app.page.setViewportSize({ width: PHONE.height, height: PHONE.width });
     await app.press('Continue');
     await app.isAt('/post/400207/checkout');
   });
 
-  it('takes a new user through the welcome', async () => {
+  it('shows a new user the welcome', async () => {
     const { current: app } = visit;
     await app.logIn('newcomer@mivelo.test');
     await app.isAt('/welcome_v2');
-    // Left half-way, and taken up again.
+    // Leave the welcome halfway, and continue it.
     await app.open('/');
     await new Welcome(app).skip();
     await app.isInside();
   });
 });
 
-describe('damaged storage', () => {
+describe('Damaged storage', () => {
   const visit = useVisit();
 
-  it('keeps nobody out, nor does a browser that keeps nothing at all', async () => {
+  it('allows a log-in, as does a browser without any storage', async () => {
     const { current: app } = visit;
     await app.page.addInitScript(keepsNothing);
     await app.logIn('owner@mivelo.test');
     await app.isInside();
   });
 
-  it('never stops the start', async () => {
+  it('never prevents the start', async () => {
     const { current: app } = visit;
     await app.open('/login');
     await app.page.evaluate(() => {

@@ -1,10 +1,10 @@
 import { describe, expect, it } from 'vitest';
 import { DESKTOP, useVisit } from './visit';
 
-describe('the settings on a phone', () => {
+describe('The settings on a phone', () => {
   const visit = useVisit();
 
-  it('show a new name and another language in every bar at once, also in another window', async () => {
+  it('update the name and the language in every bar at once, also in another window', async () => {
     const { current: app } = visit;
     await app.tries('settings');
     await app.sees('Close Account');
@@ -33,14 +33,14 @@ describe('the settings on a phone', () => {
   });
 });
 
-describe('the settings on a wide screen', () => {
+describe('The settings on a wide screen', () => {
   const visit = useVisit({ viewport: DESKTOP });
 
-  it('stand beside wallet and trust, and switch the language before it is saved', async () => {
+  it('share tabs with wallet and trust, and preview the language before it is saved', async () => {
     const { current: app } = visit;
     await app.tries('settings');
     await app.page.getByText('Application', { exact: true }).click();
-    // Turning a tablet closes nothing.
+    // Rotating a tablet closes nothing.
     await app.page.setViewportSize({ width: 800, height: 1100 });
     await app.page.getByText('Notifications', { exact: true }).first().waitFor();
     await app.page.setViewportSize(DESKTOP);

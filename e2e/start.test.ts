@@ -5,16 +5,16 @@ import { DESKTOP, PHONE, useVisit } from './visit';
 
 const MAINTENANCE = '/_sandbox/outside/status/app.json';
 
-describe('opening the app', () => {
+describe('Opening the app', () => {
   const visit = useVisit();
 
-  it('leads a first visitor to the log-in', async () => {
+  it('redirects a first visitor to the log-in', async () => {
     await visit.current.open('/');
     await visit.current.isAt('/login');
   });
 
-  it('shows the maintenance page while the operator has closed it', async () => {
-    // The browser may ask more than once.
+  it('shows the maintenance page during maintenance', async () => {
+    // The browser may send several requests.
     await visit.current.breaks({ path: MAINTENANCE, status: 200, body: { status: 'DOWN' }, times: 9 });
     await visit.current.open('/');
     await visit.current.isAt('/500.html');
@@ -24,13 +24,13 @@ describe('opening the app', () => {
     await visit.current.isAt('/login');
   });
 
-  it('opens although the status file is broken', async () => {
+  it('works when the status file is broken', async () => {
     await visit.current.breaks({ path: MAINTENANCE, status: 404, body: '<html>' });
     await visit.current.open('/');
     await visit.current.isAt('/login');
   });
 
-  it('lets guests in although the remote settings never come', async () => {
+  it("works for guests when the remote settings don't load", async () => {
     const { current: app } = visit;
     await app.page.clock.install();
     await app.breaks({ path: '/mv-ums/ums/getPublicConfigurations', delay: 60_000 });
@@ -40,7 +40,7 @@ describe('opening the app', () => {
     await app.isAt('/login');
   });
 
-  it('begins anew where the way back leads to a page that the browser has kept', async () => {
+  it("reloads a page restored from the browser's back/forward cache", async () => {
     const { current: app } = visit;
     await app.open('/login');
     await app.sees('Forgot password?');
@@ -52,7 +52,7 @@ describe('opening the app', () => {
     await app.sees('Forgot password?');
   });
 
-  it('lets somebody leave it in the same press that closes a dialog', async () => {
+  it('allows navigation in the click that closes a dialog', async () => {
     const { current: app } = visit;
     await app.page.route('**/500.html', async (route) => {
       await sleep(500);
@@ -68,7 +68,7 @@ describe('opening the app', () => {
     await app.isAt('/500.html');
   });
 
-  it('leads somebody in who signs in while the code for users is lost on the way', async () => {
+  it('recovers after the log-in when the code for users fails to load', async () => {
     const { current: app } = visit;
     const code = /\/static\/js\/users-/;
     await app.page.route(code, (route) => route.abort());
@@ -79,7 +79,7 @@ describe('opening the app', () => {
     await app.isInside();
   });
 
-  it('has its words although they were lost on the way', async () => {
+  it('retries when the texts fail to load', async () => {
     const { current: app } = visit;
     let loads = 0;
     app.page.on('domcontentloaded', () => (loads += 1));
@@ -88,7 +88,7 @@ describe('opening the app', () => {
     await app.sees('Login with');
   });
 
-  it('stays on the screen when the code of a message is lost on the way', async () => {
+  it('keeps the screen when the code of a dialog fails to load', async () => {
     const { current: app } = visit;
     await app.page.route('**/VersionModal*', (route) => route.abort());
     await app.breaks({ path: '/version.json', status: 200, body: { version: '9.1' } });
@@ -98,7 +98,7 @@ describe('opening the app', () => {
   });
 
   it.each([PHONE, DESKTOP])(
-    'asks once for what a user’s first screen shows, before its code is there: %o',
+    "requests a user's first API data once, before the code has loaded: %o",
     async (screen) => {
       const { current: app } = visit;
       const { page } = app;
@@ -134,7 +134,7 @@ describe('opening the app', () => {
     },
   );
 
-  it('remembers where a guest wanted to go, and the campaign of the link', async () => {
+  it("stores the requested page and the link's campaign", async () => {
     await visit.current.open('/post/12?utm_source=x&token_referrer=link-secret');
     await visit.current.isAt('/login');
     const stored = () =>
@@ -145,7 +145,7 @@ describe('opening the app', () => {
         from: '/post/12',
         utm: { utm_source: 'x' },
       });
-    // Who has the secret of an invitation is invited.
+    // Anyone who has the token is invited, so it must not leak.
     expect(await watchSecrets(visit.current)('link-secret')).toEqual([]);
   });
 });

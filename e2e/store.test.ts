@@ -4,20 +4,20 @@ import { PHONE, useVisit, Visit } from './visit';
 const visit = useVisit();
 const GROUP = '/post/400101';
 
-/** From the catalogue to the payment page. */
+/** Goes from the catalogue to the payment page. */
 async function choose(plan: RegExp) {
   await visit.current.press(/No More Commissions/);
   await visit.current.press(plan);
   await visit.current.press('Buy Now');
 }
 
-it('a feature is paid once though the first answer gets lost, and every price follows at once', async () => {
+it('charges a feature once when the first response is lost, and updates all prices at once', async () => {
   const { current } = visit;
   await current.page.setViewportSize(PHONE);
   await current.tries('store');
   await choose(/For 1 year/);
   await current.arrangesPayment({ waits: 2 });
-  // Browsers send it again by themselves.
+  // Browsers retry the request themselves.
   await current.breaks({ path: '/mv-billing/billing/store/buy', lose: true, times: 9 });
   await current.press('Confirm');
   await current.sees(/you pay only once/);
@@ -35,7 +35,7 @@ it('a feature is paid once though the first answer gets lost, and every price fo
   await current.sees('€ 4.99');
 });
 
-it('an order that was left goes on after a reload; its refusal is told once, and the next one is paid', async () => {
+it('resumes an order after a reload, reports its failure once, and accepts the next payment', async () => {
   const { current } = visit;
   await current.page.setViewportSize(PHONE);
   await current.tries('store');

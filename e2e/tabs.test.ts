@@ -1,15 +1,15 @@
 import { describe, it } from 'vitest';
 import { useVisit, Visit } from './visit';
 
-describe('two tabs of a browser', () => {
+describe('Two tabs of a browser', () => {
   const visit = useVisit();
 
-  it('share the session: neither stays with a user who has left', async () => {
+  it('share the session, and both end it on a log-out', async () => {
     const { current: first } = visit;
     await first.logIn('owner@mivelo.test');
     await first.isInside();
     const second = new Visit(await first.page.context().newPage(), first.address);
-    // What one person had open is no place for the next.
+    // The next user must not land on this page.
     await second.open('/account/devices');
     await second.sees("Olivia's tablet");
 
@@ -20,7 +20,7 @@ describe('two tabs of a browser', () => {
     await first.isInside();
   });
 
-  it('go on to their own places once somebody has signed in', async () => {
+  it('redirect to the page requested in each tab after a log-in', async () => {
     const { current: first } = visit;
     await first.open('/account/devices?x=1');
     await first.isAt('/login');
@@ -30,7 +30,7 @@ describe('two tabs of a browser', () => {
     await first.isAt('/account/devices?x=1');
   });
 
-  it('let somebody sign in while the form for a new password is open', async () => {
+  it('allow a log-in while the other tab shows the reset password page', async () => {
     const { current: first } = visit;
     await first.open('/reset-password?email=member@mivelo.test&token=secret');
     const second = new Visit(await first.page.context().newPage(), first.address);

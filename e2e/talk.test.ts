@@ -5,13 +5,13 @@ const visit = useVisit();
 
 const fieldOf = ({ page }: Visit) => page.getByRole('textbox', { name: 'Type something' });
 
-it('comes into view for whoever asks for it, at the end of a wide page', async () => {
+it('scrolls to the chat at the end of a wide page', async () => {
   const wide = await visit.current.another(DESKTOP);
   await wide.tries('chat-owner');
   await expect.poll(() => wide.page.evaluate(() => window.scrollY)).toBeGreaterThan(0);
 });
 
-it('brings what one says to the other at once, and loses no word when the connection breaks', async () => {
+it('delivers messages at once, and loses none when the connection breaks', async () => {
   const member = visit.current;
   const owner = await member.another(DESKTOP);
   await member.tries('chat');
@@ -37,7 +37,7 @@ it('brings what one says to the other at once, and loses no word when the connec
   ]);
 });
 
-it('shows in every tab what has not left, and leaves no typed word behind at a sign-out', async () => {
+it('shows unsent messages in all tabs, and deletes drafts on log-out', async () => {
   const { current: first } = visit;
   await first.tries('chat');
   await first.sees('Entrato senza problemi');
@@ -74,7 +74,7 @@ it('shows in every tab what has not left, and leaves no typed word behind at a s
   expect(await isStored()).toBe(false);
 });
 
-it('says of an address that it is in the chat once it is', async () => {
+it('confirms a shared e-mail address only after it was sent to the chat', async () => {
   const { current: app } = visit;
   await app.putsChats('unreachable');
   await app.tries('vault-by-address');
@@ -89,11 +89,11 @@ it('says of an address that it is in the chat once it is', async () => {
   await app.sees(/giulia@example.org/);
 });
 
-it('leads to a request by the link of a mail, where a press answers it', async () => {
+it('opens a request from an e-mail link, and answers it only after a click', async () => {
   const owner = visit.current;
   const replies: Promise<Record<string, { id: number; type: string }> | undefined>[] = [];
   owner.page.on('response', (one) => {
-    // Of an answer to the page before nothing can be read.
+    // The body can't be read after the page has navigated.
     if (one.url().includes('findNotificationRequests')) replies.push(one.json().catch(() => undefined));
   });
   await owner.tries('requests');

@@ -3,7 +3,7 @@ import { useVisit, Visit } from './visit';
 
 const visit = useVisit();
 
-it('an address confirmed in another window raises the level on the open page', async () => {
+it('raises the trust level on the open page when the e-mail address is verified in another window', async () => {
   const app = visit.current;
   await app.tries('trust-nothing');
   await app.press('Confirm your email address');

@@ -4,7 +4,7 @@ import { useVisit } from './visit';
 
 const visit = useVisit();
 
-it('an owner saves credentials, and a member uses them without seeing the password', async () => {
+it("saves an owner's credentials, and lets a member use them without seeing the password", async () => {
   const { current: app } = visit;
   const findSecrets = watchSecrets(app);
   await app.open('/_sandbox/try/owner?on=browser');
@@ -24,7 +24,7 @@ it('an owner saves credentials, and a member uses them without seeing the passwo
   expect(await app.page.content()).not.toContain('New-Otter-1');
 });
 
-it('owner and member know the same of the credentials, on pages that were open before', async () => {
+it("keeps the credentials' status in sync on open pages of owner and member", async () => {
   const { current: owner } = visit;
   const member = await owner.another();
   await member.page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
@@ -51,7 +51,7 @@ it('owner and member know the same of the credentials, on pages that were open b
   await owner.sees('Incorrect');
 });
 
-it('nobody loses typed credentials by a step back alone', async () => {
+it('asks before back navigation discards credentials', async () => {
   const { current: app } = visit;
   await app.open('/_sandbox/try/owner?on=browser');
   await app.press(/Vaultlet Service/);

@@ -6,13 +6,13 @@ import { useVisit, type Visit } from './visit';
 const app = appToPublishIn();
 let next: Awaited<ReturnType<typeof buildChanged>>;
 
-/** The number of the build that runs. Any other number would open the dialog for a new version. */
+/** Version of the current build. Any other version opens the update dialog. */
 const { version } = JSON.parse(readFileSync('build/app/version.json', 'utf8'));
 
 beforeAll(async () => {
-  // A screen that loads when it is opened: its file gets another name.
+  // The file of this lazy-loaded screen gets a new hash.
   next = await buildChanged('src/auth/ForgotPassword.tsx', 'alt="Mivelo"', 'alt="Mivelo anew"', '9.1');
-  // A busy machine builds for minutes.
+  // The build takes minutes on a busy machine.
 }, 240_000);
 beforeEach(() => app.publish('build/app'));
 afterAll(() => {
@@ -27,7 +27,7 @@ const screenOf = ({ page }: Visit, build: 'old' | 'new') =>
     .getByAltText(build === 'old' ? 'Mivelo' : 'Mivelo anew', { exact: true })
     .waitFor();
 
-/** The worker has brought the whole build to the device. */
+/** Waits until the service worker has cached the whole build. */
 async function isKept({ page }: Visit) {
   const count = () =>
     page.evaluate(async () => (await (await caches.open('files')).keys()).map(({ url }) => url));
@@ -35,10 +35,10 @@ async function isKept({ page }: Visit) {
   await expect.poll(count).toContainEqual(expect.stringContaining('/index.html'));
 }
 
-describe('a second build', () => {
+describe('A new build', () => {
   const visit = useVisit({ serviceWorkers: 'allow', appFolder: app.folder });
 
-  it('with the same number comes with the next visit, and leaves the page that is open whole', async () => {
+  it('with the same version loads on the next visit, and keeps the open page working', async () => {
     const { current: app } = visit;
     await app.open('/login');
     await isKept(app);
@@ -56,12 +56,12 @@ describe('a second build', () => {
     expect(await app.page.getByText('New version available').count()).toBe(0);
   });
 
-  it('with a new number is offered, and shows how it arrives on a slow line', async () => {
+  it('with a new version is offered, with a progress message on a slow connection', async () => {
     const { current: app } = visit;
     await app.open('/forgot-password');
     await isKept(app);
     publishNext();
-    // Some browsers have begun with it before anybody presses.
+    // Some browsers start the download before the click.
     await app.breaks({ path: '/static/js/*', delay: 6000 });
     await app.breaks({ path: '/index.html', delay: 6000 });
     await app.open('/forgot-password');
@@ -73,10 +73,10 @@ describe('a second build', () => {
   });
 });
 
-describe('a second build where the browser keeps none', () => {
+describe('A new build without a service worker', () => {
   const visit = useVisit({ appFolder: app.folder });
 
-  it('takes the place of a page whose files are gone', async () => {
+  it('replaces a page whose files are gone', async () => {
     const { current: app } = visit;
     await app.open('/login');
     publishNext(version);
@@ -84,11 +84,11 @@ describe('a second build where the browser keeps none', () => {
     await screenOf(app, 'new');
   });
 
-  it('asks first where something is typed', async () => {
+  it('asks before discarding input', async () => {
     const { current: app } = visit;
     await app.open('/login');
     await app.page.getByLabel('Email address').fill('anna@mivelo.test');
-    // What asks comes once the first screen stands: nobody types as fast as this test.
+    // The dialog's code loads after the first screen.
     await app.page.waitForFunction(() =>
       performance.getEntriesByType('resource').some(({ name }) => name.includes('VersionModal')),
     );

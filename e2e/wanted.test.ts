@@ -8,7 +8,7 @@ import { useVisit, Visit } from './visit';
 
 const VISITOR = 'visitor@mivelo.test';
 
-/** The service takes the session for over, and the person comes back. */
+/** Expires the session, and logs in again. */
 async function losesSession(app: Visit, email: string): Promise<void> {
   await app.breaks({ path: '/mv-ums/ums/getUserInfo', status: 401 });
   await app.reload();
@@ -16,7 +16,7 @@ async function losesSession(app: Visit, email: string): Promise<void> {
   await app.fillIn(email);
 }
 
-describe('a friend’s link, opened on a phone, leads to the group and counts for somebody', () => {
+describe('An invitation link opened on a phone counts for a user', () => {
   const visit = useVisit();
 
   const isOffered = (app: Visit) => app.sees('Set a more secure login method');
@@ -25,7 +25,7 @@ describe('a friend’s link, opened on a phone, leads to the group and counts fo
     await app.press('Close');
   };
 
-  /** The phone needs the memory: what was open ends, and the app begins anew. */
+  /** Restarts the app, as after the phone has ended it to free memory. */
   const restarts = async ({ page, address }: Visit): Promise<Visit> => {
     const app = new Visit(await page.context().newPage(), address);
     await page.close();
@@ -33,7 +33,10 @@ describe('a friend’s link, opened on a phone, leads to the group and counts fo
     return app;
   };
 
-  /** Asks for the mail that has to be answered before the phone gets a PIN. Gives the place of its link. */
+  /**
+   * Requests the verification e-mail that has to be confirmed before setting a PIN. Returns the path of its
+   * link.
+   */
   const asksForMail = async (app: Visit): Promise<string> => {
     const registration = new PhoneRegistration(app);
     await app.fillIn('unconfirmed@mivelo.test');
@@ -131,10 +134,10 @@ describe('a friend’s link, opened on a phone, leads to the group and counts fo
   });
 });
 
-describe('in a browser', () => {
+describe('In a browser', () => {
   const visit = useVisit();
 
-  it('a friend’s link outlasts a mail that is answered, a session that runs out, and the rest of the sign-up', async () => {
+  it('keeps an invitation through an e-mail verification, an expired session and the rest of the sign-up', async () => {
     const { current: app } = visit;
     const email = 'halfway@mivelo.test';
     const invitation = new Invitation(app);
@@ -153,7 +156,7 @@ describe('in a browser', () => {
     await invitation.counts();
   });
 
-  it('the way back after a log-out leads over no page, nor does the next log-in to one that it has passed', async () => {
+  it('redirects back navigation after a log-out to the log-in, and forgets those pages on the next log-in', async () => {
     const { current: app } = visit;
     await app.logIn('owner@mivelo.test');
     await app.isInside();
@@ -164,7 +167,7 @@ describe('in a browser', () => {
     await app.press(/^Menu$/);
     await app.press('Logout');
     await app.isAt('/login');
-    // The app was opened anew: that is where the way back leads next.
+    // Pages from earlier page loads are still in the history.
     await app.page.goBack();
     await app.isAt(/login$/);
     await app.page.goBack();
@@ -172,7 +175,7 @@ describe('in a browser', () => {
     await app.isInside();
   });
 
-  it('a newcomer who has looked around, and logs in to get to a group, is welcomed first', async () => {
+  it('shows a new user who logs in to open a group the welcome first', async () => {
     const { current: app } = visit;
     await app.open('/public');
     await app.press('Sign In');

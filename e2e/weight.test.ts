@@ -3,21 +3,21 @@ import { gzipSync } from 'node:zlib';
 import { describe, expect, it } from 'vitest';
 import { useVisit } from './visit';
 
-/** In KB, as the browser loads it. */
+/** Compressed size in KB. */
 const sizeOf = (file: string) => gzipSync(readFileSync(`build/app${file}`), { level: 9 }).length / 1024;
 
-it('no file of code weighs more than 50 KB, but for what every screen stands on and the reader of PDF files', () => {
+it('no script is larger than 50 KB, except shared libraries and the PDF reader', () => {
   const files = readdirSync('build/app', { recursive: true, encoding: 'utf8' });
   const code = files.filter((file) => file.endsWith('.js') && !/\/(libraries-|pdf\.)/.test(file));
   expect(code).not.toHaveLength(0);
   expect(code.filter((file) => sizeOf(`/${file}`) > 50)).toEqual([]);
 });
 
-/** What a browser loads of the app's own scripts until a screen can be used. */
-describe('the script of the first screen', () => {
+/** Size of the app's scripts that a browser loads before a screen is usable. */
+describe('The scripts of the first screen', () => {
   const visit = useVisit();
 
-  /** In KB. What the page asks for once the element is there, nobody waits for. */
+  /** Size in KB of all scripts loaded before an element appears. */
   async function weigh(path: string, selector: string): Promise<number> {
     const { page, address } = visit.current;
     await page.addInitScript((wanted) => {
@@ -36,11 +36,11 @@ describe('the script of the first screen', () => {
     return [...scripts].reduce((sum, file) => sum + sizeOf(file), 0);
   }
 
-  it('of a guest weighs 140 KB at most', async () => {
+  it('are at most 140 KB for guests', async () => {
     expect(await weigh('/login', '[name=email]')).toBeLessThan(140);
   });
 
-  it('of a user weighs 205 KB at most, with all that the home loads', async () => {
+  it('are at most 205 KB for users', async () => {
     await visit.current.logIn('owner@mivelo.test');
     await visit.current.isInside();
     expect(await weigh('/', 'main a[href^="/post/"]')).toBeLessThan(205);

@@ -3,7 +3,7 @@ import { useVisit } from './visit';
 
 const visit = useVisit();
 
-it('a phone leads to a group step by step, over reloads and steps back, and others find it at once', async () => {
+it('creates a group step by step on a phone, with reloads and back navigation, and others find it at once', async () => {
   const { current: app } = visit;
   const { page } = app;
   await app.logIn('member@mivelo.test');
@@ -45,7 +45,7 @@ it('a phone leads to a group step by step, over reloads and steps back, and othe
   await other.open(group);
   await other.sees('Songs for the whole street');
 
-  // What is still missing can wait for the owner's next visit.
+  // Missing details can wait until the owner's next visit.
   expect(await page.getByRole('dialog').count()).toBe(0);
   await app.open('/v2/');
   await app.goTo(group);
@@ -55,7 +55,7 @@ it('a phone leads to a group step by step, over reloads and steps back, and othe
   await page.locator('.ChatMessage', { hasText: 'Welcome to the street' }).waitFor();
 });
 
-it('the services stand where they were left by whoever comes back from one', async () => {
+it('restores the scroll position of the services on back navigation', async () => {
   const { current: app } = visit;
   const { page } = app;
   await app.logIn('member@mivelo.test');
@@ -73,7 +73,7 @@ it('the services stand where they were left by whoever comes back from one', asy
   await expect.poll(() => page.evaluate(() => window.scrollY)).toBe(left);
 });
 
-it('the home keeps no room for an offer that a new group has used up', async () => {
+it('stops reserving height for an offer that a new group has used', async () => {
   const { current: app } = visit;
   const { page } = app;
   const offer = page.getByText('Get your part for free');

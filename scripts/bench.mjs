@@ -1,4 +1,4 @@
-// Measures the built app as a cheap phone sees it, and prints a table. It judges nothing.
+// Measures how fast the built app loads on a simulated cheap phone, and prints a table. It checks no limits.
 import { buildApp, findBrowser, installPackages, prepareBrowser } from './prepare.mjs';
 
 installPackages();
@@ -15,7 +15,7 @@ const server = await startServer({ port: 0 });
 const address = `http://localhost:${server.port}`;
 const browser = await chromium.launch({ executablePath: findBrowser() });
 
-/** Collects what the browser itself notes about the page's start. */
+/** Collects performance entries of the page. */
 function watchStart() {
   const seen = { largestPaint: 0, blocked: 0, shift: 0, tap: 0 };
   window.seen = seen;

@@ -3,7 +3,7 @@ import { installPackages, readEnvFile } from './prepare.mjs';
 installPackages();
 const { createServer } = await import('vite');
 const server = await createServer({
-  // A changed `.env` starts the server anew, after this.
+  // Runs before Vite restarts the server because `.env` has changed.
   plugins: [{ name: 'mivelo-env-file', watchChange: readEnvFile }],
 });
 const { port } = server.config.server;

@@ -6,7 +6,7 @@ const ground = ['lib', 'services', 'device'];
 const shared = [...ground, 'icons', 'kit'];
 const belowFeatures = [...shared, 'i18n', 'stores', 'ui'];
 
-/** What all features stand on: each folder with those that it may import from, besides itself. */
+/** Shared folders, each with the other folders that it may import from. */
 const rooms: Record<string, string[]> = {
   lib: [],
   services: ground,
@@ -22,7 +22,7 @@ const features = readdirSync('src').filter(
   (folder) => !(folder in rooms) && !folder.startsWith('mf-') && folder !== 'app',
 );
 
-/** Where a micro-frontend stands in the app is the app's matter: these files of its folder belong to the host. */
+/** A micro-frontend's routes belong to the app, although they are in the micro-frontend's folder. */
 const isHostPart = (file: string) => /^mf-[a-z]+\/(routes|guestRoutes)(\.tsx)?$/.test(file);
 
 function mayImport(folder: string, file: string): string[] {
@@ -32,7 +32,7 @@ function mayImport(folder: string, file: string): string[] {
   return rooms[folder] ?? [...belowFeatures, 'card'];
 }
 
-/** What one feature needs of another goes through a store, never a screen. */
+/** Features may import each other's stores, but not screens. */
 const isStoreOfFeature = (from: string, target: string): boolean =>
   features.includes(from) && features.includes(target.split('/')[0] ?? '') && /Store(Holder)?$/.test(target);
 
@@ -41,14 +41,14 @@ const filesOf = (folder: string): string[] =>
     .filter((file) => /\.tsx?$/.test(file))
     .map((file) => `${folder}/${file}`);
 
-/** What the `imports` of a file name, from the top folder; packages are left out. */
+/** Paths of all local files that a file imports, according to the pattern `imports`. */
 const targetsOf = (file: string, imports: RegExp): string[] =>
   [...readFileSync(file, 'utf8').matchAll(imports)].flatMap(([, name = '']) => {
     if (name.startsWith('@/')) return `src/${name.slice(2)}`;
     return name.startsWith('.') ? posix.join(posix.dirname(file), name) : [];
   });
 
-test('every folder imports only from those below it', () => {
+test('folders only import from those below them', () => {
   const intruders = filesOf('src').flatMap((path) => {
     const file = path.slice('src/'.length);
     const [folder = ''] = file.split('/');
@@ -63,10 +63,10 @@ test('every folder imports only from those below it', () => {
   expect(intruders).toEqual([]);
 });
 
-/** What runs before the file itself does: types are gone by then, and `import()` comes later. */
+/** Static imports, without types: only these have to load before the file runs. */
 const RUNS_FIRST = /^(?:import|export) (?!type )(?:[^;'=(]*from )?'([^']+)'/gm;
 
-test('no files import each other in a circle: one would run before what it needs is there', () => {
+test('there are no circular imports, which run code before its dependencies have loaded', () => {
   const files = [...filesOf('src'), ...filesOf('sandbox')];
   const known = new Set(files);
   const fileOf = (target: string) =>

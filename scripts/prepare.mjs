@@ -1,5 +1,5 @@
-// What every command needs first: installed packages, a current build, a browser. Plain Node.js, because on a fresh
-// clone nothing is installed yet.
+// Prerequisites of all commands: installed packages, a current build, a browser. Uses only Node.js itself,
+// because a fresh clone has no packages yet.
 import { execFileSync, spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
@@ -8,7 +8,7 @@ import util from 'node:util';
 
 const { engines, dependencies, devDependencies } = JSON.parse(readFileSync('package.json', 'utf8'));
 
-// The tools come as modules that older ones can't load.
+// Older versions can't load the development tools, which are ES modules.
 if (!process.features.require_module) {
   console.error(`Mivelo needs Node.js ${engines.node}. This is ${process.version}.`);
   process.exit(1);
@@ -16,7 +16,7 @@ if (!process.features.require_module) {
 
 let fromFile = [];
 
-/** Takes over `.env`, also when it has changed. What the shell has set goes before it. */
+/** Loads `.env`, again after each change. Variables of the shell take precedence. */
 export function readEnvFile() {
   for (const name of fromFile) delete process.env[name];
   const values = existsSync('.env') ? util.parseEnv(readFileSync('.env', 'utf8')) : {};
@@ -39,7 +39,7 @@ const SOURCE_FILES = [
   '.env',
 ];
 
-/** Ends everything when the command fails; `advice` then says what helps. */
+/** Runs a command. If it fails, prints `advice` and exits. */
 export function run(command, args, advice) {
   const { status } = spawnSync(command, args, { stdio: 'inherit' });
   if (status === 0) return;
@@ -49,7 +49,7 @@ export function run(command, args, advice) {
 
 const textOf = (file) => (existsSync(file) ? readFileSync(file, 'utf8') : '');
 
-/** A folder of packages that was copied or cleaned up may lack some, whatever its mark says. */
+/** Packages may be missing although the mark is up to date, when the folder was copied or cleaned up. */
 const hasAllPackages = () =>
   Object.keys({ ...dependencies, ...devDependencies }).every((name) =>
     existsSync(join('node_modules', name, 'package.json')),
@@ -59,7 +59,7 @@ export function installPackages() {
   const wanted = createHash('sha256').update(readFileSync('package-lock.json')).digest('hex');
   if (textOf(PACKAGES_MARK) === wanted && hasAllPackages()) return;
   console.log('Installing packages ...');
-  // What is installed already stays in place: another command may be using it.
+  // `npm ci` would delete packages that another running command may need.
   run('npm', [existsSync('node_modules') ? 'install' : 'ci', '--no-fund', '--no-audit', '--loglevel=error']);
   writeFileSync(PACKAGES_MARK, wanted);
 }
@@ -80,13 +80,13 @@ function sourceHash() {
   return hash.digest('hex');
 }
 
-/** Builds the app and the sandbox, unless nothing they are made of has changed. */
+/** Builds the app and the sandbox if their sources have changed. */
 export function buildApp() {
   installPackages();
   const wanted = sourceHash();
   if (textOf(BUILD_MARK) === wanted) return;
   console.log('Building ...');
-  // A build that fails leaves nothing whole behind.
+  // If this build fails, the next command has to build again.
   rmSync(BUILD_MARK, { force: true });
   run('npx', ['vite', 'build', '--logLevel', 'warn']);
   run('npx', ['vite', 'build', '--logLevel', 'warn', '--config', 'vite.sandbox.config.ts']);
@@ -95,10 +95,10 @@ export function buildApp() {
 }
 
 const BROWSERS = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
-/** Takes a third less of the machine, but keeps no window shut. */
+/** Needs a third fewer resources, but can't block popups. */
 const HEADLESS_SHELL = 'chromium-headless-shell';
 
-/** The browser that the variable CHROMIUM names, or an installed one. */
+/** Path of the browser in the variable CHROMIUM, or of an installed one. */
 export function findBrowser({ isWhole = true } = {}) {
   if (process.env.CHROMIUM) return process.env.CHROMIUM;
   const folders = (process.env.PATH ?? '').split(':');
@@ -106,7 +106,7 @@ export function findBrowser({ isWhole = true } = {}) {
   return names.flatMap((name) => folders.map((folder) => join(folder, name))).find(existsSync);
 }
 
-/** The tests take the installed browser, or Debian's where we may install it. */
+/** Finds Chromium for the tests, and installs it on Debian when run as root. */
 export function prepareBrowser() {
   if (!findBrowser() && process.getuid?.() === 0 && existsSync('/usr/bin/apt-get')) {
     console.log('Installing Chromium ...');
@@ -115,7 +115,7 @@ export function prepareBrowser() {
     const install = ['install', '-y', '-qq', '--no-install-recommends'];
     execFileSync('apt-get', ['update', '-qq'], quiet);
     execFileSync('apt-get', [...install, 'chromium'], quiet);
-    // Not every release has it, and the tests can do without.
+    // Optional, because not every release has this package.
     spawnSync('apt-get', [...install, HEADLESS_SHELL], { stdio: 'ignore', env });
   }
   if (!findBrowser()) {

@@ -7,7 +7,7 @@ const sandbox = buildSettings({});
 
 it('lists every setting with its default in .env.example', () => {
   const file = readFileSync('.env.example', 'utf8');
-  // Copied as it is, it sets nothing: a build for production would take the sandbox's values from it.
+  // All values are commented out: otherwise a copied file would use the sandbox's values in production.
   expect(parseEnv(file)).toEqual({});
   const example = parseEnv(file.replace(/^#(?=\w)/gm, ''));
   const listed = Object.keys(example).filter((name) => name.startsWith('MIVELO_'));
@@ -22,7 +22,7 @@ it('lists every setting with its default in .env.example', () => {
 const missingIn = (environment: Record<string, string>) =>
   problemOf({ MIVELO_ENV: 'PRODUCTION', ...environment })?.match(/MIVELO_\w+/g) ?? [];
 
-it('a build for production asks for all that only the sandbox has', () => {
+it('a production build requires all settings that only the sandbox provides', () => {
   const missing = missingIn({});
   expect(missing).toEqual(
     expect.arrayContaining(['MIVELO_UMS', 'MIVELO_STATUS_FILE', 'MIVELO_STRIPE', 'MIVELO_SECURITY_CONTACT']),
@@ -35,14 +35,14 @@ it('a build for production asks for all that only the sandbox has', () => {
     missing.map((name) => [name, isList(name) ? '[]' : 'https://services.example/']),
   );
   expect(missingIn(told)).toEqual([]);
-  // Switched off on purpose; without accounts there is no app.
+  // An empty value disables a feature on purpose, but the app can't run without accounts.
   expect(missingIn({ ...told, MIVELO_STATUS_FILE: '', MIVELO_UMS: '' })).toEqual(['MIVELO_UMS']);
   const invented = Object.values(sandbox).filter((value) => /sandbox|mivelo\.test|\.example/.test(value));
   const built = Object.values(buildSettings({ MIVELO_ENV: 'PRODUCTION', ...told }));
   expect(built.filter((value) => invented.includes(value))).toEqual([]);
 });
 
-it('a name of an environment that there is not is refused', () => {
+it('rejects an unknown environment', () => {
   expect(problemOf({ MIVELO_ENV: 'production' })).toMatch('DEVELOPMENT or PRODUCTION');
   expect(problemOf({})).toBeUndefined();
 });
@@ -55,7 +55,7 @@ it.each([
   ['CHAT_WEBSOCKET', 'wss://services.example/chat', undefined],
   ['SUPPORT_CHAT_HOST', 'chat.example', undefined],
   ['PARTNERS', '', undefined],
-])('a build says whether %s can be %s', (name, value, problem) => {
+])('reports whether %s can be %s', (name, value, problem) => {
   const said = problemOf({ [`MIVELO_${name}`]: value });
   if (problem) expect(said).toMatch(new RegExp(`MIVELO_${name} .*${problem}`));
   else expect(said).toBeUndefined();
@@ -69,6 +69,6 @@ it.each([
   ['PICTURES', '', ''],
   ['BASENAME', 'app/', '/app'],
   ['BASENAME', '/', ''],
-] as const)('%s may be written %s', (name, written, read) => {
+] as const)('%s accepts %s', (name, written, read) => {
   expect(buildSettings({ [`MIVELO_${name}`]: written })[name]).toBe(read);
 });

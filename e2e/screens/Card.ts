@@ -1,6 +1,6 @@
 import type { FrameLocator, Page } from 'playwright-core';
 
-/** The payment provider's part of a screen: the fields of a card, and the window of the card's bank. */
+/** The payment provider's iframes: the card fields and the bank's confirmation. */
 export class Card {
   constructor(private readonly page: Page) {}
 
@@ -8,7 +8,6 @@ export class Card {
     return this.page.frameLocator(`iframe[title="${title}"]`);
   }
 
-  /** Types in one of the test cards. */
   async type(number = '4242424242424242', expiry = '1131', code = '123'): Promise<void> {
     await this.frame('Secure card number input frame').getByLabel('Card number').fill(number);
     await this.frame('Secure expiration date input frame').getByLabel('Expiry date').fill(expiry);

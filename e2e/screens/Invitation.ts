@@ -3,11 +3,11 @@ import type { Visit } from '../visit';
 
 const GROUP = storyIds.private;
 
-/** The link by which an owner lets people into a private group. */
+/** An invitation link to a private group. */
 export class Invitation {
   constructor(readonly app: Visit) {}
 
-  /** Has the service make one, as the owner. */
+  /** Creates the link through the API, as the group's owner. */
   async link(): Promise<string> {
     const { token } = await this.send(
       '/mv-ums/ums/auth',
@@ -24,7 +24,7 @@ export class Invitation {
     return `/post/${GROUP}?${new URLSearchParams(told)}`;
   }
 
-  /** The person has arrived in the group, as somebody whom its owner has invited. */
+  /** Waits for the group's page, and checks that the invitation was redeemed. */
   async counts(app = this.app): Promise<void> {
     await app.isAt(`/post/${GROUP}`);
     await app.sees('Nintendo con i cugini');

@@ -8,7 +8,7 @@ declare const sandboxPhone: {
   setConnected: (connected: boolean) => void;
 };
 
-/** The sandbox's phone, with the app in it. */
+/** The app on the sandbox's simulated phone. */
 export class Phone {
   constructor(readonly app: Visit) {}
 
@@ -20,14 +20,14 @@ export class Phone {
     await this.app.page.evaluate(() => sandboxPhone.back());
   }
 
-  /** Other apps hand over links, one right after the other. */
+  /** Opens deep links from other apps, one right after the other. */
   async openLinks(...paths: string[]): Promise<void> {
     await this.app.page.evaluate((all) => {
       for (const path of all) sandboxPhone.openLink(`https://app.mivelo.test${path}`);
     }, paths);
   }
 
-  /** A link comes just when the browser is on its way back, as it is after a dialog has closed. */
+  /** Opens a deep link during a back navigation, such as the one after closing a dialog. */
   async openLinkInStepBack(path: string): Promise<void> {
     await this.app.page.evaluate((place) => {
       const { history } = window;
@@ -40,21 +40,21 @@ export class Phone {
     }, path);
   }
 
-  /** Loses the network for a moment. */
+  /** Goes offline for a moment. */
   async passThroughTunnel(): Promise<void> {
     await this.app.page.evaluate(() => sandboxPhone.setConnected(false));
     await this.app.page.getByRole('alertdialog').waitFor();
     await this.app.page.evaluate(() => sandboxPhone.setConnected(true));
   }
 
-  /** Who touches the sensor from now on: "owner", "stranger", or "nobody", who cancels. */
+  /** Sets who touches the fingerprint sensor from now on. "nobody" cancels the prompt. */
   async isTouchedBy(person: 'owner' | 'stranger' | 'nobody'): Promise<void> {
     await this.app.page.evaluate((touchedBy) => sandboxPhone.change({ touchedBy }), person);
   }
 
-  /** The code of the last text message. */
+  /** Returns the code of the last text message. */
   async readMessage(): Promise<string> {
-    // The press that asks for it doesn't wait for its answer.
+    // The request for the message may still be pending.
     const code = async () => (await this.app.outbox()).slice(0, 1).find(({ kind }) => kind === 'sms')?.code;
     await expect.poll(code).toBeTruthy();
     return String(await code());

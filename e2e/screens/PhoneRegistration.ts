@@ -1,6 +1,6 @@
 import type { Visit } from '../visit';
 
-/** The steps in which a phone gets its PIN. */
+/** Steps of setting a PIN on a phone. */
 export class PhoneRegistration {
   constructor(readonly app: Visit) {}
 
@@ -14,13 +14,12 @@ export class PhoneRegistration {
     await this.app.press('Send Code');
   }
 
-  /** Enters the code of a message, and goes on by the button below it. */
   async enterCode(code: string, button: 'Continue' | 'Verify'): Promise<void> {
     await this.app.page.getByRole('textbox', { name: 'Security code' }).fill(code);
     await this.app.press(button);
   }
 
-  /** Closes the dialog that tells of a success. */
+  /** Closes the success dialog. */
   async confirm(success: string): Promise<void> {
     await this.app.page.getByRole('dialog', { name: success }).getByRole('button').click();
   }
@@ -36,7 +35,7 @@ export class PhoneRegistration {
   }
 }
 
-/** Presses the keys on the screen. */
+/** Presses the digits of the on-screen keypad. */
 export async function enterPin(app: Visit, pin: string): Promise<void> {
   for (const digit of pin) await app.page.getByRole('button', { name: digit, exact: true }).click();
 }

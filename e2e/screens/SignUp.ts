@@ -1,6 +1,6 @@
 import type { Visit } from '../visit';
 
-/** Both steps of making an account. */
+/** Both steps of the sign-up form. */
 export class SignUp {
   constructor(readonly app: Visit) {}
 

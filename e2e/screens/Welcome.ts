@@ -1,6 +1,6 @@
 import type { Visit } from '../visit';
 
-/** The first steps of a new user. */
+/** Onboarding steps of a new user. */
 export class Welcome {
   constructor(readonly app: Visit) {}
 
@@ -10,13 +10,11 @@ export class Welcome {
     await this.app.press('Continue');
   }
 
-  /** Looks for no friends yet. */
   async leaveFriendsForLater(): Promise<void> {
     await this.app.press('I will do it later');
     await this.app.press('Not now');
   }
 
-  /** Takes the shortest way into the app. */
   async skip(): Promise<void> {
     await this.app.isAt('/welcome_v2');
     await this.app.press('Skip');

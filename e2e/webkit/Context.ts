@@ -12,13 +12,13 @@ export interface ContextOptions {
   serviceWorkers?: 'allow' | 'block';
 }
 
-/** Leaves out a journey that needs what the driver of this browser can't do. */
+/** Skips the current test, because WebKit's driver lacks a feature. */
 export function unsupported(what: string): never {
   TestRunner.getCurrentTest()?.context.skip(`WebKit's driver ${what}`);
   throw new Error(`WebKit's driver ${what}`);
 }
 
-/** A browser with a fresh profile, and all its windows. */
+/** Playwright's `BrowserContext`: a WebKit with a fresh profile. */
 export class Context {
   private open: Page[] = [];
   private readonly others: Context[] = [];
@@ -42,7 +42,7 @@ export class Context {
     return context;
   }
 
-  /** The first one is there when the browser has started. */
+  /** The browser starts with one window, which the first call returns. */
   async newPage(): Promise<Page> {
     const { driver } = this.speaker;
     if (this.open.length > 0) await driver.ask('POST', '/window/new', { type: 'window' });
@@ -52,7 +52,7 @@ export class Context {
     return page;
   }
 
-  /** Windows open and close by themselves, too. */
+  /** Updates the list of windows, because pages also open and close them. */
   async noteWindows(): Promise<Page[]> {
     const handles = await this.speaker.driver.ask<string[]>('GET', '/window/handles');
     const known = this.open.filter(({ handle }) => handles.includes(handle));
@@ -63,13 +63,13 @@ export class Context {
     return this.open;
   }
 
-  /** As they were when somebody asked last. */
+  /** Windows of the last update, because this method is synchronous. */
   pages(): Page[] {
     void this.noteWindows();
     return this.open;
   }
 
-  /** Waits for a window that opens by itself. */
+  /** Waits for a popup. */
   async waitForEvent(): Promise<Page> {
     const known = this.open;
     return untilThere('a window', async () => {
@@ -97,7 +97,7 @@ export class Context {
     this.traffic.events.on(kind, listener as (news: unknown) => unknown);
   }
 
-  /** Journeys read what a page has copied, which the browser itself refuses without a press. */
+  /** Replaces the clipboard, because WebKit doesn't allow reading it without a click. */
   async grantPermissions(): Promise<void> {
     await this.addInitScript(() => {
       let copied: string | Promise<string> = '';

@@ -5,7 +5,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { setTimeout as sleep } from 'node:timers/promises';
 
-/** How the driver names an element. */
+/** Key of an element reference in WebDriver. */
 export const ELEMENT = 'element-6066-11e4-a52e-4f735466cecf';
 
 export const SCREEN = { width: 1600, height: 1200 };
@@ -13,7 +13,7 @@ export const SCREEN = { width: 1600, height: 1200 };
 const SMALL_BAR =
   '* { margin: 0; border: 0; padding: 0; min-width: 0; font-size: 4px } image { -gtk-icon-source: none }';
 
-/** What the driver answers instead: `reason` is one of the standard's words, such as "no such frame". */
+/** Error response of the driver. `reason` is a WebDriver error code, such as "no such frame". */
 class DriverFailure extends Error {
   constructor(
     readonly reason: string,
@@ -23,7 +23,7 @@ class DriverFailure extends Error {
   }
 }
 
-/** The page has gone on while it was asked. */
+/** Whether a command failed because the page navigated. */
 export const isOfPageBefore = (failure: unknown): boolean =>
   failure instanceof DriverFailure &&
   (/no such frame|stale element|no such element|unexpected alert/.test(failure.reason) ||
@@ -37,7 +37,7 @@ const freePort = () =>
     });
   });
 
-/** One WebKit with a fresh profile and a display of its own, led by W3C WebDriver. */
+/** A WebKit with a fresh profile and its own display, controlled through W3C WebDriver. */
 export class Driver {
   private session = '';
 
@@ -47,16 +47,15 @@ export class Driver {
     private readonly folder: string,
   ) {}
 
-  /** All that the browser asks for goes through `proxy`. */
+  /** Starts a browser that sends all requests through `proxy`. */
   static async start(proxy: string): Promise<Driver> {
     const folder = mkdtempSync(join(tmpdir(), 'mivelo-webkit-'));
     mkdirSync(join(folder, 'gtk-3.0'));
-    // Its bar would be wider than a phone.
+    // The default toolbar is wider than a phone's screen.
     writeFileSync(join(folder, 'gtk-3.0/gtk.css'), SMALL_BAR);
-    // Nobody waits for what moves.
     writeFileSync(join(folder, 'gtk-3.0/settings.ini'), '[Settings]\ngtk-enable-animations=0\n');
     const port = await freePort();
-    // Whoever started it may be gone at any time, and it ends as a whole then.
+    // When the test process ends in any way, `cat` ends, too, and `kill 0` stops the whole process group.
     const screen = `xvfb-run -a -s '-screen 0 ${SCREEN.width}x${SCREEN.height}x24'`;
     const isThere = 'command -v xvfb-run && command -v WebKitWebDriver';
     const run = `${isThere} || exit; ${screen} WebKitWebDriver --port=${port} & cat; kill 0`;

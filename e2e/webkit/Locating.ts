@@ -9,7 +9,7 @@ interface Content {
   has?: { selector: string };
 }
 
-/** The ways to an element that pages, frames and elements have in common. */
+/** Methods shared by Playwright's `Page`, `FrameLocator` and `Locator`. */
 export abstract class Locating<Found> {
   protected abstract find(selector: string): Found;
 

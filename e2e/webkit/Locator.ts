@@ -16,7 +16,7 @@ const isVisible = (finder: Finder, element: HTMLElement) =>
 const isChecked = (finder: Finder, element: HTMLElement) =>
   finder.elementState(element, 'checked', true).matches;
 
-/** What a selector finds in a page, or in a frame of it. */
+/** Playwright's `Locator`. */
 export class Locator extends Locating<Locator> {
   constructor(
     private readonly ofPage: Page,
@@ -44,7 +44,7 @@ export class Locator extends Locating<Locator> {
     return this.ofPage.speaker.within(this.ofPage.handle, this.frames, act);
   }
 
-  /** What is so at this moment, of all that are found. */
+  /** Reads all matching elements, without waiting for one. */
   evaluateAll<Result>(read: (elements: HTMLElement[]) => Result): Promise<Awaited<Result>> {
     const look = (selector: string, readAll: typeof read) =>
       readAll(window.finder.querySelectorAll(window.finder.parseSelector(selector), document));
@@ -60,7 +60,7 @@ export class Locator extends Locating<Locator> {
       ([one]) => one !== undefined && window.finder.elementState(one, 'visible', true).matches,
     );
 
-  /** Waits for the one element that is meant, and reads it. */
+  /** Waits for the only matching element, and reads it. Throws if several match. */
   private one<Given, Result>(look: Look<Given, Result>, given: Given, { timeout }: Waiting = {}) {
     const { speaker } = this.ofPage;
     return untilThere(
@@ -77,7 +77,7 @@ export class Locator extends Locating<Locator> {
     );
   }
 
-  /** Waits until something is true of it. */
+  /** Waits until a condition is true for the element. */
   private async become<Given>(look: Look<Given, boolean>, given: Given, { timeout }: Waiting = {}) {
     const ask = async () => {
       if (!(await this.one(look, given, { timeout }))) throw new NotYet('it is there, but not so');
@@ -86,7 +86,7 @@ export class Locator extends Locating<Locator> {
   }
 
   evaluate<Given, Result>(read: (element: HTMLElement, given: Given) => Result, given: Given) {
-    // The page gets the text of it only.
+    // Only the function's source is sent to the page, so `read` has to be part of it.
     const look = new Function('_', 'element', 'given', `return (${read})(element, given)`);
     return this.one(look as Look<Given, Result>, given);
   }
@@ -112,7 +112,7 @@ export class Locator extends Locating<Locator> {
     await this.ofPage.context().noteWindows();
   }
 
-  /** Waits until it can be pressed and stands still, and gives its place. */
+  /** Waits until the element can be clicked and has stopped moving, and returns its position. */
   private async ready({ timeout }: Waiting = {}): Promise<Place> {
     let before: Place | undefined;
     const ask = async () => {
@@ -126,14 +126,14 @@ export class Locator extends Locating<Locator> {
     return untilThere(`a press on ${this.selector}`, ask, timeout);
   }
 
-  /** A trial only sees whether it could be pressed. */
+  /** With `trial`, only waits until the element can be clicked. */
   async click({ trial = false, times = 1, ...waiting }: Waiting & { trial?: boolean; times?: number } = {}) {
     const place = await this.ready(waiting);
     if (trial) return;
     const { driver } = this.ofPage.speaker;
     await this.within(async () => {
       if (this.frames.length === 0) return movePointer(driver, place, times);
-      // Places are known by their window only.
+      // Coordinates only work for the window, not for frames.
       return pressElement(driver, await this.element());
     });
     await this.ofPage.context().noteWindows();
@@ -160,13 +160,13 @@ export class Locator extends Locating<Locator> {
       );
       if (!isReady) return undefined;
       field.scrollIntoView({ block: 'center', behavior: 'instant' });
-      // These take no text.
+      // Typing has no effect in these.
       const isSet = ['date', 'range', 'color', 'time'].includes(field.type);
       if (isSet) finder.fill(field, given);
       return { isSet, isEmpty: !(field.value ?? field.textContent) };
     };
     const { driver } = this.ofPage.speaker;
-    // The page may draw the field anew meanwhile.
+    // The page may re-render the field in between.
     await untilThere(`${this.selector} to be filled in`, async () => {
       const field = await this.one(look, text);
       if (!field) throw new NotYet('it takes nothing');

@@ -16,7 +16,7 @@ interface Size {
   height: number;
 }
 
-/** The elements of a frame in a page. */
+/** Playwright's `FrameLocator`. */
 class Frame extends Locating<Locator> {
   constructor(
     private readonly page: Page,
@@ -28,7 +28,7 @@ class Frame extends Locating<Locator> {
   protected find = (selector: string): Locator => new Locator(this.page, this.frames, selector);
 }
 
-/** A window of the browser. */
+/** Playwright's `Page`. */
 export class Page extends Locating<Locator> {
   private readonly obstacles: { seen: Locator; clear: () => Promise<unknown> }[] = [];
 
@@ -73,7 +73,7 @@ export class Page extends Locating<Locator> {
       this.evaluate((way) => window.scrollBy({ ...way, behavior: 'instant' }), { left, top }),
   };
 
-  /** Without the page, with what the sandbox's person may. */
+  /** Requests from the test process, not from the page. */
   readonly request = {
     post: (address: string) => fetch(address, { method: 'POST' }),
     get: async (address: string) => {
@@ -113,14 +113,14 @@ export class Page extends Locating<Locator> {
   async setViewportSize(size: Size): Promise<void> {
     this.size = size;
     const inside = () => this.evaluate(() => [window.innerWidth, window.innerHeight] as const);
-    // The focus is in the window under the display's own pointer, which rests in the middle.
+    // The window under the display's pointer has the focus, and the pointer is in the middle.
     const resize = (width: number, height: number) => {
       const [x, y] = [(SCREEN.width - width) / 2, (SCREEN.height - height) / 2].map(Math.floor);
       return this.ask('POST', '/window/rect', { x, y, width, height });
     };
     await resize(size.width, size.height);
     await sleep(200);
-    // The window has a frame of its own.
+    // The window has a border, which adds to its size.
     const [width, height] = await inside();
     if (width !== size.width || height !== size.height)
       await resize(2 * size.width - width, 2 * size.height - height);
@@ -142,7 +142,7 @@ export class Page extends Locating<Locator> {
 
   pdf = (): never => unsupported('prints nothing');
 
-  /** What is seen by then is cleared away before each press. */
+  /** Checked before each click, not continuously as in Playwright. */
   async addLocatorHandler(seen: Locator, clear: () => Promise<unknown>): Promise<void> {
     this.obstacles.push({ seen, clear });
   }
@@ -153,7 +153,7 @@ export class Page extends Locating<Locator> {
     this.obstacles.push(...all);
   }
 
-  /** All windows of a browser are heard together. */
+  /** Events are shared by all windows of a browser. */
   on = (kind: string, listener: Listener): void => this.owner.on(kind, listener);
 
   addInitScript = (script: (given: never) => unknown, given?: unknown): Promise<void> =>
@@ -189,11 +189,11 @@ export class Page extends Locating<Locator> {
     });
   }
 
-  /** The browser's own window for files would stand there for ever: the field waits instead. */
+  /** WebKit's file dialog would stay open, so the file input is marked instead. */
   private async chooser() {
     await this.evaluate(() => {
       const choose = (field: HTMLInputElement) => {
-        // A file is given only to a field on the page.
+        // WebDriver can only set the files of an input in the document.
         if (!field.isConnected) document.body.append(field);
         field.dataset.isChosen = '';
       };

@@ -14,17 +14,17 @@ interface Reply<Answer> {
   answer: Answer;
 }
 
-/** An element, as the driver names it. */
+/** Element reference in WebDriver. */
 export type ElementName = { [ELEMENT]: string };
 
-/** The driver of a browser speaks to one window and frame at a time. */
+/** Queues commands, because the driver has one current window and frame. */
 export class Speaker {
   private here = '';
   private queue: Promise<unknown> = Promise.resolve();
 
   constructor(readonly driver: Driver) {}
 
-  /** Does something in a window, and there in the frame to which the selectors lead. Nothing else comes between. */
+  /** Runs commands in a window, or in a nested frame of it. No others run in between. */
   within<Result>(handle: string, frames: readonly string[], act: () => Promise<Result>): Promise<Result> {
     const done = this.queue.then(async () => {
       if (this.here !== handle) await this.driver.ask('POST', '/window', { handle });
@@ -45,7 +45,7 @@ export class Speaker {
     return done;
   }
 
-  /** Runs a function in the page, which has `window.finder` there. What is given to it may be a function, too. */
+  /** Runs a function in the page, where it can use `window.finder`. Arguments may be functions. */
   async run<Given extends unknown[], Result>(
     act: (...given: Given) => Result,
     ...given: Given

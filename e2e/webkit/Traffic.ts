@@ -4,7 +4,7 @@ import { type AddressInfo, connect } from 'node:net';
 import type { Duplex } from 'node:stream';
 import { setTimeout as sleep } from 'node:timers/promises';
 
-/** Which requests are meant: a part of the address with stars, a pattern, or a question. */
+/** URL with wildcards, regular expression or predicate. */
 export type Wanted<Asked> = string | RegExp | ((asked: Asked) => boolean);
 
 export interface AskedFor {
@@ -24,10 +24,10 @@ export interface Route {
   abort: () => Promise<void>;
 }
 
-/** What pages tell is sent there. The proxy answers it itself, on every host. */
+/** Path to which the pages' scripts report events. The proxy handles it on every host. */
 export const LISTENER = '/__journey/';
 const SCRIPTS = `${LISTENER}scripts.js`;
-/** So long nothing is asked for once a page has all. */
+/** The network is idle after this time without requests. */
 const QUIET_MS = 500;
 
 export function isWanted<Asked extends { url: () => string }>(wanted: Wanted<Asked>, asked: Asked): boolean {
@@ -44,11 +44,14 @@ async function bodyOf(message: IncomingMessage): Promise<Buffer> {
 }
 
 /**
- * What the pages of a browser ask for, as their proxy sees it. WebDriver tells nothing of that, nor of what pages log, and
- * runs nothing before a page's own scripts: here each document gets such scripts, which tell.
+ * Proxy that observes a browser's requests and adds scripts to each document. WebDriver can't do this, and
+ * doesn't report console messages.
  */
 export class Traffic {
-  /** "request" and "response", and what the scripts tell: "console", "pageerror" and "framenavigated". */
+  /**
+   * "request" and "response", and events reported by the scripts: "console", "pageerror", "framenavigated"
+   * and "domcontentloaded".
+   */
   readonly events = new EventEmitter();
   readonly scripts: string[] = [];
   readonly routes = new Map<Wanted<AskedFor>, (route: Route) => unknown>();
@@ -67,7 +70,7 @@ export class Traffic {
     return `127.0.0.1:${(this.server.address() as AddressInfo).port}`;
   }
 
-  /** Settles once the pages ask for nothing any more. */
+  /** Resolves once the network is idle. */
   async isQuiet(): Promise<void> {
     while (this.open > 0 || Date.now() - this.movedAt < QUIET_MS) await sleep(50);
   }
@@ -110,7 +113,7 @@ export class Traffic {
     const body = await bodyOf(asked);
     const send = (isAgain: boolean) => {
       const onward = request(url, { method, headers: { ...headers, 'accept-encoding': 'identity' } });
-      // Like all browsers, Safari repeats a request whose connection broke.
+      // Like all browsers, Safari retries a request whose connection broke.
       onward.on('error', () => (isAgain || reply.destroyed ? reply.destroy() : send(true)));
       onward.on('response', (answer) => this.answer(url, answer, reply).catch(() => reply.destroy()));
       reply.on('close', () => onward.destroy());

@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
 
-/** What playwright-core puts into pages to find elements and judge their state. */
+/** Playwright's injected script, which finds elements and checks their state. */
 export interface Finder {
   parseSelector: (selector: string) => unknown;
   querySelectorAll: (selector: unknown, root: Node) => HTMLElement[];
@@ -10,7 +10,7 @@ export interface Finder {
     state: 'visible' | 'enabled' | 'editable' | 'checked',
     isFrameVisible: true,
   ) => { matches: boolean };
-  /** The field of a label. */
+  /** Returns the form field of a label. */
   retarget: (element: Element, way: 'follow-label') => HTMLInputElement;
   fill: (element: Element, text: string) => unknown;
   selectOptions: (element: Element, options: readonly object[]) => string[] | string;
@@ -43,11 +43,12 @@ function readSource(): string {
   const bundle = readFileSync(require.resolve(BUNDLE), 'utf8');
   const [, quoted] = /injectedScriptSource\.ts"\(\)[\s\S]*?= ('(?:[^'\\]|\\.)*')/.exec(bundle) ?? [];
   const source: string = new Function(`return ${quoted}`)();
-  // Journeys take what is new away from pages, though not from the browser.
+  // Some tests delete `Element.prototype.checkVisibility` to simulate old browsers. `finderScript` saves a
+  // copy.
   return source.replaceAll('Element.prototype.checkVisibility', 'checkVisibility');
 }
 
-/** Makes `window.finder`. */
+/** Creates `window.finder`. */
 export const finderScript = `(() => {
   const module = {};
   const checkVisibility = Element.prototype.checkVisibility ?? (() => true);

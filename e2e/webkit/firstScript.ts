@@ -1,12 +1,12 @@
-/** What a page of this browser is told about itself. */
+/** Settings of a simulated browser. */
 export interface Person {
   locale: string;
-  /** Where the page can tell what happens on it. */
+  /** URL prefix for reporting events. */
   listener: string;
   keepsWorkers: boolean;
 }
 
-/** Runs in each page before its own scripts. What WebDriver doesn't tell, the page tells itself. */
+/** Runs in each page before its own scripts. Reports events that WebDriver doesn't. */
 export function firstScript({ locale, listener, keepsWorkers }: Person): void {
   const tell = (kind: string, text: string) => void navigator.sendBeacon(listener + kind, text);
 
@@ -44,7 +44,7 @@ export function firstScript({ locale, listener, keepsWorkers }: Person): void {
     }
   }
 
-  // As on an iPhone, where a press gives the focus to fields only, and nobody hears that a page is left.
+  // Like on an iPhone: clicks only focus form fields, and `beforeunload` doesn't fire.
   window.addEventListener('beforeunload', (event) => event.stopImmediatePropagation(), true);
   const keepFromFocus = (event: Event) => {
     const pressed = event.target instanceof Element && event.target.closest('button, a, summary');

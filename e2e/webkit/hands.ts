@@ -4,7 +4,7 @@ import { join, resolve } from 'node:path';
 import { type Driver, ELEMENT } from './Driver';
 import type { ElementName } from './Speaker';
 
-/** The driver's names of the keys that write nothing. */
+/** WebDriver's codes for special keys. */
 const KEYS: Record<string, string> = {
   Enter: '\uE007',
   Escape: '\uE00C',
@@ -30,7 +30,7 @@ export interface GivenFile {
 
 const act = (driver: Driver, device: object) => driver.ask<null>('POST', '/actions', { actions: [device] });
 
-/** Moves the mouse to a place in the window, and presses there as often as wanted. */
+/** Moves the mouse to a position in the window, and clicks there. */
 export function movePointer(driver: Driver, { x, y }: Place, presses = 0): Promise<null> {
   const press = [
     { type: 'pointerDown', button: 0 },
@@ -41,7 +41,7 @@ export function movePointer(driver: Driver, { x, y }: Place, presses = 0): Promi
   return act(driver, { type: 'pointer', id: 'mouse', parameters: { pointerType: 'mouse' }, actions });
 }
 
-/** Several keys at once are joined by "+". */
+/** Presses a key or a combination, such as "Control+a". */
 export function pressKeys(driver: Driver, keys: string): Promise<null> {
   const values = keys.length === 1 ? [keys] : keys.split('+').map((key) => KEYS[key] ?? key);
   const down = values.map((value) => ({ type: 'keyDown', value }));
@@ -52,7 +52,7 @@ export function pressKeys(driver: Driver, keys: string): Promise<null> {
 export const pressElement = (driver: Driver, element: ElementName): Promise<null> =>
   driver.ask('POST', `/element/${element[ELEMENT]}/click`);
 
-/** Puts text into a field in place of what is there, or names a file for it. */
+/** Replaces the text of a field, or sets the file of a file input. */
 export async function typeInto(driver: Driver, element: ElementName, text: string, isEmpty = true) {
   const type = (value: string) =>
     driver.ask<null>('POST', `/element/${element[ELEMENT]}/value`, { text: value });
@@ -60,7 +60,7 @@ export async function typeInto(driver: Driver, element: ElementName, text: strin
   if (text) await type(text);
 }
 
-/** The path of a file. One that a journey has made up is saved first. */
+/** Path of a file. Generated content is written to a temporary file. */
 export function pathOf(file: string | GivenFile): string {
   if (typeof file === 'string') return resolve(file);
   const path = join(tmpdir(), file.name);

@@ -1,8 +1,8 @@
 import type { Finder } from './finder';
 
-/* These run in the page: they know nothing but what is given to them, and what every page has. */
+/* These functions run in the page, so they can't use anything else from this module. */
 
-/** Looks at the one element that is meant. */
+/** Applies `look` to the only matching element. */
 export async function lookAtOne<Given, Result>(
   selector: string,
   look: (finder: Finder, element: HTMLElement, given: Given) => Result,
@@ -18,11 +18,11 @@ export async function lookAtOne<Given, Result>(
 interface PlaceInWindow {
   x: number;
   y: number;
-  /** Why it can't be pressed there. */
+  /** Why the element can't be clicked. */
   obstacle?: string;
 }
 
-/** Where a press meets the element. It is brought into view first. */
+/** Position for a click on an element, which is scrolled into view. */
 export function placeOf(finder: Finder, element: HTMLElement): PlaceInWindow {
   const { innerHeight, innerWidth } = window;
   for (const state of ['visible', 'enabled'] as const)
@@ -31,7 +31,7 @@ export function placeOf(finder: Finder, element: HTMLElement): PlaceInWindow {
   const { top, bottom, left, right } = element.getBoundingClientRect();
   if (top < 0 || left < 0 || bottom > innerHeight || right > innerWidth)
     element.scrollIntoView({ block: 'center', inline: 'nearest', behavior: 'instant' });
-  // A link may run over several lines.
+  // A link may wrap over several lines.
   const parts = [...element.getClientRects()];
   const part = parts.find(({ width, height }) => width * height > 1) ?? element.getBoundingClientRect();
   const x = part.left + part.width / 2;
@@ -39,7 +39,7 @@ export function placeOf(finder: Finder, element: HTMLElement): PlaceInWindow {
   const hit = document.elementFromPoint(x, y);
   const label = hit?.closest('label');
   const isHit = element.contains(hit) || label?.control === element || label?.contains(element);
-  // A bar at the edge of the window, perhaps.
+  // The element may be under a fixed bar.
   if (!isHit) element.scrollIntoView({ block: 'center', inline: 'nearest', behavior: 'instant' });
   return isHit ? { x, y } : { x, y, obstacle: `${hit?.outerHTML.slice(0, 160)} lies above it` };
 }

@@ -2,8 +2,9 @@ import type { Browser } from 'playwright-core';
 import { Context, type ContextOptions } from './Context';
 
 /**
- * WebKit, the engine of Safari and of every iPhone. playwright-core brings one that few systems run, so this leads the one of
- * the system by its driver, as far as the journeys need it.
+ * Starts WebKit, the engine of Safari and all iPhone browsers. Playwright's own build runs on few Linux
+ * distributions, so this implements the parts of its API that the tests use, with the system's WebKit and its
+ * driver.
  */
 export async function launchWebkit(): Promise<Browser> {
   const browser = {

@@ -1,14 +1,14 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 import { isOfPageBefore } from './Driver';
 
-/** As long as in the other browsers. */
+/** Same as Playwright's default timeout. */
 const PATIENCE_MS = 30_000;
 const PAUSE_MS = 50;
 
-/** Why something isn't yet as it is wanted. */
+/** Thrown to try again. The message appears in the timeout error. */
 export class NotYet extends Error {}
 
-/** Asks again until there is an answer. A page that goes meanwhile gives none. */
+/** Retries until `ask` returns a value, also while the page navigates. */
 export async function untilThere<Answer>(
   what: string,
   ask: () => Promise<Answer>,

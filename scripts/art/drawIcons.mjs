@@ -11,7 +11,7 @@ const withHat = (drawing) =>
     `<g stroke="#fff" stroke-width="8"><path d="M250 130C270 40 400 20 440 130z" fill="#e0344b" />
     <rect x="232" y="112" width="226" height="44" rx="22" fill="#fff" /><circle cx="440" cy="70" r="28" fill="#fff" /></g></svg>`,
   );
-// Phones cut the corners themselves.
+// Phones round the corners themselves.
 const square = (drawing) => drawing.replace('rx="128"', 'rx="0"');
 
 const sets = {
@@ -32,7 +32,7 @@ async function draw(drawing, size) {
   return page.screenshot({ omitBackground: true });
 }
 
-/** An ICO file may hold a PNG picture as it is. */
+/** Wraps a PNG image in an ICO file. */
 function icoOf(png, size) {
   const header = Buffer.alloc(22);
   header.writeUInt16LE(1, 2);

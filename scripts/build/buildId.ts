@@ -2,7 +2,7 @@ import { createHash } from 'node:crypto';
 import { readFileSync } from 'node:fs';
 import type { Rolldown } from 'vite';
 
-/** Names a build by its content: the host page, and the files whose names carry the hash of theirs. */
+/** Identifies a build by a hash of the host page and of all file names that contain a hash. */
 export function buildId(bundle: Rolldown.OutputBundle): string {
   const files = Object.keys(bundle).filter((name) => /-[\w-]{8}\.\w+$/.test(name));
   const page = readFileSync('index.html', 'utf8');

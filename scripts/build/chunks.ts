@@ -5,7 +5,7 @@ import { microFrontends } from './hostPage.ts';
 
 type Context = Rolldown.ChunkingContext;
 
-/** A module with all that has to be there before it can run. */
+/** Modules with all their static dependencies. */
 function closureOf(roots: string[], context: Context): Set<string> {
   const found = new Set<string>();
   const add = (id: string) => {
@@ -17,7 +17,7 @@ function closureOf(roots: string[], context: Context): Set<string> {
   return found;
 }
 
-/** What these need is there before the app knows who has come. */
+/** Dependencies of these modules load before the app knows the user. */
 const entries = ['src/app/main.tsx', ...microFrontends().map((folder) => `src/${folder}/index.ts`)];
 
 let sets: Record<Visitor | 'start', Set<string>> | undefined;
@@ -26,8 +26,8 @@ const groups = ['start', 'guests', 'users', 'phones', 'wide'] as const;
 type Group = (typeof groups)[number];
 
 /**
- * Who needs a module as soon as the app opens. What is needed by guests and users comes with the start: a file of its own
- * would weigh more, and neither pays for the other.
+ * The kind of visitor who needs a module when the app opens. Modules of both guests and users belong to the
+ * start, because a separate file would cost more than it saves.
  */
 function firstNeededBy(id: string, context: Context): Group | undefined {
   const closure = (modules: string[]) =>
@@ -52,11 +52,11 @@ function firstNeededBy(id: string, context: Context): Group | undefined {
   return isWide ? 'wide' : undefined;
 }
 
-/** "package-dayjs": the file of a library that several screens use. */
+/** Chunk name of a package, such as "package-dayjs". */
 const packageOf = (id: string) =>
   `package-${/.*node_modules\/(?:@([^/]+)\/)?([^/]+)/.exec(id)?.slice(1).filter(Boolean).join('-')}`;
 
-/** "phone.it": all texts in one language that a visitor needs first. */
+/** Chunk name for the texts that a visitor needs first, such as "phone.it". */
 function firstTexts(id: string): string | null {
   for (const [visitor, { texts }] of Object.entries(firstScreens))
     for (const module of texts) {
@@ -67,7 +67,10 @@ function firstTexts(id: string): string | null {
   return null;
 }
 
-/** Where most people go from the home: one file a screen, and what others share with it apart. */
+/**
+ * The most frequent destinations from the home. Each gets one chunk, and their shared code gets separate
+ * ones.
+ */
 const nextScreens = {
   group: 'src/groups/page/PostPage.tsx',
   search: 'src/mf-network/search/SearchPage.tsx',
@@ -77,7 +80,7 @@ const nextScreens = {
 
 let next: [screen: string, needed: Set<string>][] | undefined;
 
-/** The first of the next screens that needs a module. */
+/** The first of the next screens that depends on a module. */
 function nextNeededBy(id: string, context: Context): string | null {
   next ??= Object.entries(nextScreens).map(([screen, module]) => [
     screen,
@@ -88,24 +91,24 @@ function nextNeededBy(id: string, context: Context): string | null {
 
 const ifNext = (name: string) => (id: string, context: Context) => nextNeededBy(id, context) && name;
 
-/** Entries and texts keep files of their own. */
+/** Entry points and texts have their own chunks. */
 const isShareable = (id: string) =>
   id.includes('/src/') &&
   !/\/src\/(app\/main|i18n\/options\/|.*[tT]exts\/|mf-[a-z]+\/(index|screens))/.test(id);
 
-/** What no feature owns, but for paying by card: the provider's library is heavy. */
+/** Modules outside of features, except card payments, which need the provider's large library. */
 const isPart = (id: string) =>
   /\/src\/(lib|services|device|icons|kit|i18n|stores|ui)\/(?!payment)/.test(id) && isShareable(id);
 
 /**
- * Code is grouped by who needs it, so that what one feature takes into use makes nobody else's start heavier: first what
- * the first screens need, then what the next ones do, in few files, because on a slow line each request costs more than
- * its bytes; then what is shared by exactly the same screens. Modules are never put together for their size alone:
- * files that need each other would run before what they need is there.
+ * Groups code by the screens that need it, so that a new import in one feature doesn't slow down others. The
+ * first screens come first, then the next ones in few files, because a request costs more than its bytes on a
+ * slow connection, and then code shared by exactly the same screens. Modules are never merged only because
+ * they are small: files with circular imports would run before their dependencies have loaded.
  */
 export const chunkGroups: Rolldown.CodeSplittingGroup[] = [
   { name: 'libraries', test: /node_modules/, tags: ['$initial'], priority: 15 },
-  // A group takes along what its modules need, so what everybody needs is taken first.
+  // A group includes the dependencies of its modules, so the code that everybody needs comes first.
   ...groups.map(
     (name, index): Rolldown.CodeSplittingGroup => ({
       name: (id, context) => (firstNeededBy(id, context) === name ? name : null),
@@ -115,7 +118,7 @@ export const chunkGroups: Rolldown.CodeSplittingGroup[] = [
     }),
   ),
   { name: firstTexts, debugName: 'first texts', priority: 8 },
-  // On their own, or small parts that need dates would bring all of it to screens without any.
+  // Separate, because small components that use dates would load the library on screens without any.
   { name: 'dates', test: /\/node_modules\/dayjs\/|\/src\/kit\/MomentStore/, priority: 7 },
   { name: ifNext('parts'), debugName: 'parts', test: isPart, minShareCount: 2, priority: 6 },
   { name: ifNext('stores'), debugName: 'stores', test: isShareable, minShareCount: 10, priority: 5 },
@@ -125,21 +128,21 @@ export const chunkGroups: Rolldown.CodeSplittingGroup[] = [
   { name: packageOf, debugName: 'packages', test: /node_modules/, minShareCount: 2, priority: 1 },
 ];
 
-/** The chunks that a guest loads. */
+/** Chunks that a guest loads. */
 export const LOG_IN = /\/(start|guests)-[\w-]+\.js$/;
 
-/** The chunks of which nearly everything runs as soon as the app opens. */
+/** Chunks whose code runs almost entirely when the app opens. */
 export const FIRST_CODE = /\/(libraries|start|guests|users|phones)-[\w-]{8}\.js$/;
 
 /**
- * The chunks that many others need. These find them by names that don't change: a change in one renames nobody else. The
- * list of these names comes with every start, so it is short.
+ * Chunks with many importers. They are imported by stable names, so that a change doesn't rename all
+ * importers. The import map with these names is part of every start, so the list is short.
  */
 export const HUBS = /^(libraries|start|guests|users|phones|wide|dates|parts|stores|common)\b/;
 
 /**
- * Where a chunk lies decides who keeps it: the worker brings all of `static` to the phone, the texts of one language
- * and the micro-frontends only when they are used.
+ * The folder decides how a chunk is cached: the service worker downloads all of `static`, but texts and
+ * micro-frontends only when they are used.
  */
 export function chunkFileName({ name, moduleIds, facadeModuleId }: Rolldown.PreRenderedChunk): string {
   if (/^(guest|user|phone|wide)\.../.test(name)) return 'texts/[name]-[hash].js';
@@ -150,6 +153,6 @@ export function chunkFileName({ name, moduleIds, facadeModuleId }: Rolldown.PreR
   const own = moduleIds.filter((id) => id.includes('/src/'));
   const microFrontend = /\/src\/(mf-[a-z]+)\//.exec(own[0] ?? '')?.[1];
   const isAlone = microFrontend && own.every((id) => id.includes(`/src/${microFrontend}/`));
-  // The bundler adds to the group's name everybody who shares the chunk.
+  // The bundler appends the names of all importers to the group's name.
   return `${isAlone ? microFrontend : 'static/js'}/${name.split('~')[0]}-[hash].js`;
 }

@@ -3,7 +3,7 @@ import { join } from 'node:path';
 import { brotliCompressSync, gzipSync } from 'node:zlib';
 import type { Plugin, ResolvedConfig } from 'vite';
 
-/** Lays a compressed copy beside every text file, so that serving costs nothing. */
+/** Writes a compressed copy of each text file, so that the web server doesn't compress on every request. */
 export function compress(): Plugin {
   let config: ResolvedConfig;
   return {

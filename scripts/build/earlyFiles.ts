@@ -7,7 +7,7 @@ type Bundle = Rolldown.OutputBundle;
 export const isChunk = (file: Bundle[string] | undefined): file is Rolldown.OutputChunk =>
   file?.type === 'chunk';
 
-/** A module's chunk with all that it needs. */
+/** Files of a chunk and its static dependencies, including style sheets. */
 function filesOf(bundle: Bundle, chunk: Rolldown.OutputChunk, found = new Set<string>()): Set<string> {
   if (found.has(chunk.fileName)) return found;
   found.add(chunk.fileName);
@@ -19,13 +19,13 @@ function filesOf(bundle: Bundle, chunk: Rolldown.OutputChunk, found = new Set<st
   return found;
 }
 
-/** The letters of the first screens. Asked for only when they are to be drawn, they would come after the text. */
+/** Fonts of the first screens. By default, browsers load fonts only when they render the text. */
 const fontsOf = (bundle: Bundle): string[] =>
   Object.keys(bundle).filter((file) => /poppins-latin-[56]00-normal.*\.woff2$/.test(file));
 
 /**
- * Names the files of the first screens beyond what the host page loads anyway: the code under the name of its visitor, the texts
- * under "user.it", and what all need under "all".
+ * Files of the first screens that the host page doesn't load by itself. Code is listed under the visitor's
+ * name, texts under names such as "user.it", and files for all visitors under "all".
  */
 export function earlyFiles(bundle: Bundle, base: string): Record<string, string[]> {
   const chunks = Object.values(bundle).filter(isChunk);

@@ -4,7 +4,7 @@ import type { EarlyNeeds } from '../../src/app/early/early.ts';
 import { browserFloor } from './floor/browserFloor.ts';
 import { TARGET } from './floor/oldestBrowsers.ts';
 
-/** The script that stands inside the host page itself. */
+/** Builds the script that is inlined in the host page. */
 export async function earlyScript(needs: EarlyNeeds): Promise<string> {
   const built = await build({
     configFile: false,

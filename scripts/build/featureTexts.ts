@@ -5,7 +5,7 @@ import { LANGUAGES } from '../../src/lib/translation/languages.ts';
 
 const VIRTUAL = '\0texts:';
 
-/** Every text below a folder in one language. */
+/** Source of a module with all texts of a folder in one language. */
 const bundle = (folder: string, language: string) => `
 const files = import.meta.glob(['${folder}/**/${language}.ts', '!/src/mf-*/**'], { eager: true, import: 'default' });
 export default Object.values(files);`;
@@ -18,16 +18,16 @@ const bundles = {
 };
 export default async (language) => mergeTexts(...(await bundles[textLanguage(language)]()).default);`;
 
-/** The name of the file that holds a bundle: "wallet.it". */
+/** Chunk name of a text bundle, such as "wallet.it". */
 export function textsChunkName(id: string | null | undefined): string | undefined {
   const [, folder, language] = /^\0texts:\/src\/(.+)\/texts\/(..)\.bundle$/.exec(id ?? '') ?? [];
   return folder && `${folder.replaceAll('/', '.')}.${language}`;
 }
 
 /**
- * Makes a feature's folder `texts` importable: `import texts from './texts'` gives what loads everything in it in one
- * language, as one file. With `everywhere`, the app's own texts hold those of every feature: a unit test shows a
- * screen without the route that brings its texts.
+ * Lets features import their folder `texts`: `import texts from './texts'` returns a function that loads all
+ * texts of the folder in one language, as one file. With `everywhere`, the app's own texts include those of
+ * all features, because unit tests render screens without the routes that load their texts.
  */
 export function featureTexts({ everywhere = false } = {}): Plugin {
   return {

@@ -2,18 +2,18 @@ import type { Settings } from '../../settings.config.ts';
 import type { EarlyNeeds } from '../../src/app/early/early.ts';
 
 /*
- * What nearly everybody sees first. The host page asks for its files and answers while the app's code is on its way. When
- * another screen becomes the first one, its row here is all that it needs to start as fast.
+ * The first screens of most visits. The host page requests their files and API data while the app's code is
+ * loading. When another screen becomes the first one, update its row here.
  */
 
 interface FirstScreen {
-  /** Modules. Each kind of visitor gets one file with all that it alone needs. */
+  /** Modules. Those that only one kind of visitor needs are bundled in one file. */
   code: string[];
-  /** Modules that every language has one of: one file a language with all of them. */
+  /** Modules with one version per language, marked by "*". They are bundled in one file per language. */
   texts: string[];
 }
 
-/** Users are on a phone or have a wide screen besides. */
+/** Each user also has either `phone` or `wide`. */
 export type Visitor = 'guest' | 'user' | 'phone' | 'wide';
 
 export const firstScreens: Record<Visitor, FirstScreen> = {
@@ -47,9 +47,12 @@ export const firstScreens: Record<Visitor, FirstScreen> = {
 };
 
 interface Questions {
-  /** The addresses that open the page with that screen; without any, all do. */
+  /** Paths on which the requests are sent. All paths by default. */
   at?: string[];
-  /** What its stores and data hooks ask, word for word: a journey tells when one is asked twice as the words differ. */
+  /**
+   * Paths exactly as the stores and data hooks request them. A test in `e2e/start.test.ts` detects duplicate
+   * requests.
+   */
   ask: [service: keyof Settings, path: string][];
 }
 
@@ -83,7 +86,7 @@ const questions: Partial<Record<Visitor, Questions>> = {
   },
 };
 
-/** The same in the addresses of a build with these settings. */
+/** The same requests with the service URLs from the settings. */
 export const firstQuestions = (settings: Settings): EarlyNeeds['questions'] =>
   Object.fromEntries(
     Object.entries(questions).map(([visitor, { at, ask }]) => [

@@ -8,25 +8,27 @@ import { firstQuestions } from './firstScreens.ts';
 
 const TOUCH_ICON_SIZES = [57, 60, 72, 76, 114, 120, 144, 152, 180];
 
-/** Without a value the whole tag goes: an empty address would be that of the page. */
+/**
+ * Matches tags with a setting. They are removed if the setting is empty, because an empty URL loads the page
+ * itself.
+ */
 const TAG_OF_SETTING = /<[^<>]*"%([A-Z_]+)%"[^<>]*>/g;
 
-/** The folders of all micro-frontends. */
 export const microFrontends = (): string[] =>
   readdirSync('src').filter((folder) => folder.startsWith('mf-') && existsSync(`src/${folder}/index.ts`));
 
-/** Those that the main app mounts. The experiences are shipped beside them, mounted by nobody. */
+/** Micro-frontends that the app mounts. `mf-experiences` is built, but not mounted. */
 const mountedMicroFrontends = () => microFrontends().filter((folder) => folder !== 'mf-experiences');
 
-/** The logo inside the page itself, so that the splash waits for nothing. */
+/** The logo as a data URL, so that the splash screen needs no request. */
 function logoAddress(): string {
   const drawing = readFileSync('scripts/art/logo.svg', 'utf8').replace(/\n\s*/g, '');
   return `data:image/svg+xml,${encodeURIComponent(drawing)}`;
 }
 
 /**
- * Has the main bundle's parts run one by one, before the part that opens the app. Run at one go, they would leave a
- * cheap phone no moment to answer in between.
+ * Runs the main bundle's chunks one by one, before the main script. Together they would block a cheap phone
+ * for too long.
  */
 function runInParts(html: string): string {
   const main = html.match(/<script type="module" crossorigin src="[^"]*"><\/script>/)?.[0];
@@ -40,7 +42,7 @@ function runInParts(html: string): string {
     .replace('</head>', `${main}\n  </head>`);
 }
 
-/** A page has one import map: the build's own, by which its files find each other, takes the micro-frontends in. */
+/** Adds the micro-frontends to the build's own import map, because a page can have only one. */
 function addToImportMap(bundle: Rolldown.OutputBundle | undefined, entries: Record<string, string>): boolean {
   const map = bundle?.['importmap.json'];
   if (map?.type !== 'asset') return false;
@@ -49,7 +51,7 @@ function addToImportMap(bundle: Rolldown.OutputBundle | undefined, entries: Reco
   return true;
 }
 
-/** Fills the host page: settings, icons, and the import map that leads to the micro-frontends. */
+/** Fills in the settings, icons and import map of the host page. */
 export function hostPage(settings: Settings): Plugin {
   const base = `${settings.BASENAME}/`;
   return {
@@ -73,7 +75,7 @@ export function hostPage(settings: Settings): Plugin {
           : `<script type="importmap">${JSON.stringify({ imports: Object.fromEntries(entries) })}</script>`;
         const files = bundle ? earlyFiles(bundle, base) : {};
         const early = bundle ? await earlyScript({ files, questions: firstQuestions(settings) }) : '';
-        // The splash is painted before the style sheets are there; the app's script waits for them.
+        // The style sheets move below the splash screen, which doesn't wait for them. The app's script does.
         const styles = html.match(/<link rel="stylesheet"[^>]*>/g) ?? [];
         return styles
           .reduce((page, style) => page.replace(style, ''), runInParts(html))

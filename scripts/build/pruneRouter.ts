@@ -1,12 +1,15 @@
 import type { Plugin } from 'vite';
 
-/** Names for development tools, by which a bundler takes a component for one that is needed. */
+/** `displayName` is for development tools, and keeps the bundler from removing unused components. */
 const NAMES = /^\w+\.displayName = .*;$/gm;
 const COMPONENTS = /= (React\d*\.(?:forwardRef|createContext|memo))\(/g;
-/** A class whose context is only said after it is needed for that alone. */
+/** Assigning `contextType` after the class has the same effect. */
 const CONTEXTS = /^(var (\w+) = class extends React\d*\.Component \{)$([\s\S]*?)^\2\.contextType = (\w+);$/gm;
 
-/** Leaves out the router's links, forms and data loading: nothing of ours uses them, and every guest would load them. */
+/**
+ * Removes the router's links, forms and data loading: the app doesn't use them, but every guest would load
+ * them.
+ */
 export function pruneRouter(): Plugin {
   return {
     name: 'mivelo-prune-router',

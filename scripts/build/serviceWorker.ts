@@ -4,11 +4,11 @@ import { build, type Plugin, type ResolvedConfig } from 'vite';
 import { browserFloor } from './floor/browserFloor.ts';
 import { TARGET } from './floor/oldestBrowsers.ts';
 
-/** What the worker brings to the device. */
+/** ID of the build, and the files that the service worker caches. */
 function contentOf(folder: string) {
   const files = readdirSync(folder, { recursive: true, encoding: 'utf8' })
     .filter((file) => /^(static|texts|mf-[a-z]+)\/.*\.(?!br$|gz$|map$|wasm$)\w+$/.test(file))
-    // Hardly any device needs our emojis or reads a PDF, and none shows the page of experiences.
+    // Few devices need the emoji font or the PDF reader, and none the experience page.
     .filter((file) => !/noto-emoji|\/pdf\.|mf-experiences|ExperienceDetailPage-/.test(file))
     .sort();
   const isForAll = (file: string) => file.startsWith('static/');
@@ -19,7 +19,7 @@ function contentOf(folder: string) {
   };
 }
 
-/** Builds the service worker after the app, because it carries the list of the app's files. */
+/** Builds the service worker after the app, because it includes the list of the app's files. */
 export function serviceWorker(): Plugin {
   let config: ResolvedConfig;
   return {

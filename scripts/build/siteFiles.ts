@@ -3,7 +3,7 @@ import { join } from 'node:path';
 import type { Plugin, Rolldown } from 'vite';
 import type { Settings } from '../../settings.config.ts';
 
-/** Fonts that only style sheets name are missing in the bundler's list of licences. */
+/** The bundler's list of licences lacks fonts that are only used in style sheets. */
 function addFontLicences(file: string): void {
   const notices = readFileSync(file, 'utf8');
   const { dependencies } = JSON.parse(readFileSync('package.json', 'utf8'));
@@ -13,7 +13,10 @@ function addFontLicences(file: string): void {
   }
 }
 
-/** Every built file by its name without the hash; of several with one name, the others by that of the file. */
+/**
+ * Lists the built files by their names without the hash. If several have the same name, the others keep their
+ * file names.
+ */
 function assetList(bundle: Rolldown.OutputBundle, page: string, base: string) {
   const files: Record<string, string> = {};
   for (const file of Object.values(bundle)) {
@@ -30,7 +33,7 @@ function assetList(bundle: Rolldown.OutputBundle, page: string, base: string) {
   };
 }
 
-/** Files of the site's root that hold settings or the list of what was built. */
+/** Files in the site's root that contain settings or the list of built files. */
 export function siteFiles(settings: Settings): Plugin {
   const base = `${settings.BASENAME}/`;
   const files: Record<string, string> = {
@@ -72,12 +75,12 @@ export function siteFiles(settings: Settings): Plugin {
       for (const [fileName, source] of Object.entries(files))
         this.emitFile({ type: 'asset', fileName, source });
     },
-    /** Open pages compare the version; the build, which the host page names, tells apart two with the same number. */
+    /** Open pages compare the version. The build ID distinguishes two builds with the same version. */
     writeBundle({ dir = '' }, bundle) {
       const page = readFileSync(join(dir, 'index.html'), 'utf8');
       const build = /appBuild = '(\w+)'/.exec(page)?.[1];
       writeFileSync(join(dir, 'version.json'), JSON.stringify({ version: settings.VERSION, build }));
-      // It stands in the host page.
+      // The import map is inlined in the host page.
       rmSync(join(dir, 'importmap.json'), { force: true });
       delete bundle['importmap.json'];
       writeFileSync(join(dir, 'asset-manifest.json'), JSON.stringify(assetList(bundle, page, base), null, 2));

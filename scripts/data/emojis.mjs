@@ -1,5 +1,5 @@
 /**
- * Writes the emojis of the chat with their names in each language, from the package that keeps them up to date:
+ * Writes the chat's emojis and their names in each language from a package:
  *
  *   npm install --no-save emojibase-data && node scripts/data/emojis.mjs
  */
@@ -8,9 +8,9 @@ import { createRequire } from 'node:module';
 
 const require = createRequire(import.meta.url);
 
-/** Older phones draw newer ones as empty boxes. */
+/** Older phones show newer emojis as empty boxes. */
 const NEWEST = 13;
-/** Skin tones, which are no emojis by themselves, and flags. */
+/** Skin tones, which aren't emojis on their own, and flags. */
 const LEFT_OUT = [2, 9];
 const MOST_TAGS = 4;
 

@@ -6,16 +6,16 @@ import { OLDEST } from './oldestBrowsers.ts';
 const isAllowed = (feature: string, file: string): boolean =>
   exceptions.some(({ what, where }) => what.test(feature) && (where?.test(file) ?? true));
 
-/** Ends a build that uses what one of the oldest browsers doesn't know: it would be a dead page there. */
+/** Fails the build if the code uses a feature that one of the oldest supported browsers lacks. */
 export function browserFloor(): Plugin {
   return {
     name: 'mivelo-browser-floor',
     apply: 'build',
     generateBundle: {
-      // After the styles have been written.
+      // After the style sheets are generated.
       order: 'post',
       async handler(_options, bundle) {
-        // What is known of browsers is much to read.
+        // Imported only here, because the compatibility data is large.
         const { newInScript } = await import('./newInScript.ts');
         const { newInStyles } = await import('./newInStyles.ts');
         const problems = new Set<string>();

@@ -9,7 +9,7 @@ interface Support {
   flags?: unknown;
 }
 
-/** What the data says of a feature under `__compat`, and below that of its parts. */
+/** Browser support of a feature in `__compat`, and its sub-features. */
 export interface Feature {
   __compat?: { support: Partial<Record<BrowserName, Support | Support[]>> };
   [part: string]: unknown;
@@ -43,7 +43,7 @@ function hasIt(support: Support, oldest: string): boolean {
   );
 }
 
-/** Which of the oldest browsers don't have a feature yet. */
+/** The oldest supported browsers that lack a feature. */
 export function missingIn({ __compat: compat }: Feature): BrowserName[] {
   if (!compat) return [];
   const names = Object.keys(OLDEST) as BrowserName[];

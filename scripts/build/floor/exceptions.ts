@@ -1,13 +1,13 @@
 interface Exception {
-  /** The feature, as the build names it. */
+  /** Name of the feature in the build's error message. */
   what: RegExp;
-  /** The files that may use it; without that, all. */
+  /** Files that may use the feature. All files by default. */
   where?: RegExp;
-  /** What people have who lack it. */
+  /** Effect in browsers without the feature. */
   why: string;
 }
 
-/** What the oldest browsers lack and can do without. */
+/** Features that the oldest browsers lack, but the app can do without. */
 export const exceptions: readonly Exception[] = [
   {
     what: /^(navigate|navigatesuccess|navigateerror) event$|startViewTransition/,

@@ -1,6 +1,6 @@
 import type { Plugin } from 'vite';
 
-/** What stands between the bracket at `start` and its end. */
+/** Returns the text between the bracket at `start` and its closing bracket. */
 function insideBrackets(css: string, start: number): string {
   let depth = 0;
   for (let end = start; end < css.length; end += 1) {
@@ -11,7 +11,7 @@ function insideBrackets(css: string, start: number): string {
   throw new Error(`No end in the style sheet for ${css.slice(start, start + 60)}`);
 }
 
-/** Weighs as much as what it stands for, so that the same rule wins. */
+/** Returns an attribute selector with the same specificity as `:has(selector)`. */
 function markFor(selector: string): string {
   const weight = selector.match(/[.[]|(?<!:):(?!is|not|where|:)/g)?.length ?? 0;
   const mark = `[data-has~="${encodeURIComponent(selector)}"]`;
@@ -27,7 +27,7 @@ function withMarks(css: string): string {
   return `${css.slice(0, start)}:is(:has(${selector}), ${markFor(selector)})${withMarks(rest)}`;
 }
 
-/** Has ":has" hold in Firefox before 121, too, where `src/app/start/markHas.ts` marks the elements that it is about. */
+/** Supports `:has` in Firefox before 121, where `src/app/start/markHas.ts` marks the matching elements. */
 export function hasSelector(): Plugin {
   return {
     name: 'mivelo-has-selector',

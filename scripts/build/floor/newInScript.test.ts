@@ -10,7 +10,7 @@ it.each([
   ['new window.CompressionStream("gzip")', 'CompressionStream'],
   ['requestIdleCallback(work)', 'requestIdleCallback'],
   ['url.searchParams.size > 0', 'URLSearchParams.size'],
-])('a build stops at what an old browser lacks: %s', (code, name) => {
+])('rejects a feature that an old browser lacks: %s', (code, name) => {
   expect(newInScript(code)).toMatchObject([{ name }]);
 });
 
@@ -20,11 +20,11 @@ it.each([
   'navigator.share?.(link)',
   'const union = sets.findLast(isFull); union.size',
   'function scheduler() {} scheduler()',
-])('what an old browser knows, and what is asked for first, may be used: %s', (code) => {
+])('accepts features of old browsers, and those checked before use: %s', (code) => {
   expect(newInScript(code)).toEqual([]);
 });
 
-it('style sheets have the same floor', () => {
+it('checks style sheets, too', () => {
   const names = (css: string) => newInStyles(css).map(({ name }) => name);
   expect(names('a{color:color-mix(in srgb,red,blue);text-wrap:balance}')).toEqual([
     'color-mix()',

@@ -2,7 +2,7 @@ import { parseAst } from 'vite';
 import { compatData, type Feature, missingIn, partsOf } from './compatData.ts';
 import type { BrowserName } from './oldestBrowsers.ts';
 
-/** What a code uses, and which of the oldest browsers lack it. */
+/** A feature, and the oldest supported browsers that lack it. */
 export interface NewFeature {
   name: string;
   missing: BrowserName[];
@@ -14,21 +14,24 @@ interface Node {
 }
 
 /**
- * Of these the app has objects in hand. Their members are known by name alone: other interfaces, and these few members, share
- * theirs with our own records and functions.
+ * Types whose members are recognised by name alone, as in `anything.canParse`. Members of other types, and
+ * those in `OWN_WORDS`, share their names with the app's own code.
  */
 const IN_HAND =
   /^(Array|Date|Error|Map|Math|Number|Object|Promise|RegExp|Set|String|TypedArray|WeakMap|AbortSignal|Animation|Blob|CanvasRenderingContext2D|Crypto|Document|DocumentFragment|Element|Event|EventTarget|File|FormData|HTMLElement|HTML(Canvas|Dialog|Image|Input|TextArea)Element|History|KeyboardEvent|Location|Node|NodeList|PointerEvent|ReadableStream|Response|Selection|Storage|URL|URLSearchParams)$/;
 
 const OWN_WORDS = /^(capture|content|isError|reset)$/;
 
-/** By name: as `X` or `window.X`, as `X.y`, as `anything.y`, and as what `addEventListener` waits for. */
+/**
+ * Features by the way code refers to them: `X` or `window.X`; `X.y`; `anything.y`; event names in
+ * `addEventListener`.
+ */
 const globals = new Map<string, NewFeature>();
 const statics = new Map<string, NewFeature>();
 const members = new Map<string, NewFeature>();
 const events = new Map<string, NewFeature>();
 
-/** Of several with one name, an old one is meant. */
+/** If several features share a name, one that all browsers support takes precedence. */
 function add(table: Map<string, NewFeature>, key: string, name: string, feature: Feature): void {
   const missing = missingIn(feature);
   const known = table.get(key);
@@ -48,7 +51,7 @@ for (const [type, feature] of Object.entries({ ...compatData.api, ...compatData.
   }
 }
 
-/** The last word of everything new. Most code has none of them, and needn't be read. */
+/** Last part of the names of all unsupported features. Code without any of them isn't parsed. */
 const newWords = new Set(
   [globals, statics, members, events].flatMap((table) =>
     [...table].filter(([, { missing }]) => missing.length).map(([key]) => key.split('.').at(-1)),
@@ -77,7 +80,7 @@ function nameOf(node: unknown): string | undefined {
   return node.type === 'MemberExpression' && !node.computed ? nameOf(node.property) : undefined;
 }
 
-/** The names that a condition asks for. */
+/** Names whose existence a condition checks. */
 function askedFor(test: unknown): (string | undefined)[] {
   if (!isNode(test)) return [];
   const { type, left, right, argument, operator } = test;
@@ -87,7 +90,9 @@ function askedFor(test: unknown): (string | undefined)[] {
   return [nameOf(test)];
 }
 
-/** Everything whose absence the code is ready for: `'x' in y`, `typeof x`, `if (y.x)`, `y.x?.z`, `y.x?.()`, `y.x ?? z`. */
+/**
+ * Names that the code checks before use: `'x' in y`, `typeof x`, `if (y.x)`, `y.x?.z`, `y.x?.()`, `y.x ?? z`.
+ */
 function guardsIn(program: Node): Set<string | undefined> {
   const guards = new Set<string | undefined>();
   walk(program, (node) => {
@@ -104,7 +109,7 @@ function guardsIn(program: Node): Set<string | undefined> {
   return guards;
 }
 
-/** The names that the code itself gives to something: these are no globals. */
+/** Names that the code declares itself, so they aren't globals. */
 function namesGivenIn(program: Node): Set<string> {
   const given = new Set<string>();
   const take = (pattern: unknown): void => {
@@ -130,7 +135,7 @@ const PLACE_OF_NAME: Record<string, string> = {
 
 const isWindow = (name: string | undefined) => /^(window|self|globalThis)$/.test(name ?? '');
 
-/** What a code uses that one of the oldest browsers lacks, but for what it is ready to do without. */
+/** Features in the code that one of the oldest browsers lacks, except those checked before use. */
 export function newInScript(code: string): NewFeature[] {
   if (!hasNewWord(code)) return [];
   const program = parseAst(code) as unknown as Node;
@@ -156,7 +161,8 @@ export function newInScript(code: string): NewFeature[] {
       const owner = object === 'navigator' ? 'Navigator' : given.has(object ?? '') ? undefined : object;
       const known = isWindow(owner) ? globals.get(name) : statics.get(`${owner}.${name}`);
       note(known ?? members.get(name), name);
-      // Maps and sets have had it for long, so here the object's own name has to tell.
+      // All browsers support `size` of maps and sets, so `URLSearchParams` is recognised by the variable's
+      // name.
       if (name === 'size' && /^(query|search|.*param\w*)$/i.test(nameOf(node.object) ?? ''))
         note(statics.get('URLSearchParams.size'), name);
     }

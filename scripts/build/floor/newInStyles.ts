@@ -3,7 +3,7 @@ import type { NewFeature } from './newInScript.ts';
 
 const { properties, selectors, types, 'at-rules': atRules } = compatData.css;
 
-/** Functions stand among the types, or a step below. */
+/** The data lists functions as types, or one level below. */
 const functions = new Map<string, Feature>();
 for (const [name, type] of Object.entries(types)) {
   for (const [part, its] of [...partsOf(type), [name, type] as const]) functions.set(part, its);
@@ -11,7 +11,7 @@ for (const [name, type] of Object.entries(types)) {
 
 const FLEXIBLE_HEIGHTS = /\d[dls]v(h|w|min|max|b|i)\b/;
 
-/** What a style sheet uses that one of the oldest browsers lacks. */
+/** Features in a style sheet that one of the oldest browsers lacks. */
 export function newInStyles(sheet: string): NewFeature[] {
   const css = sheet.replace(/\/\*.*?\*\//gs, '').replace(/url\([^)]*\)|"(\\.|[^"\\])*"/g, '');
   const found = new Map<string, NewFeature>();

@@ -1,11 +1,11 @@
 /**
- * The oldest browsers that the app runs in, by their names in the compatibility data. The first of each engine that knows
- * import maps; older ones are told so by the host page. Of Chrome it is the last for phones with Android 6: an older one that
- * knows import maps is on no phone that can get a newer.
+ * Oldest supported browsers, by their names in the compatibility data. For Safari and Firefox, the first
+ * versions with import maps. For Chrome, the last version for phones with Android 6. Browsers without import
+ * maps show a message from the host page.
  */
 export const OLDEST = { safari_ios: '16.4', firefox: '108', chrome: '106' } as const;
 
 export type BrowserName = keyof typeof OLDEST;
 
-/** What the build may write, for scripts and styles. */
+/** Build target for scripts and styles. */
 export const TARGET = [`ios${OLDEST.safari_ios}`, `firefox${OLDEST.firefox}`, `chrome${OLDEST.chrome}`];
