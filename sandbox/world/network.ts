@@ -2,7 +2,7 @@ import type { Account } from '../seeds/accounts.ts';
 import type { Group } from '../seeds/groups.ts';
 import { state } from '../state.ts';
 import { findAccount } from './find.ts';
-import { isActive, isOfMarket, statusOf } from './standing.ts';
+import { isActive, statusOf } from './standing.ts';
 
 /** Live lessons have a place of their own, so the network's lists leave them out. */
 export const isExperience = ({ id }: Group): boolean =>
@@ -16,10 +16,6 @@ export const groupsOfMarket = (marketCountry: string): Group[] =>
     .filter((group) => findAccount(group.ownerId).risk.showGroupsInNetwork)
     .sort((one, other) => other.createdAt.localeCompare(one.createdAt));
 
-/**
- * Whether a group takes no requests of a person now, such as a custom one that nobody has looked at; to its own people, whose
- * cards ask too, it stays open.
- */
+/** Whether a group takes no requests now, such as a custom one before its review. Its own people can always open it. */
 export const isHiddenFrom = (group: Group, viewer: Account | undefined): boolean =>
-  (group.isHidden || !group.isVerified || Boolean(viewer && !isOfMarket(viewer, group))) &&
-  (!viewer || statusOf(viewer, group) === 'visitor');
+  (group.isHidden || !group.isVerified) && (!viewer || statusOf(viewer, group) === 'visitor');

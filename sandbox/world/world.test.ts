@@ -145,9 +145,9 @@ describe('joining a group', () => {
     const refusals = [
       await ask(GIULIA, 'sharingPost/createSharingInvite', invitation),
       await join(british, groupId),
+      await ask(british, 'checkIfPosMustBeHidden', groupId),
     ];
-    expect(refusals.map(({ body }) => body.message)).toEqual(['MARKET_NOT_ALLOWED', 'MARKET_NOT_ALLOWED']);
-    expect((await ask(british, 'checkIfPosMustBeHidden', groupId)).body).toBe(true);
+    expect(new Set(refusals.map(({ body }) => body.message))).toEqual(new Set(['MARKET_NOT_ALLOWED']));
   });
 
   it('shows suggested contacts to members only', async () => {

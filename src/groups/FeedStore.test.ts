@@ -1,6 +1,8 @@
 import { expect, it } from 'vitest';
 import { NavigationStore } from '@/stores/NavigationStore';
+import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
+import { storyIds } from '../../sandbox/seeds/storyIds';
 import { useSandbox } from '../../sandbox/testing/useSandbox';
 import { FeedStore } from './FeedStore';
 import { SearchStore } from './SearchStore';
@@ -93,6 +95,13 @@ it('offers the group that takes no requests no more in place of itself', async (
   await FeedStore.resetService();
   const ofService = FeedStore.service.data.map(({ details }) => details.id);
   expect([ofService.length > 0, ofService.includes(shut)]).toEqual([true, false]);
+});
+
+it('tells a user from another market why a group takes no request', async () => {
+  await signIn();
+  await sandbox.signIn('british@mivelo.test');
+  expect(await FeedStore.checkIfUserShouldJoinGroup(storyIds.freeSlots, OTHERS)).toBe(false);
+  expect(ToastStore.hint).toBe('Error.Server.MARKET_NOT_ALLOWED');
 });
 
 it('leaves whoever has gone elsewhere where they are', async () => {

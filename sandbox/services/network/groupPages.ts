@@ -7,7 +7,7 @@ import { callerOf, signedInBare } from '../../signedIn.ts';
 import { state } from '../../state.ts';
 import { findGroup } from '../../world/find.ts';
 import { isExperience, isHiddenFrom } from '../../world/network.ts';
-import { isActive } from '../../world/standing.ts';
+import { isActive, isOfMarket, statusOf } from '../../world/standing.ts';
 
 export const groupPages = new Hono<Env>()
   .get('/sharingPost/:id{[0-9]+}', signedInBare, (c) =>
@@ -32,4 +32,10 @@ export const groupPages = new Hono<Env>()
     return c.json(publicGroup(group));
   })
 
-  .post('/checkIfPosMustBeHidden', (c) => c.json(isHiddenFrom(findGroup(c.var.body), callerOf(c.req, true))));
+  .post('/checkIfPosMustBeHidden', (c) => {
+    const group = findGroup(c.var.body);
+    const viewer = callerOf(c.req, true);
+    if (viewer && !isOfMarket(viewer, group) && statusOf(viewer, group) === 'visitor')
+      refuse(409, 'MARKET_NOT_ALLOWED');
+    return c.json(isHiddenFrom(group, viewer));
+  });

@@ -1,6 +1,6 @@
 import { whileThere } from '@/device/whileThere';
 import { BaseStore, createStore } from '@/lib/BaseStore';
-import { isGroupHidden } from '@/services/groups/isGroupHidden';
+import { isGroupHidden, OTHER_MARKET } from '@/services/groups/isGroupHidden';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { HomeGroups } from './HomeGroups';
@@ -27,7 +27,7 @@ export const JoinGate = createStore(
       const isHidden = !this.invitedTo[postId] && (await isGroupHidden(postId));
       if (!isWanted()) return false;
       if (!isHidden) return true;
-      ToastStore.error('Post.CantReceiveRequests');
+      ToastStore.error(isHidden === OTHER_MARKET ? `Server.${OTHER_MARKET}` : 'Post.CantReceiveRequests');
       // The list that offered it is out of date.
       if (!HomeGroups.network.isIdle) void HomeGroups.network.refresh();
       NavigationStore.stack(others);
