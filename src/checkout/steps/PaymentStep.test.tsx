@@ -220,7 +220,9 @@ it('whoever was invited asks to join with the first press, and pays once the pla
   PostStore.relationship.family = 1;
   const before = movementsOf('charge').length;
   await openPayment(invited, CONFIRM);
+  const findWait = () => screen.queryByText(/once the admin accepts|as soon as the admin answers/i);
   screen.getByText('You pay nothing now');
+  expect(findWait()).toBeNull();
   await press(CONFIRM);
   expect(sandbox.requests(JOIN)).toHaveLength(1);
   expect([NavigationStore.route, PostStore.isUserAccepted]).toEqual([
@@ -228,6 +230,7 @@ it('whoever was invited asks to join with the first press, and pays once the pla
     true,
   ]);
   screen.getByText('You pay nothing now');
+  expect(findWait()).toBeNull();
   fireEvent.click(await findButton(CONFIRM));
   expect([CheckoutStore.isBusy, movementsOf('charge').length]).toEqual([false, before]);
 });

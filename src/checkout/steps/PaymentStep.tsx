@@ -65,6 +65,8 @@ const Payment = observer(function Payment() {
   const { status, isOpen } = CardStore;
   const heading = useNextFocus(isOpen);
   const isDue = useAtPress(isPaying());
+  // An invitation is the owner's answer.
+  const isInvited = useAtPress(PostStore.isUserOutside && Boolean(PostStore.wasInvited));
   return (
     <CheckoutPage
       step="PAYMENT"
@@ -91,9 +93,11 @@ const Payment = observer(function Payment() {
             <Text id="PostPayment.whenCharge.card.title" />
           </b>
           {!PostStore.isExperience && (
-            <Text id={`PostPayment.whenCharge.${isOpen ? 'noCard' : 'card'}.description`} />
+            <Text
+              id={`PostPayment.whenCharge.${isInvited ? 'invited' : isOpen ? 'noCard' : 'card'}.description`}
+            />
           )}
-          <Text id="PostPayment.info" />
+          {!isInvited && <Text id="PostPayment.info" />}
         </div>
       )}
     </CheckoutPage>

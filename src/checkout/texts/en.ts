@@ -120,6 +120,9 @@ const texts = {
         description:
           'We only save your card now. You pay your share yourself, once the admin accepts your request.',
       },
+      invited: {
+        description: "You're invited, so you can pay your share right after this.",
+      },
     },
     info: "We'll let you know as soon as the admin answers.",
   },

@@ -122,6 +122,9 @@ export default {
         description:
           'Ahora solo guardamos tu tarjeta. Pagas tu cuota más tarde, cuando el admin acepte tu solicitud.',
       },
+      invited: {
+        description: 'Tienes una invitación: puedes pagar tu cuota justo después.',
+      },
     },
     info: 'Te avisaremos en cuanto responda el admin.',
   },

@@ -122,6 +122,9 @@ export default {
         description:
           'Ora salviamo solo la tua carta. Paghi la tua quota più tardi, quando l’admin accetta la tua richiesta.',
       },
+      invited: {
+        description: 'Hai un invito: puoi pagare la tua quota subito dopo.',
+      },
     },
     info: 'Ti avvisiamo appena l’admin risponde.',
   },

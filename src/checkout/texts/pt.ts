@@ -122,6 +122,9 @@ export default {
         description:
           'Agora só guardamos o teu cartão. Pagas a tua quota mais tarde, quando o admin aceitar o teu pedido.',
       },
+      invited: {
+        description: 'Tens um convite: podes pagar a tua quota logo a seguir.',
+      },
     },
     info: 'Avisamos-te assim que o admin responder.',
   },
