@@ -1,10 +1,12 @@
-import { describe, expect, it } from 'vitest';
+import { describe, expect, it, vi } from 'vitest';
+import { waitForTurn } from '@/device/turns';
 import { hasPage } from '@/lib/matchRow';
 import { movementKinds } from '@/services/movements/Movement';
 import { HeaderStore } from '@/stores/HeaderStore';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { pageOf, setPages } from '@/stores/pages';
 import type { RouteTable } from '@/ui/page/Feature';
+import { holdLooks, opensByItself } from '../../sandbox/testing/opensByItself';
 import { features, rowsOf } from './features';
 import { firstRows, guestFeatures } from './guestFeatures';
 import { openFeatures } from './start/openFeatures';
@@ -101,6 +103,20 @@ it('nobody is asked anything on the way to a payment, to the own money, to a PIN
   ];
   const others = ['/post/12', '/home/full', '/store/netflix', '/account/wallet', '/payment-history'];
   expect([...ways, ...others].filter((address) => pageOf(address)?.isOnWay)).toEqual(ways);
+});
+
+it.each(['success', 'payment-success'])('only the push prompt opens at checkout/%s', async (page) => {
+  openFeatures();
+  window.history.replaceState(null, '', `/post/12/checkout/${page}`);
+  holdLooks();
+  const opened: string[] = [];
+  for (const name of ['card', 'push']) waitForTurn(name, { open: () => opened.push(name) });
+  expect(await opensByItself(() => opened.length > 1)).toBe(false);
+  expect(opened).toEqual(['push']);
+  window.history.replaceState(null, '', '/post/12');
+  await opensByItself(() => opened.length > 1);
+  expect(opened).toEqual(['push', 'card']);
+  vi.useRealTimers();
 });
 
 it('nobody is led back to where people come in, also before all features are there', () => {

@@ -143,7 +143,9 @@ it('has what can wait come alone, and not right after an achievement', async () 
   leaveInPeace('/post/7');
   canWait('name');
   canWait('vault');
-  expect(await visit('/post/7/create-success')).toEqual([]);
+  // A prompt below the page doesn't end that.
+  waitForTurn('push', { open: () => opened.push('push') });
+  expect(await visit('/post/7/create-success')).toEqual(['push']);
   expect(await visit('/post/7')).toEqual([]);
   expect(await visit('/home')).toEqual([]);
 

@@ -24,6 +24,8 @@ export interface PageRow extends RowPattern {
   noShadow?: boolean;
   /** On the way to a payment, to the own money, to a PIN or to help: nobody is asked anything else. */
   isOnWay?: boolean;
+  /** Name of the only prompt that may open there all the same. */
+  prompt?: string;
   /** The page-view event that showing the row raises. */
   pixelName?: string;
   pixelData?: Record<string, unknown>;
@@ -56,4 +58,7 @@ export function shortcutFrom(address: string): string {
 export const canReturnTo = (pathname: string): boolean =>
   !pages.get().some(({ noReturn, path }) => noReturn && matchRow({ path }, pathname));
 
-holdTurns(() => Boolean(pageOf(window.location.pathname.slice(settings.BASENAME.length))?.isOnWay));
+holdTurns((name) => {
+  const page = pageOf(window.location.pathname.slice(settings.BASENAME.length));
+  return Boolean(page?.isOnWay) && page?.prompt !== name;
+});
