@@ -32,6 +32,8 @@ const messageBody = ({ id, content, senderId, sentDate, messageOrigin }: ChatMes
   id,
   content,
   sender: senderId,
+  // Missing once the account is deleted.
+  userName: state.accounts.find((one) => one.id === senderId)?.name,
   sentDate,
   messageOrigin,
 });
