@@ -13,6 +13,8 @@ export interface ParcelProps extends Place {
   navigateToUrl: (address: string, options?: { replace?: boolean }) => void;
   /** Hands a fresh sign-in to the host. */
   onAuthSuccess: (payload: { token: string }) => void;
+  /** Shows a toast of the host, for a result that arrives after the user has left its page. */
+  showToast?: (text: string, about: string, hasFailed: boolean) => void;
   /** The language on screen. */
   lng: string | undefined;
   /** The host draws the bars around the page: top, side and bottom. */

@@ -1,3 +1,4 @@
+import { visitNow } from '@/device/pageTrail';
 import { useMicroFrontend } from '@/kit/microFrontend/MicroFrontendContext';
 import { keptRoom } from '@/kit/page/keptRoom';
 import { useStripeTranslation } from '@/kit/payment/useStripeTranslation';
@@ -53,11 +54,14 @@ function newGroupOf(wizard: WizardStore): NewGroup {
 /** For the press that is to create the group, whatever comes of it. */
 export const countPress = (): void => dispatchPixel('click-app-create-publish-group-button');
 
-/** Creates the group and goes on with it. When that fails, the user learns why and stays where he is. */
+/**
+ * Creates the group and goes on with it. When that fails, the user learns why and stays where he is. After the user has left
+ * the wizard, a toast shows the result.
+ */
 export function useCreateSharingPost(): () => Promise<void> {
   const { t } = useWizardTexts();
   const { tStripe } = useStripeTranslation();
-  const { setError } = useMicroFrontend();
+  const { setError, showToast } = useMicroFrontend();
   const wizard = useWizard();
 
   const wordsOf = (reason: string) => {
@@ -68,11 +72,16 @@ export function useCreateSharingPost(): () => Promise<void> {
   };
 
   const create = async () => {
+    const isHere = visitNow();
+    const title = wizard._title.trim();
     const group = await createGroup(newGroupOf(wizard));
     if (isError(group)) {
-      setError(failureText(group, t('Create.publish.error'), wordsOf));
+      if (isHere()) setError(failureText(group, t('Create.publish.error'), wordsOf));
+      // "Please check the price" says too little on another page.
+      else showToast?.(failureText(group, 'CreateStore.publish.generic'), title, true);
       return;
     }
+    if (!isHere()) showToast?.(t('Create.created'), title, false);
     keptRoom.forgetOffers();
     wizard.takeGroup(group);
   };

@@ -8,6 +8,7 @@ import { settings } from '@/services/settings';
 import { AppShellStore } from '@/stores/AppShellStore';
 import { firstPlace } from '@/stores/firstPlace';
 import { NavigationStore } from '@/stores/NavigationStore';
+import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
 import { InFrame } from '../page/InFrame';
 import { Screen } from '../page/Screen';
@@ -33,6 +34,12 @@ const navigateToUrl: ParcelProps['navigateToUrl'] = (address, { replace = false 
   void (replace ? NavigationStore.topTab(place) : NavigationStore.stack(place));
 };
 const onAuthSuccess: ParcelProps['onAuthSuccess'] = (payload) => void AppShellStore.onAuthSuccess(payload);
+const showToast: ParcelProps['showToast'] = (text, about, hasFailed) => {
+  // The failure texts of requests that a sign-out has cancelled are empty.
+  if (!text) return;
+  ToastStore[hasFailed ? 'error' : 'success'](text, undefined, undefined, '');
+  ToastStore.tellAbout(about);
+};
 
 /** A path of the app as the page's address has it. */
 const hrefOf = (pathname: string): string =>
@@ -50,6 +57,7 @@ export default observer(function MicroFrontendParcel({ config, ...given }: Micro
     name: given.name,
     navigateToUrl,
     onAuthSuccess,
+    showToast,
     basename: given.basename,
     lng: LanguageStore.l,
     hasFrame,
