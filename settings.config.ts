@@ -10,21 +10,21 @@ interface Setting {
   sandbox: string;
   production: string;
   /** Whether a production build lacks this setting. */
-  isMissing: (told: string | undefined, environment: Environment) => boolean;
+  isMissing: (value: string | undefined, environment: Environment) => boolean;
 }
 
-const everywhere = (value: string): Setting => ({
+const sameDefault = (value: string): Setting => ({
   sandbox: value,
   production: value,
   isMissing: () => false,
 });
 /** Required in production. */
-const needed = (sandbox: string): Setting => ({ sandbox, production: '', isMissing: (told) => !told });
+const required = (sandbox: string): Setting => ({ sandbox, production: '', isMissing: (value) => !value });
 /** Has to be set in production. An empty value disables the feature. */
-const chosen = (sandbox: string): Setting => ({
+const requiredOrEmpty = (sandbox: string): Setting => ({
   sandbox,
   production: '',
-  isMissing: (told) => told === undefined,
+  isMissing: (value) => value === undefined,
 });
 /** Disabled in production unless it is set. */
 const optional = (sandbox: string): Setting => ({ sandbox, production: '', isMissing: () => false });
@@ -47,35 +47,35 @@ const keys = {
 const forKey = (key: keyof typeof keys, sandbox: string): Setting => ({
   sandbox,
   production: '',
-  isMissing: (told, environment) => told === undefined && Boolean(environment[`MIVELO_${key}`]),
+  isMissing: (value, environment) => value === undefined && Boolean(environment[`MIVELO_${key}`]),
 });
 
 /** Addresses that end with "/" are prefixes: the app appends paths to them. */
 const table = {
   ...keys,
-  VERSION: everywhere('2.812'),
-  ENV: everywhere('DEVELOPMENT'),
-  BASENAME: everywhere(''),
-  SERVER: needed('/v1/'),
-  UMS: needed('/mv-ums/ums/'),
-  NETWORK: needed('/mv-network/network/'),
-  FINANCIAL: needed('/mv-financial/financial/'),
-  RETENTION: needed('/mv-retention/retention/'),
-  BILLING: needed('/mv-billing/billing/'),
-  NOTIFICATION: needed('/mv-notification/notification/'),
-  FEEDBACK: needed('/mv-feedback/feedback/'),
-  AB: needed('/mv-ab-test/ab/'),
-  HELP_DESK: needed('/mv-help-desk/'),
-  HELP_DESK_GROUP: needed('102'),
-  HELP_DESK_SPANISH_GROUP: needed('101'),
-  HELP_DESK_PAYOUT_GROUP: needed('103'),
-  HELP_DESK_PAYOUT_MAILBOX: needed('201'),
-  CHAT_WEBSOCKET: needed('/mv-notification/chat'),
-  STATUS_FILE: chosen('/_sandbox/outside/status/app.json'),
-  MAINTENANCE_PAGE: everywhere(''),
-  PUBLIC_SITE: needed('/_sandbox/outside/site/'),
+  VERSION: sameDefault('2.812'),
+  ENV: sameDefault('DEVELOPMENT'),
+  BASENAME: sameDefault(''),
+  SERVER: required('/v1/'),
+  UMS: required('/mv-ums/ums/'),
+  NETWORK: required('/mv-network/network/'),
+  FINANCIAL: required('/mv-financial/financial/'),
+  RETENTION: required('/mv-retention/retention/'),
+  BILLING: required('/mv-billing/billing/'),
+  NOTIFICATION: required('/mv-notification/notification/'),
+  FEEDBACK: required('/mv-feedback/feedback/'),
+  AB: required('/mv-ab-test/ab/'),
+  HELP_DESK: required('/mv-help-desk/'),
+  HELP_DESK_GROUP: required('102'),
+  HELP_DESK_SPANISH_GROUP: required('101'),
+  HELP_DESK_PAYOUT_GROUP: required('103'),
+  HELP_DESK_PAYOUT_MAILBOX: required('201'),
+  CHAT_WEBSOCKET: required('/mv-notification/chat'),
+  STATUS_FILE: requiredOrEmpty('/_sandbox/outside/status/app.json'),
+  MAINTENANCE_PAGE: sameDefault(''),
+  PUBLIC_SITE: required('/_sandbox/outside/site/'),
   PARTNER_HOSTS: optional('partner.example'),
-  SERVICE_PAGES: chosen(
+  SERVICE_PAGES: requiredOrEmpty(
     JSON.stringify({
       netflix: '/_sandbox/outside/site/netflix',
       spotify: '/_sandbox/outside/site/spotify',
@@ -84,11 +84,11 @@ const table = {
       disney_plus_annual_preorder: '/_sandbox/outside/site/disney-plus',
     }),
   ),
-  GUIDE_VIDEO: everywhere(''),
-  JOINER_GUIDE_VIDEO: everywhere(''),
-  ADMIN_GUIDE_VIDEO: everywhere(''),
-  REFERRAL_VIDEO: chosen('/_sandbox/outside/referral/welcome.mp4'),
-  PARTNERS: chosen(
+  GUIDE_VIDEO: sameDefault(''),
+  JOINER_GUIDE_VIDEO: sameDefault(''),
+  ADMIN_GUIDE_VIDEO: sameDefault(''),
+  REFERRAL_VIDEO: requiredOrEmpty('/_sandbox/outside/referral/welcome.mp4'),
+  PARTNERS: requiredOrEmpty(
     JSON.stringify({
       streaming: {
         offer: '/_sandbox/outside/site/partner/streaming',
@@ -118,48 +118,48 @@ const table = {
       crowdfunding: { logo: '/_sandbox/outside/images/logos/crowdfunding.svg' },
     }),
   ),
-  REFERRAL_WIDGET_SCRIPT: chosen('/_sandbox/outside/referral-widget.js'),
-  AD_BAIT: chosen('/_sandbox/outside/ads/banner.js'),
-  N26_PAGE: chosen('/_sandbox/outside/site/bank'),
-  BANK_DATA_PAGE: needed('/_sandbox/outside/site/bank-data'),
-  COVERS: chosen(
+  REFERRAL_WIDGET_SCRIPT: requiredOrEmpty('/_sandbox/outside/referral-widget.js'),
+  AD_BAIT: requiredOrEmpty('/_sandbox/outside/ads/banner.js'),
+  N26_PAGE: requiredOrEmpty('/_sandbox/outside/site/bank'),
+  BANK_DATA_PAGE: required('/_sandbox/outside/site/bank-data'),
+  COVERS: requiredOrEmpty(
     JSON.stringify(
       ['family', 'friends', 'music', 'holidays', 'evenings', 'weekend'].map(
         (name) => `/_sandbox/outside/images/covers/${name}.svg`,
       ),
     ),
   ),
-  PICTURES: chosen('/_sandbox/outside/pictures/'),
-  IMAGE_CDN: needed('/_sandbox/outside/images/'),
-  PUBLIC_IP_LOOKUP: chosen('/_sandbox/outside/ip'),
+  PICTURES: requiredOrEmpty('/_sandbox/outside/pictures/'),
+  IMAGE_CDN: required('/_sandbox/outside/images/'),
+  PUBLIC_IP_LOOKUP: requiredOrEmpty('/_sandbox/outside/ip'),
   IP_COUNTRY_SERVICE: forKey('IP_COUNTRY_TOKEN', '/_sandbox/outside/ip/'),
-  PROBE_IMAGE: chosen('/_sandbox/outside/probe.gif'),
-  AFFILIATE_SCRIPT: chosen('/_sandbox/outside/affiliate.js'),
+  PROBE_IMAGE: requiredOrEmpty('/_sandbox/outside/probe.gif'),
+  AFFILIATE_SCRIPT: requiredOrEmpty('/_sandbox/outside/affiliate.js'),
   SUPPORT_CHAT_SCRIPT: forKey('SUPPORT_CHAT_TOKEN', '/_sandbox/outside/support-chat.js'),
   SUPPORT_CHAT_HOST: forKey('SUPPORT_CHAT_TOKEN', '/_sandbox/outside'),
   SITE_TAG_SCRIPT: forKey('SITE_TAG', '/_sandbox/outside/site-tag.js'),
-  SOCIAL_PIXEL_IMAGE: chosen('/_sandbox/outside/pixel.gif'),
+  SOCIAL_PIXEL_IMAGE: requiredOrEmpty('/_sandbox/outside/pixel.gif'),
   HOTJAR_SCRIPT: forKey('HOTJAR', '/_sandbox/outside/recorder.js'),
   ONESIGNAL_SCRIPT: forKey('ONESIGNAL', '/_sandbox/outside/push.js'),
   PUSH_WORKER_SCRIPT: forKey('ONESIGNAL', '/_sandbox/outside/push-worker.js'),
-  CAPTCHA_OFF_USER_AGENT: everywhere(''),
-  GOOGLE_IOS: everywhere(''),
+  CAPTCHA_OFF_USER_AGENT: sameDefault(''),
+  GOOGLE_IOS: sameDefault(''),
   GOOGLE_SCRIPT: forKey('GOOGLE', '/_sandbox/outside/google.js'),
   PLACES_SCRIPT: forKey('GOOGLE_API_KEY', '/_sandbox/outside/places.js'),
   MESSENGER: optional('1234'),
   FACEBOOK_SCRIPT: forKey('FACEBOOK', '/_sandbox/outside/facebook.js'),
   APPLE_SCRIPT: forKey('APPLE', '/_sandbox/outside/apple.js'),
   RECAPTCHA_SCRIPT: forKey('RECAPTCHA', '/_sandbox/outside/captcha.js'),
-  STRIPE: needed('sandbox-payment-key'),
+  STRIPE: required('sandbox-payment-key'),
   STRIPE_SCRIPT: optional('/_sandbox/outside/payment.js'),
   APP_STORE_ID: optional('sandbox-app-store-id'),
-  ANDROID_APP_PAGE: chosen('/_sandbox/outside/site/android-app'),
-  RATING: needed('4.5'),
-  REVIEWS: needed('1000'),
-  BONUSES_GIVEN: needed('20 000€+'),
-  MONEY_EARNED: needed('50 000€+'),
-  SECURITY_CONTACT: needed('security@mivelo.test'),
-  BUG_BOUNTY_PAGE: everywhere(''),
+  ANDROID_APP_PAGE: requiredOrEmpty('/_sandbox/outside/site/android-app'),
+  RATING: required('4.5'),
+  REVIEWS: required('1000'),
+  BONUSES_GIVEN: required('20 000€+'),
+  MONEY_EARNED: required('50 000€+'),
+  SECURITY_CONTACT: required('security@mivelo.test'),
+  BUG_BOUNTY_PAGE: sameDefault(''),
 };
 
 export type Settings = Record<keyof typeof table, string>;
@@ -214,7 +214,7 @@ export function definitions(settings: Settings) {
 const ENVIRONMENTS = ['DEVELOPMENT', 'PRODUCTION'];
 
 /** Adds or removes slashes, so that the app can append paths. */
-function inOneForm(name: string, value: string): string {
+function normalise(name: string, value: string): string {
   if (name === 'BASENAME') return value.replace(/^\/*/, '/').replace(/\/+$/, '');
   const isBase = table[name as keyof Settings].sandbox.endsWith('/');
   return isBase && value ? value.replace(/\/*$/, '/') : value;
@@ -225,7 +225,7 @@ export function buildSettings(environment: Environment): Settings {
   const isProduction = environment.MIVELO_ENV === 'PRODUCTION';
   const values = Object.entries(table).map(([name, { sandbox, production }]) => {
     const value = environment[`MIVELO_${name}`] ?? (isProduction ? production : sandbox);
-    return [name, inOneForm(name, value)];
+    return [name, normalise(name, value)];
   });
   return Object.fromEntries(values);
 }
@@ -234,7 +234,7 @@ export function buildSettings(environment: Environment): Settings {
  * Problems with unknown names and invalid values. The support chat's host may be a host name without a
  * protocol.
  */
-function mistakesIn(environment: Environment): string[] {
+function invalidSettings(environment: Environment): string[] {
   return Object.entries(environment).flatMap(([variable, value]) => {
     if (!variable.startsWith('MIVELO_')) return [];
     const name = variable.replace('MIVELO_', '');
@@ -257,17 +257,17 @@ function isJson(value: string): boolean {
 }
 
 /** Problems with the settings, one per line. */
-export function problemOf(environment: Environment): string | undefined {
+export function settingsProblems(environment: Environment): string | undefined {
   const { MIVELO_ENV = 'DEVELOPMENT' } = environment;
   if (!ENVIRONMENTS.includes(MIVELO_ENV))
     return `MIVELO_ENV is "${MIVELO_ENV}", but can only be ${ENVIRONMENTS.join(' or ')}.`;
-  const problems = mistakesIn(environment);
+  const problems = invalidSettings(environment);
   const missing = Object.entries(table)
     .map(([name, { isMissing }]) => ({ name: `MIVELO_${name}`, isMissing }))
     .filter(({ name, isMissing }) => isMissing(environment[name], environment));
   if (MIVELO_ENV === 'PRODUCTION' && missing.length > 0) {
     const names = missing.map(({ name }) => name).join(', ');
-    problems.push(`A build for production needs ${names}: .env.example says what each one is.`);
+    problems.push(`A production build needs ${names}. See .env.example.`);
   }
   return problems.join('\n') || undefined;
 }

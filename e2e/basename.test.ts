@@ -1,9 +1,9 @@
 import { afterAll, beforeAll, it, vi } from 'vitest';
-import { appToPublishIn, buildWith } from './secondBuild';
+import { buildWith, createDeployment } from './secondBuild';
 import { useVisit } from './visit';
 
 const settings = { MIVELO_BASENAME: '/app' };
-const app = appToPublishIn();
+const app = createDeployment();
 
 beforeAll(async () => {
   const build = await buildWith(settings);
@@ -23,7 +23,7 @@ it('serves pages, micro-frontends and the service worker below a base path', asy
   const { current: app } = visit;
   await app.open('/app/account/devices');
   await app.isAt('/app/login');
-  await app.fillIn('owner@mivelo.test');
+  await app.submitLogIn('owner@mivelo.test');
   await app.isAt('/app/account/devices');
   await app.sees("Olivia's tablet");
   await app.page.evaluate(() => navigator.serviceWorker.ready.then(() => undefined));

@@ -10,7 +10,7 @@ const PASSED = '/mv-ums/ums/updateOnBoarding';
 it('applies the promotion of the landing page to the first group, also after a reload', async () => {
   const app = visit.current;
   const { page } = app;
-  await app.tries('free-forever');
+  await app.openCase('free-forever');
   await app.press('Activate promotion');
   await app.sees('To create a sharing group select a service');
   await page.getByLabel('Choose the service').selectOption('netflix');
@@ -37,10 +37,10 @@ it('applies the promotion of the landing page to the first group, also after a r
 
 it("shows the partner's landing page once, and continues to the requested page when skipped", async () => {
   const app = visit.current;
-  await app.tries('partner-landing');
+  await app.openCase('partner-landing');
   await app.isAt('/disney-plus-landing');
   // A slow tracking request doesn't delay the page.
-  await app.breaks({ path: '/mv-retention/retention/tracks/actions/click', delay: 20_000 });
+  await app.addFault({ path: '/mv-retention/retention/tracks/actions/click', delay: 20_000 });
   const opened = app.page.waitForEvent('popup');
   await app.press('Start the free trial');
   const partner = await opened;
@@ -48,24 +48,24 @@ it("shows the partner's landing page once, and continues to the requested page w
   await app.press('Skip this step');
   await app.isAt('/home/full');
   await app.open('/home/full');
-  await app.isInside();
+  await app.isHome();
 });
 
 it('shows the crowdfunding dialog once per user', async () => {
   const app = visit.current;
-  await app.tries('crowdfunding');
+  await app.openCase('crowdfunding');
   await app.sees('Own part of Mivelo!');
   await app.press('Skip this step');
   await expect.poll(async () => (await app.requests(PASSED)).length).toBe(1);
   await app.reload();
-  await app.isInside();
+  await app.isHome();
   await app.page.waitForTimeout(3000);
   expect(await app.page.getByText('Own part of Mivelo!').count()).toBe(0);
 });
 
 it('shows an active advert among the groups from the first visit', async () => {
   const app = visit.current;
-  await app.tries('advert-vpn');
+  await app.openCase('advert-vpn');
   await app.page.reload();
   await app.sees('Get VPN');
 });
@@ -76,7 +76,7 @@ it('tracks a shared link for the guest who opens it, and again after the log-in'
   const reports = async () => (await app.requests(TRACKED)).map(({ body }) => body);
   await expect.poll(reports).toHaveLength(1);
   expect((await reports())[0]).toMatchObject({ trackingData: { inviter: ['7'] }, postId: 400_108 });
-  await app.fillIn('visitor@mivelo.test');
+  await app.submitLogIn('visitor@mivelo.test');
   await expect.poll(reports).toHaveLength(2);
   expect((await reports())[0]).toMatchObject({ identifier: 200_103 });
 });

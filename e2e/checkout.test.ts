@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest';
-import { keepsNothing } from './keepsNothing';
+import { blockStorage } from './blockStorage';
 import { Card } from './screens/Card';
 import { DESKTOP, useVisit, Visit } from './visit';
 
@@ -22,7 +22,7 @@ async function charges(app: Visit, group: number): Promise<number> {
 
 async function openPayment(app: Visit) {
   await app.logIn('member@mivelo.test');
-  await app.isInside();
+  await app.isHome();
   await app.open(`/post/${TO_PAY}`);
   await app.press('Go to payment');
   await app.isAt(`/post/${TO_PAY}/payment`);
@@ -34,7 +34,7 @@ describe('On a phone', () => {
   it('sends a join request, and saves a card while the owner decides', async () => {
     const app = visit.current;
     await app.logIn('visitor@mivelo.test');
-    await app.isInside();
+    await app.isHome();
     await app.open(`/post/${FREE_SLOTS}`);
     await app.press('Join the group');
     await app.press('Send the request');
@@ -57,7 +57,7 @@ describe('On a phone', () => {
     const app = visit.current;
     const card = new Card(app.page);
     await openPayment(app);
-    await app.arrangesPayment({ refusal: 'card_declined' });
+    await app.setPaymentCourse({ refusal: 'card_declined' });
     await app.press(/^pay/i);
     await app.sees('has been declined');
 
@@ -73,12 +73,12 @@ describe('On a phone', () => {
   it('charges nothing when a link opens another group while the card is being saved', async () => {
     const app = visit.current;
     await app.logIn('member@mivelo.test');
-    await app.isInside();
+    await app.isHome();
     await app.goTo(`/post/${TO_PAY}`);
     await app.press('Go to payment');
     await app.press('Another card');
     await new Card(app.page).type('5555555555554444');
-    await app.breaks({ path: SAVING, delay: 4000 });
+    await app.addFault({ path: SAVING, delay: 4000 });
     const saving = app.page.waitForRequest((request) => request.url().includes(SAVING));
     await app.press(/^pay/i);
     await saving;
@@ -97,13 +97,13 @@ describe('On a phone', () => {
   it("charges once when the page is reloaded while the payment's responses fail", async () => {
     const app = visit.current;
     await openPayment(app);
-    await app.breaks({ path: CHECKS, status: 500, times: 99 });
+    await app.addFault({ path: CHECKS, status: 500, times: 99 });
     const asked = app.page.waitForRequest((request) => request.url().includes('checkPaySharing'));
     await app.page.getByRole('button', { name: /^pay/i }).dblclick();
     await asked;
     // Reload before the response arrives: the app would navigate at the same time.
     await app.page.reload();
-    await app.recovers();
+    await app.clearFaults();
     await app.isAt(`/post/${TO_PAY}`);
     await app.page
       .getByRole('button', { name: /go to payment|credentials/i })
@@ -114,9 +114,9 @@ describe('On a phone', () => {
 
   it('charges once for a double click in a browser without any storage', async () => {
     const app = visit.current;
-    await app.page.addInitScript(keepsNothing);
+    await app.page.addInitScript(blockStorage);
     await app.logIn('member@mivelo.test');
-    await app.isInside();
+    await app.isHome();
     await app.goTo(`/post/${TO_PAY}`);
     await app.press('Go to payment');
     await app.page.getByRole('button', { name: /^pay/i }).dblclick();
@@ -134,7 +134,7 @@ describe('On a wide screen', () => {
     const other = await app.page.context().newPage();
     await other.goto(`${app.address}/post/${TO_PAY}`);
     await other.getByRole('button', { name: 'Go to payment' }).click();
-    await app.breaks({ path: CREATION, lose: true });
+    await app.addFault({ path: CREATION, lose: true });
     const buttons = [app.page, other].map((tab) => tab.getByRole('button', { name: /^pay/i }));
     for (const button of buttons) await button.waitFor();
     // Click both at once: the second button disappears as soon as a payment starts.
@@ -149,14 +149,14 @@ describe('On a wide screen', () => {
 
   it('charges the price on the button when two tabs renew with one coupon', async () => {
     const app = visit.current;
-    await app.tries('one-coupon');
+    await app.openCase('one-coupon');
     const other = new Visit(await app.page.context().newPage(), app.address);
     await other.open(`/post/${TO_RENEW_TOO}`);
     for (const tab of [app, other]) {
       await tab.press('Renew your share');
       await tab.page.getByRole('button', { name: 'Pay € 3.07' }).waitFor();
     }
-    await app.arrangesPayment({ waits: 4 });
+    await app.setPaymentCourse({ waits: 4 });
     await app.press('Pay € 3.07');
     // The button changes before the request is sent. Until then, the other tab could pay first.
     await expect.poll(() => app.requests(CREATION)).toHaveLength(1);
@@ -171,7 +171,7 @@ describe('On a wide screen', () => {
   it('reports a payment that fails after the user has left its page, and links back to it', async () => {
     const app = visit.current;
     await openPayment(app);
-    await app.arrangesPayment({ waits: 10, refusal: 'card_declined' });
+    await app.setPaymentCourse({ waits: 10, refusal: 'card_declined' });
     await app.press(/^pay/i);
     const other = await app.page.context().newPage();
     await other.goto(`${app.address}/post/${TO_PAY}`);
@@ -190,7 +190,7 @@ describe('On a wide screen', () => {
   it('lets an invited user request a place with a card, and pay once it is available', async () => {
     const app = visit.current;
     await app.logIn('visitor@mivelo.test');
-    await app.isInside();
+    await app.isHome();
     await app.open(`/post/${INVITED}`);
     await app.press('Go to payment');
     await app.page.getByRole('checkbox', { name: 'Family' }).check();

@@ -5,18 +5,18 @@ const visit = useVisit();
 
 it("shows a contact request in the other user's browser at once, and the answer in the first", async () => {
   const { current: asking } = visit;
-  const asked = await asking.another(DESKTOP);
-  await asked.tries('contacts');
+  const asked = await asking.newProfile(DESKTOP);
+  await asked.openCase('contacts');
   await asked.sees('Marco Ferri');
-  await asked.isReached('owner@mivelo.test');
-  await asking.tries('profile');
+  await asked.waitForPush('owner@mivelo.test');
+  await asking.openCase('profile');
   await asking.press('ADD TO CONTACTS');
   await asking.page.getByRole('checkbox', { name: 'Family' }).click();
   await asking.page.getByRole('dialog').getByRole('button').last().click();
   await asking.sees('REQUEST SENT');
 
   await asked.sees('Vera Bassi');
-  await asking.isReached('visitor@mivelo.test');
+  await asking.waitForPush('visitor@mivelo.test');
   await asked.press('Accept Vera Bassi');
   await asking.sees('Current relationship with the user');
 });
@@ -24,7 +24,7 @@ it("shows a contact request in the other user's browser at once, and the answer 
 it('keeps the scroll position of a long list while a profile is open', async () => {
   const { current: app } = visit;
   await fetch(`${app.address}/_sandbox/api/friends`, { method: 'POST' });
-  await app.tries('contacts');
+  await app.openCase('contacts');
   await app.press('See all');
   await app.isAt('/social/contacts');
   const row = app.page.locator('.UserRow');

@@ -91,7 +91,7 @@ const engines = {
 export const engine = (process.env.ENGINE || 'chromium') as keyof typeof engines;
 
 export function launchBrowser(options: Options): Promise<Browser> {
-  if (!(engine in engines)) throw new Error(`ENGINE is one of ${Object.keys(engines).join(', ')}`);
+  if (!(engine in engines)) throw new Error(`ENGINE must be one of ${Object.keys(engines).join(', ')}`);
   return engines[engine](options);
 }
 

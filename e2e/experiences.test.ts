@@ -13,10 +13,10 @@ describe('On a phone', () => {
 
   it('sends a single request to join lessons, without asking for payment', async () => {
     const app = visit.current;
-    await app.tries('experience');
+    await app.openCase('experience');
     await app.isAt(`/post/${LESSONS}?experience=1`);
     await app.press('Partecipa');
-    await app.breaks({ path: '/mv-network/network/sharingRequests/createSharingRequest', twice: true });
+    await app.addFault({ path: '/mv-network/network/sharingRequests/createSharingRequest', twice: true });
     await app.press('Invia la richiesta');
     await app.isAt(`/post/${LESSONS}/checkout/success`);
     await app.open(`/post/${LESSONS}`);
@@ -29,7 +29,7 @@ describe('On a phone', () => {
       ['experience-full', 'Tutti i posti sono occupati'],
       ['experience-closing', 'Questa esperienza è conclusa'],
     ] as const) {
-      await app.tries(name);
+      await app.openCase(name);
       await app.sees(reason);
       expect(await app.page.getByRole('button', { name: 'Partecipa' }).count()).toBe(0);
     }
@@ -43,7 +43,7 @@ describe('The experience page on a phone', () => {
     const app = visit.current;
     const dialog = app.page.getByRole('dialog');
     const press = (name: string) => dialog.getByRole('button', { name, exact: true }).click();
-    await app.tries('experience-page');
+    await app.openCase('experience-page');
     await app.sees('17 Feb 2022');
     await app.press('Mostra le date');
     await press('calendario');
@@ -65,7 +65,7 @@ describe('The experience page on a phone', () => {
   it('goes back one step at a time, and restores the step after a reload', async () => {
     const app = visit.current;
     const dialog = app.page.getByRole('dialog');
-    await app.tries('experience-page');
+    await app.openCase('experience-page');
     await app.press('Mostra le date');
     await dialog.getByRole('button', { name: 'Seleziona Sat 19 Feb' }).click();
     await dialog.getByRole('button', { name: 'Continua' }).click();
@@ -95,7 +95,7 @@ describe('The experience page on a phone', () => {
   it('ignores an invalid date or number of places in the URL', async () => {
     const app = visit.current;
     const dialog = app.page.getByRole('dialog');
-    await app.tries('experience-page');
+    await app.openCase('experience-page');
     await app.sees('17 Feb 2022');
     for (const [slot, total] of [
       ['-3', '€ 15.00'],
@@ -111,7 +111,7 @@ describe('The experience page on a phone', () => {
 
   it('shares a link that opens the same date', async () => {
     const app = visit.current;
-    await app.tries('experience-page');
+    await app.openCase('experience-page');
     await app.press('Mostra le date');
     await app.page.getByRole('button', { name: 'Condividi Sat 19 Feb' }).click();
     const link = await app.page.getByRole('textbox', { name: 'Link' }).inputValue();
@@ -126,7 +126,7 @@ describe('On a wide screen', () => {
 
   it('lets an accepted user pay once, and join the chat', async () => {
     const app = visit.current;
-    await app.tries('experience-to-pay');
+    await app.openCase('experience-to-pay');
     await app.press('Vai al pagamento');
     await app.isAt(`/post/${TO_PAY}/payment`);
     expect(await app.page.getByText('A new share every month').count()).toBe(0);
@@ -145,7 +145,7 @@ describe('On a wide screen', () => {
 
   it('lists experiences in a tab of their own when the experiment is active', async () => {
     const app = visit.current;
-    await app.tries('experiences-joined');
+    await app.openCase('experiences-joined');
     await app.sees('Yoga del mattino');
     await app.press('Cineforum del giovedì');
     await app.sees('Partecipi a questa esperienza');

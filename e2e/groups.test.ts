@@ -51,14 +51,14 @@ it('restores the scroll position after a visit to a group and after a reload', a
   await page.goBack();
   await expect.poll(placeInView).toBe(left);
   // On a slow connection the list grows page by page.
-  await visit.current.breaks({ path: '/mv-network/network/carousel/search', delay: 2000, times: 99 });
+  await visit.current.addFault({ path: '/mv-network/network/carousel/search', delay: 2000, times: 99 });
   await page.reload();
   await expect.poll(placeInView).toBe(left);
 });
 
 it('opens every service on the home, including the last one', async () => {
   const { current: app } = visit;
-  await app.tries('free-slots');
+  await app.openCase('free-slots');
   await app.page.getByRole('heading', { level: 1 }).waitFor();
   await app.open('/home/full');
   const cards = app.page.locator('.ServiceCard');
@@ -93,7 +93,7 @@ it('lets the owner upload a cover photo, which persists', async () => {
 
 it("opens a profile with a click on the member's row, except on its buttons", async () => {
   const { current: app } = visit;
-  await app.tries('to-remind');
+  await app.openCase('to-remind');
   await app.press('Remove Marco Ferri');
   await app.press('Go back');
   await app.page.getByRole('listitem').filter({ hasText: 'Share expired on' }).click();

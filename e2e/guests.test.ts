@@ -6,7 +6,7 @@ const visit = useVisit();
 it("shows a guest groups of the guest's country, and joins one after the log-in", async () => {
   const { current: app } = visit;
   const { page } = app;
-  await app.comesFrom('ES');
+  await app.setGuestCountry('ES');
   await app.open('/public');
   await app.press('Spotify Familiar, quedan plazas');
   const dialog = page.getByRole('dialog', { name: 'Spotify Familiar, quedan plazas' });
@@ -21,7 +21,7 @@ it("shows a guest groups of the guest's country, and joins one after the log-in"
   expect(await app.requests('/mv-ums/ums/getConfigurations')).toEqual([]);
   await app.press('Join');
   await app.isAt('/login');
-  await app.fillIn('visitor@mivelo.test');
+  await app.submitLogIn('visitor@mivelo.test');
   await app.sees('How do you know the admin?');
   expect(await app.path()).toMatch(/^\/post\/\d+\/checkout$/);
 });

@@ -5,7 +5,7 @@ const visit = useVisit();
 
 it('offers help to users without access to groups, and creates one ticket when the response is lost', async () => {
   const { page } = visit.current;
-  await visit.current.tries('help-closed');
+  await visit.current.openCase('help-closed');
   await visit.current.press(/Contact the support team/);
   await page.getByRole('button', { name: /^Topic/ }).click();
   await page.getByText('My account').click();
@@ -13,7 +13,7 @@ it('offers help to users without access to groups, and creates one ticket when t
   await page.getByText('Logging in').click();
   await page.getByLabel('Subject').fill('My other phone');
   await page.getByLabel('Message').fill('How do I log in on the phone that I had before?');
-  await visit.current.breaks({ path: '/mv-ums/ums/support/ticket', twice: true });
+  await visit.current.addFault({ path: '/mv-ums/ums/support/ticket', twice: true });
   await visit.current.press('Send');
   await visit.current.sees('The message was successfully sent to the support team');
   await visit.current.isAt('/faqs');

@@ -8,7 +8,7 @@ const PICTURE = fileURLToPath(new URL('../public/logo.png', import.meta.url));
 
 const visit = useVisit();
 
-async function takesPicture({ page }: Visit) {
+async function takePicture({ page }: Visit) {
   const chooser = page.waitForEvent('filechooser');
   await page.getByRole('button', { name: 'Take or choose a photo' }).click();
   await (await chooser).setFiles(PICTURE);
@@ -18,8 +18,8 @@ async function takesPicture({ page }: Visit) {
 it('lets a new owner submit all documents and withdraw', async () => {
   const app = visit.current;
   const { page } = app;
-  await app.decidesAtOnce();
-  await app.tries('payout-new');
+  await app.verifyDocumentsAtOnce();
+  await app.openCase('payout-new');
   await app.press('TRANSFER');
   await app.press('Continue');
 
@@ -39,9 +39,9 @@ it('lets a new owner submit all documents and withdraw', async () => {
   await app.press('Paper identity card');
   await app.press('Continue');
   await app.press('Continue');
-  await takesPicture(app);
+  await takePicture(app);
   await app.press('Continue');
-  await takesPicture(app);
+  await takePicture(app);
   await page.getByRole('button', { name: 'Upload' }).dblclick();
   await app.isAt(DETAILS);
   await app.sees('Document successfully verified');
@@ -54,7 +54,7 @@ it('lets a new owner submit all documents and withdraw', async () => {
   const [message] = await app.outbox();
   await page.getByLabel('Enter the code').fill(message?.code ?? '');
   // The browser retries after a dropped connection, and the second request is rejected.
-  await app.breaks({ path: `${FINANCIAL}/validateSaveBankAccount`, twice: true });
+  await app.addFault({ path: `${FINANCIAL}/validateSaveBankAccount`, twice: true });
   await app.press('Confirm');
   await app.isAt(DETAILS);
   await app.sees('Banca Aurora, Lea Donati - 3456');

@@ -11,7 +11,7 @@ async function signUpByFacebook(app: Visit): Promise<void> {
   await app.press('Facebook');
   await app.press(/Fabio/);
   await app.isAt('/sign-up_2');
-  await signUp.tellCountry('Italy');
+  await signUp.selectCountry('Italy');
   await signUp.acceptTerms();
   await signUp.createAccount();
 }
@@ -24,7 +24,7 @@ it('opens the group for an invited guest after a reload and a sign-up with Faceb
   await app.isAt('/sign-up');
   await app.page.reload();
   await signUpByFacebook(app);
-  await invitation.counts();
+  await invitation.isRedeemed();
 });
 
 it('redeems an invitation for a guest who logs in in another tab', async () => {
@@ -57,6 +57,6 @@ it.each([
 ])('redirects a log-in for %s to %s', async (wanted, place) => {
   const { current: app } = visit;
   await app.open(`/login?${new URLSearchParams({ redirect: wanted })}`);
-  await app.fillIn('visitor@mivelo.test');
+  await app.submitLogIn('visitor@mivelo.test');
   await app.isAt(place);
 });

@@ -19,7 +19,7 @@ describe('The language', () => {
     await app.page.getByLabel('Email').fill('owner@mivelo.test');
     await app.page.getByLabel('Password', { exact: true }).fill('Mivelo2026');
     await app.press('Accedi');
-    await app.isInside();
+    await app.isHome();
     await app.open('/account/login-activity');
     await app.sees('Login Activity');
     await app.page.evaluate(() => Object(window).changeAppLocale('es'));

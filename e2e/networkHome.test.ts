@@ -7,7 +7,7 @@ it('opens the network on a phone, and restores its scroll position after a visit
   const { current: app } = visit;
   const { page } = app;
   await app.logIn('visitor@mivelo.test');
-  await app.isInside();
+  await app.isHome();
   const row = page.locator('.CardRow').filter({ hasText: 'Gaming Lovers' });
   // Rows are lazy-loaded.
   while (!(await row.isVisible())) {
@@ -69,9 +69,9 @@ it('opens the network on a phone, and restores its scroll position after a visit
 it('hides a row that fails to load, and shows the others', async () => {
   const { current: app } = visit;
   await app.logIn('visitor@mivelo.test');
-  await app.isInside();
-  await app.breaks({ path: '/mv-network/network/carousel/byServiceLikes', status: 500, times: 9 });
-  await app.breaks({ path: '/mv-ums/ums/getServicesLikes', status: 500, times: 9 });
+  await app.isHome();
+  await app.addFault({ path: '/mv-network/network/carousel/byServiceLikes', status: 500, times: 9 });
+  await app.addFault({ path: '/mv-ums/ums/getServicesLikes', status: 500, times: 9 });
   await app.page.reload();
   await app.sees('New Groups');
   await app.sees('Spotify');

@@ -9,7 +9,7 @@ it.each([
 ])('searches once for text typed on %s, and restores it after a reload', async (_what, size, name) => {
   const { current: app } = visit;
   await app.page.setViewportSize(size);
-  await app.tries(name);
+  await app.openCase(name);
   await app.isAt('/v2/');
   const field = app.page.getByRole('searchbox');
   // The home's tour may open at any time.
@@ -37,7 +37,7 @@ it.each([
 
 it('restores the search after a visit to a group', async () => {
   const { current: app } = visit;
-  await app.tries('markup');
+  await app.openCase('markup');
   await app.sees('<2>a</2> & <b>');
   await app.open('/v2/search?q=<2>');
   await app.page.getByRole('tab', { name: 'Groups' }).click();
@@ -58,7 +58,7 @@ it('restores the scroll position although new groups were added above', async ()
   const { current: app } = visit;
   const { page } = app;
   await app.logIn('visitor@mivelo.test');
-  await app.isInside();
+  await app.isHome();
   const newest = new URLSearchParams({ api: '/carousel/search', props: 'createdAt', direction: 'desc' });
   await app.open(`/v2/search/groups?${newest}`);
   const group = page.getByRole('link', { name: 'NordVPN per viaggiare' });
@@ -75,7 +75,7 @@ it('restores the scroll position although new groups were added above', async ()
   await group.waitFor({ state: 'hidden' });
   await page.request.post(`${app.address}/_sandbox/api/crowd?size=3`);
   // While the response is delayed, the cached list is shown.
-  await app.breaks({ path: '/mv-network/network/carousel/search', delay: 1000, times: 99 });
+  await app.addFault({ path: '/mv-network/network/carousel/search', delay: 1000, times: 99 });
   await page.goBack();
   await expect.poll(() => page.evaluate(() => window.scrollY)).toBeGreaterThan(height + 50);
   await expect.poll(top).toBe(left);

@@ -8,7 +8,7 @@ const { earnsSecond, second } = offerStoryIds;
 
 it('offers a second group for €0.99 after a payment in time', async () => {
   const app = visit.current;
-  await app.tries('second-group');
+  await app.openCase('second-group');
   const dialog = app.page.getByRole('dialog', { name: /Try other services at/ });
   await dialog.getByText(/within the next 5\sh/).waitFor();
   await dialog.getByRole('button', { name: /Get a month at/i }).click();
@@ -38,8 +38,8 @@ it('offers a second group for €0.99 after a payment in time', async () => {
 
 it('redeems a free month once when the response is lost, and adds it to the wallet', async () => {
   const app = visit.current;
-  await app.breaks({ path: '/mv-retention/retention/promo/apply_promo_credit', lose: true });
-  await app.tries('free-redeem');
+  await app.addFault({ path: '/mv-retention/retention/promo/apply_promo_credit', lose: true });
+  await app.openCase('free-redeem');
   await app.press('Obtain your fee');
   await app.sees('successfully redeemed');
   await app.sees('Free for you: the group is full!');
@@ -51,7 +51,7 @@ it('redeems a free month once when the response is lost, and adds it to the wall
 it('shows the late-loading banner without layout shift, reserving its height from the second visit', async () => {
   const app = visit.current;
   await app.logIn('visitor@mivelo.test');
-  await app.isInside();
+  await app.isHome();
   const banner = app.page.getByText('“Free for you” promotion');
   const tabs = app.page.getByRole('tablist').first();
   const top = async () => (await tabs.boundingBox())?.y;
@@ -68,7 +68,7 @@ it('shows the late-loading banner without layout shift, reserving its height fro
 
 it('hides a discount used by a request, and no longer reserves height for it', async () => {
   const app = visit.current;
-  await app.tries('banner-sales');
+  await app.openCase('banner-sales');
   await app.sees(/Enjoy your .* discount/);
   const tabs = app.page.getByRole('tablist').first();
   const top = async () => (await tabs.boundingBox())?.y ?? 0;

@@ -7,7 +7,7 @@ describe('An unstable connection', () => {
   it('keeps the user on the current page', async () => {
     const { current: app } = visit;
     await app.logIn('owner@mivelo.test');
-    await app.isInside();
+    await app.isHome();
     await app.open('/account/devices?x=1');
     await app.sees("Olivia's tablet");
     await app.goTo('/account/login-activity');
@@ -31,7 +31,7 @@ describe('An unstable connection', () => {
     const { current: app } = visit;
     await app.page.clock.install();
     await app.logIn('owner@mivelo.test');
-    await app.isInside();
+    await app.isHome();
     await app.page.context().setOffline(true);
     await app.sees("You're offline");
     await app.page.clock.setSystemTime(Date.now() + 365 * 86_400_000);
@@ -64,10 +64,10 @@ describe('The service worker', () => {
   it('opens deep links while offline', async () => {
     const { current: app } = visit;
     await app.logIn('owner@mivelo.test');
-    await app.isInside();
+    await app.isHome();
     await app.page.evaluate(() => navigator.serviceWorker.ready.then(() => undefined));
     await app.page.reload();
-    await app.isInside();
+    await app.isHome();
     await app.page.context().setOffline(true);
     await app.open('/account/login-activity?x=1');
     expect(await app.page.title()).toBe('Mivelo');

@@ -2,7 +2,7 @@ import { compatData, type Feature, missingIn, partsOf } from '../scripts/build/f
 import type { BrowserName } from '../scripts/build/floor/oldestBrowsers';
 
 /** Paths, starting at `window`, to all APIs that a browser's oldest supported version lacks. */
-export function newSince(browser: BrowserName): string[][] {
+export function missingApis(browser: BrowserName): string[][] {
   const isNew = (feature: Feature) => missingIn(feature).includes(browser);
   const types = Object.entries({ ...compatData.api, ...compatData.javascript.builtins });
   return types.flatMap(([type, feature]) => {
@@ -23,7 +23,7 @@ export function newSince(browser: BrowserName): string[][] {
 }
 
 /** Deletes APIs before a page loads. For `addInitScript`. */
-export function lacks(features: string[][]) {
+export function removeApis(features: string[][]) {
   for (const way of features) {
     const name = way.pop() ?? '';
     const owner = way.reduce((object, step) => Object(object)[step], window as object | undefined);

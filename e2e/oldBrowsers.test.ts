@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest';
-import { lacks, newSince } from './oldBrowser';
+import { missingApis, removeApis } from './oldBrowser';
 import { DESKTOP, PHONE, useVisit } from './visit';
 
 describe.each([
@@ -11,9 +11,9 @@ describe.each([
 
   it('opens the home, a group, the wallet and a search', async () => {
     const { current: app } = visit;
-    await app.page.addInitScript(lacks, newSince(browser));
+    await app.page.addInitScript(removeApis, missingApis(browser));
     await app.logIn('owner@mivelo.test');
-    await app.isInside();
+    await app.isHome();
     expect(await app.page.evaluate(() => 'canParse' in URL)).toBe(false);
     await app.page.getByRole('article').getByRole('link').first().click();
     await app.isAt(/\/post\/\d+/);

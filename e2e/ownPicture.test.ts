@@ -5,7 +5,7 @@ const visit = useVisit();
 
 it('updates a new profile picture in all navigation bars at once', async () => {
   const { current: app } = visit;
-  await app.tries('leave-as-owner');
+  await app.openCase('leave-as-owner');
   await app.sees('Close Account');
   await app.goTo('/account/profile');
   await app.press('Change your profile picture');

@@ -23,15 +23,15 @@ describe('On a phone', () => {
 
   it("pays out in five clicks, and doesn't return to the payout on back navigation", async () => {
     const app = visit.current;
-    await app.tries('payout');
+    await app.openCase('payout');
     await expect.poll(async () => (await balance(app))[1]).toBeGreaterThan(0);
     const [there = 0, ready = 0] = await balance(app);
     await app.press('TRANSFER');
     await app.press('Continue');
     await app.press(/continue and withdraw/i);
     await app.press(/^withdraw$/i);
-    await app.breaks({ path: ORDER, lose: true });
-    await app.breaks({ path: CHECK, status: 503 });
+    await app.addFault({ path: ORDER, lose: true });
+    await app.addFault({ path: CHECK, status: 503 });
     await app.press('Confirm');
     await app.sees('Withdrawal successfully executed');
     await app.isAt(WALLET);
@@ -43,7 +43,7 @@ describe('On a phone', () => {
 
   it('pays out once when confirmed in two tabs, reloaded and reopened', async () => {
     const app = visit.current;
-    await app.tries('payout');
+    await app.openCase('payout');
     await app.isAt(WALLET);
     const other = new Visit(await app.page.context().newPage(), app.address);
     for (const tab of [app, other]) {
@@ -53,8 +53,8 @@ describe('On a phone', () => {
       await tab.sees('Summary of the money you are withdrawing');
     }
     // No tab learns the result of the payout until the failures end.
-    await app.breaks({ path: ORDER, lose: true });
-    await app.breaks({ path: CHECK, status: 503, times: 99 });
+    await app.addFault({ path: ORDER, lose: true });
+    await app.addFault({ path: CHECK, status: 503, times: 99 });
     // Click both at once: the second button disappears as soon as a payout starts.
     const confirm = ({ page }: Visit) => page.getByRole('button', { name: 'Confirm' }).dispatchEvent('click');
     await Promise.all([app, other].map(confirm));
@@ -62,7 +62,7 @@ describe('On a phone', () => {
     await other.sees('is on its way to your bank');
     await app.page.reload();
     await other.open('/account/settings');
-    await app.recovers();
+    await app.clearFaults();
     const isTold = ({ page }: Visit) => page.getByText('Withdrawal successfully executed').isVisible();
     await expect
       .poll(async () => (await Promise.all([app, other].map(isTold))).filter(Boolean).length)
@@ -72,9 +72,9 @@ describe('On a phone', () => {
 
   it('shows the new balance before a second payout from another device', async () => {
     const app = visit.current;
-    const laptop = await app.another(DESKTOP);
+    const laptop = await app.newProfile(DESKTOP);
     for (const device of [app, laptop]) {
-      await device.tries('payout');
+      await device.openCase('payout');
       await device.isAt(WALLET);
       await device.open('/payout');
       await device.press(/^withdraw$/i);
@@ -92,18 +92,18 @@ describe('On a phone', () => {
 
   it('updates an open payment history when a refund is approved', async () => {
     const app = visit.current;
-    await app.tries('history');
-    await app.isReached('history@mivelo.test');
+    await app.openCase('history');
+    await app.waitForPush('history@mivelo.test');
     const cancel = app.page.getByRole('button', { name: 'Cancel refund' });
     await cancel.waitFor();
-    await app.grantsRefunds();
+    await app.approveRefunds();
     await cancel.waitFor({ state: 'hidden' });
     await app.sees('Share refunded');
   });
 
   it('restricts users who have to withdraw to the payout', async () => {
     const app = visit.current;
-    await app.tries('payout-forced');
+    await app.openCase('payout-forced');
     await app.press(/ok, i understand/i);
     await app.goTo('/home/full');
     await app.sees('Your account has been limited');
@@ -116,7 +116,7 @@ describe('On a phone', () => {
 
   it('restricts users with missing data to the verification, and returns to the app afterwards', async () => {
     const app = visit.current;
-    await app.tries('payout-missing-data');
+    await app.openCase('payout-missing-data');
     await app.sees('Account incomplete');
     await app.goTo('/account/wallet');
     await app.isAt('/verification/');
@@ -135,13 +135,13 @@ describe('On a wide screen', () => {
 
   it('migrates an old account before the payout', async () => {
     const app = visit.current;
-    await app.tries('payout-old-account');
+    await app.openCase('payout-old-account');
     await app.press('TRANSFER');
     await app.press('REQUEST UPDATE');
     await app.sees('Please wait for the confirmation email');
     await app.isAt(WALLET);
     // The app stays open during the migration.
-    await app.movesAccounts();
+    await app.migrateAccounts();
     await app.press('TRANSFER');
     await app.isAt('/payout/verification');
   });

@@ -17,7 +17,7 @@ describe('The PIN on a phone', () => {
     const registration = new PhoneRegistration(app);
     await phone.switchOn();
     await app.isAt('/login');
-    await app.fillIn('visitor@mivelo.test');
+    await app.submitLogIn('visitor@mivelo.test');
 
     await registration.begin();
     await registration.giveNumber('3479999999');
@@ -31,14 +31,14 @@ describe('The PIN on a phone', () => {
     await registration.choosePin(PIN);
     await registration.repeatPin('4827');
     await app.sees(/does not seem equal/);
-    await phone.passThroughTunnel();
+    await phone.loseNetworkBriefly();
     await registration.choosePin(PIN);
     await registration.repeatPin(PIN);
     await app.page.getByRole('heading', { name: 'Security code' }).waitFor();
     const code = await phone.readMessage();
     await registration.enterCode(code, 'Verify');
     await registration.confirm('Your device was registered successfully');
-    await app.isInside();
+    await app.isHome();
     await app.goTo('/account/devices');
     await app.sees('Current device');
 
@@ -50,23 +50,23 @@ describe('The PIN on a phone', () => {
     await app.sees('Hello, Vera Bassi');
     await enterPin(app, '1111');
     await app.sees(/"The PIN is wrong"/);
-    await phone.isTouchedBy('nobody');
+    await phone.setFingerprint('nobody');
     await enterPin(app, PIN);
     await app.press('Yes, I allow');
     await app.sees('Biometric authentication failed!');
-    await phone.isTouchedBy('owner');
+    await phone.setFingerprint('owner');
     await app.press('Yes, I allow');
-    await app.isInside();
+    await app.isHome();
 
     await app.open('/logout');
     await app.isAt('/pin-login');
-    await phone.isTouchedBy('stranger');
+    await phone.setFingerprint('stranger');
     await app.press('Fingerprint');
     await app.sees('Biometric authentication failed!');
     expect(await app.requests(AUTHORIZE)).toHaveLength(2);
-    await phone.isTouchedBy('owner');
+    await phone.setFingerprint('owner');
     await app.open('/');
-    await app.isInside();
+    await app.isHome();
     expect(await findSecrets(PIN, code, 'Mivelo2026', 'eyJ')).toEqual([]);
   });
 
@@ -76,7 +76,7 @@ describe('The PIN on a phone', () => {
     const registration = new PhoneRegistration(app);
     await phone.switchOn();
     await app.isAt('/login');
-    await app.fillIn('closed@mivelo.test');
+    await app.submitLogIn('closed@mivelo.test');
     await registration.begin();
     await registration.giveNumber('3471234567');
     await registration.enterCode(await phone.readMessage(), 'Continue');
@@ -88,7 +88,7 @@ describe('The PIN on a phone', () => {
     await registration.confirm('Your device was registered successfully');
     await app.isAt('/account/wallet');
 
-    const browser = await app.another();
+    const browser = await app.newProfile();
     await browser.logIn('closed@mivelo.test');
     await browser.isAt('/account/wallet');
     await browser.open('/account/devices');
@@ -114,10 +114,10 @@ describe('A deep link from another app', () => {
   it('opens its page from a dialog, also while that closes, and adds no dialog to the history', async () => {
     const { current: app } = visit;
     const phone = new Phone(app);
-    await app.tries('chat');
+    await app.openCase('chat');
     await app.isAt('/post/400108/chat');
     await phone.switchOn();
-    await app.isInside();
+    await app.isHome();
     await phone.openLinks('/post/400108');
     await app.press(/^More$/);
     await app.page.getByRole('dialog').waitFor();
@@ -127,7 +127,7 @@ describe('A deep link from another app', () => {
 
     await app.press(/^Menu$/);
     await app.page.getByRole('dialog').waitFor();
-    await phone.openLinkInStepBack('/post/400108');
+    await phone.openLinkDuringBack('/post/400108');
     await app.page.keyboard.press('Escape');
     await app.sees('Netflix di casa Rinaldi');
     await app.isAt('/post/400108');

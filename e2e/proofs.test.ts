@@ -5,7 +5,7 @@ const visit = useVisit({ blocksPopups: true });
 
 /** Creates a group that requires proof of the subscription. */
 async function createGroup(app: Visit) {
-  await app.tries('create-to-prove');
+  await app.openCase('create-to-prove');
   await app.press(/^Netflix Standard/);
   await app.press('Continue');
   await app.sees('How many slots do you offer?');
@@ -21,7 +21,7 @@ it('shows a preview of a PDF before the upload', async () => {
   const app = visit.current;
   await createGroup(app);
   await app.press('Payment receipt');
-  const source = await app.another();
+  const source = await app.newProfile();
   await source.page.setContent('<h1 style="background: #123; height: 50vh">Invoice</h1>');
   const buffer = await source.page.pdf({ printBackground: true });
   await app.page
@@ -44,7 +44,7 @@ it("opens the bank and returns, even when the bank's URL loads slowly", async ()
   await app.press('Bank transaction');
   await app.press('Banca del Sole');
   // Longer than a user gesture counts for opening popups.
-  await app.breaks({ path: '/mv-financial/financial/nordigen/buildLink', delay: 6000 });
+  await app.addFault({ path: '/mv-financial/financial/nordigen/buildLink', delay: 6000 });
   const [bank] = await Promise.all([app.page.waitForEvent('popup'), app.press('Link')]);
   await Promise.all([
     bank.waitForEvent('close'),

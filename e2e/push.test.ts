@@ -8,9 +8,9 @@ const GROUP = 400_110;
 
 it('lets an owner accept a join request from its notification, and updates both users at once', async () => {
   const owner = visit.current;
-  const visitor = await owner.another(DESKTOP);
-  await Promise.all([owner.tries('notifications'), visitor.tries('free-slots')]);
-  await Promise.all([owner.isReached('owner@mivelo.test'), visitor.isReached('visitor@mivelo.test')]);
+  const visitor = await owner.newProfile(DESKTOP);
+  await Promise.all([owner.openCase('notifications'), visitor.openCase('free-slots')]);
+  await Promise.all([owner.waitForPush('owner@mivelo.test'), visitor.waitForPush('visitor@mivelo.test')]);
 
   await visitor.goTo(`/post/${GROUP}`);
   await visitor.press('Join the group');

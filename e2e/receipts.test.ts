@@ -18,8 +18,8 @@ async function windowAfter(app: Visit, act: () => Promise<void>): Promise<string
 
 it('opens although its URL loads slowly, and through a link when popups are blocked', async () => {
   const app = visit.current;
-  await app.tries('history');
-  await app.breaks({ path: ADDRESS, delay: LONG_MS });
+  await app.openCase('history');
+  await app.addFault({ path: ADDRESS, delay: LONG_MS });
   const [asked, heading] = await Promise.all([
     app.page.waitForRequest(/getUrlInvoice/),
     windowAfter(app, () => app.press('Receipt')),
@@ -34,8 +34,8 @@ it('opens although its URL loads slowly, and through a link when popups are bloc
 
 it('leaves no empty window open when the receipt is missing', async () => {
   const app = visit.current;
-  await app.tries('history');
-  await app.breaks({ path: ADDRESS, status: 404 });
+  await app.openCase('history');
+  await app.addFault({ path: ADDRESS, status: 404 });
   await app.press('Receipt');
   await app.sees('We couldn');
   await expect.poll(() => app.page.context().pages()).toHaveLength(1);

@@ -8,7 +8,7 @@ const SOURCES = ['src', 'public', 'scripts', 'sandbox', 'index.html', 'tsconfig.
 const CONFIGS = ['vite.config.ts', 'settings.config.ts'];
 
 /** Copies the built app to a temporary folder, where `publish` deploys other builds. */
-export function appToPublishIn() {
+export function createDeployment() {
   const folder = mkdtempSync(join(tmpdir(), 'mivelo-app-'));
   const publish = (build: string, changes: { version?: string } = {}) => {
     rmSync(folder, { recursive: true, force: true });
@@ -34,7 +34,7 @@ export async function buildWith(settings: Record<string, string>, change?: (fold
 }
 
 /** Builds the app with a changed text in one source file. */
-export const buildChanged = (file: string, words: string, newWords: string, version: string) =>
+export const buildWithChangedText = (file: string, words: string, newWords: string, version: string) =>
   buildWith({ MIVELO_VERSION: version }, (folder) => {
     const path = join(folder, file);
     const source = readFileSync(path, 'utf8');

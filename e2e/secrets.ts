@@ -1,7 +1,7 @@
 import type { Visit } from './visit';
 
 /** Digits only match as a whole number: a timestamp may contain a PIN. */
-const holds = (text: string, secret: string) =>
+const containsSecret = (text: string, secret: string) =>
   /^\d+$/.test(secret) ? new RegExp(`(?<!\\d)${secret}(?!\\d)`).test(text) : text.includes(secret);
 
 /**
@@ -39,6 +39,6 @@ export function watchSecrets({ page }: Visit) {
       ];
     });
     const places = [...seen, ...kept.map(([name, text]) => `${name}: ${text}`)];
-    return places.filter((place) => secrets.some((secret) => holds(place, secret)));
+    return places.filter((place) => secrets.some((secret) => containsSecret(place, secret)));
   };
 }

@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest';
-import { keepsNothing } from './keepsNothing';
+import { blockStorage } from './blockStorage';
 import { Welcome } from './screens/Welcome';
 import { PHONE, useVisit } from './visit';
 
@@ -11,9 +11,9 @@ describe('The session', () => {
   it('starts with the right password, survives a reload, and ends with a log-out', async () => {
     const { current: app } = visit;
     await app.logIn('owner@mivelo.test');
-    await app.isInside();
+    await app.isHome();
     await app.page.reload();
-    await app.isInside();
+    await app.isHome();
     await app.open('/logout');
     await app.isAt('/login');
     await app.page.reload();
@@ -27,7 +27,7 @@ describe('The session', () => {
     const { current: app } = visit;
     await app.logIn(email);
     await app.isAt(screen);
-    await app.breaks({ path: USER_INFO, ...fault });
+    await app.addFault({ path: USER_INFO, ...fault });
     await app.open('/logout');
     await app.isAt('/login');
   });
@@ -36,7 +36,7 @@ describe('The session', () => {
     const { current: app } = visit;
     await app.open('/account/devices');
     await app.isAt('/login');
-    await app.fillIn('halfway@mivelo.test');
+    await app.submitLogIn('halfway@mivelo.test');
     await app.isAt('/complete-sign-up');
     await app.goTo('/account/devices');
     await app.isAt('/complete-sign-up');
@@ -51,7 +51,7 @@ describe('The session', () => {
     const { current: app } = visit;
     await app.open(place);
     await app.isAt('/login');
-    await app.fillIn(email);
+    await app.submitLogIn(email);
     await app.isAt(place);
   });
 
@@ -65,20 +65,20 @@ describe('The session', () => {
   it('survives a service that is down at the start, and continues after a retry', async () => {
     const { current: app } = visit;
     await app.logIn('owner@mivelo.test');
-    await app.isInside();
-    await app.breaks({ path: USER_INFO, status: 503, times: 2 });
+    await app.isHome();
+    await app.addFault({ path: USER_INFO, status: 503, times: 2 });
     await app.page.reload();
     await app.press('Try again');
     await app.press('Try again');
     await app.page.getByText("Mivelo doesn't answer").waitFor({ state: 'hidden' });
-    await app.isInside();
+    await app.isHome();
   });
 
   it('offers a log-out when the service rejects the account', async () => {
     const { current: app } = visit;
     await app.logIn('owner@mivelo.test');
-    await app.isInside();
-    await app.breaks({ path: USER_INFO, status: 400, times: 9 });
+    await app.isHome();
+    await app.addFault({ path: USER_INFO, status: 400, times: 9 });
     await app.page.reload();
     await app.sees("Your account can't be opened");
     await app.press('Log out');
@@ -87,11 +87,11 @@ describe('The session', () => {
 
   it('survives 401 responses of one service, and ends when the account service sends them', async () => {
     const { current: app } = visit;
-    await app.breaks({ path: '/mv-retention/*', status: 401, times: 99 });
+    await app.addFault({ path: '/mv-retention/*', status: 401, times: 99 });
     await app.logIn('owner@mivelo.test');
-    await app.isInside();
-    await app.recovers();
-    await app.breaks({ path: '/mv-ums/*', status: 401, times: 99 });
+    await app.isHome();
+    await app.clearFaults();
+    await app.addFault({ path: '/mv-ums/*', status: 401, times: 99 });
     await app.goTo('/account/login-activity');
     await app.isAt('/login');
     await app.sees(/session (has )?expired/i);
@@ -100,8 +100,8 @@ describe('The session', () => {
   it('ends when the service rejects its token, and shows one message', async () => {
     const { current: app } = visit;
     await app.logIn('owner@mivelo.test');
-    await app.isInside();
-    await app.breaks({ path: USER_INFO, status: 401, body: { message: 'Unauthorized' } });
+    await app.isHome();
+    await app.addFault({ path: USER_INFO, status: 401, body: { message: 'Unauthorized' } });
     await app.page.reload();
     await app.isAt('/login');
     await app.sees(/session (has )?expired/i);
@@ -111,13 +111,13 @@ describe('The session', () => {
   it('shows no data of the previous user', async () => {
     const { current: app } = visit;
     await app.logIn('owner@mivelo.test');
-    await app.isInside();
+    await app.isHome();
     await app.goTo('/account/devices');
     await app.sees("Olivia's tablet");
     await app.goTo('/logout');
     await app.isAt('/login');
-    await app.fillIn('member@mivelo.test');
-    await app.isInside();
+    await app.submitLogIn('member@mivelo.test');
+    await app.isHome();
     await app.goTo('/account/devices');
     await app.page.locator('#mf-root h1').first().waitFor();
     await app.page.waitForLoadState('networkidle');
@@ -127,7 +127,7 @@ describe('The session', () => {
   it('leaves nothing of the user in the browser except a name', async () => {
     const { current: app } = visit;
     await app.logIn('owner@mivelo.test');
-    await app.isInside();
+    await app.isHome();
     await app.open('/logout');
     await app.isAt('/login');
     const left = await app.page.evaluate(async () => {
@@ -162,12 +162,12 @@ describe('The session', () => {
   it('opens the requested group after the welcome, also when that is reloaded', async () => {
     const { current: app } = visit;
     await app.open('/post/400207');
-    await app.fillIn('newcomer@mivelo.test');
+    await app.submitLogIn('newcomer@mivelo.test');
     await app.isAt('/welcome_v2');
     await app.page.getByRole('button', { name: 'Netflix' }).waitFor();
     await app.page.reload();
     await app.press('Skip');
-    await new Welcome(app).leaveFriendsForLater();
+    await new Welcome(app).skipFriends();
     await app.isAt('/post/400207');
     // Rotate the phone while the tour is open.
     await app.sees('From here you can see all the sharing group details');
@@ -183,7 +183,7 @@ describe('The session', () => {
     // Leave the welcome halfway, and continue it.
     await app.open('/');
     await new Welcome(app).skip();
-    await app.isInside();
+    await app.isHome();
   });
 });
 
@@ -192,9 +192,9 @@ describe('Damaged storage', () => {
 
   it('allows a log-in, as does a browser without any storage', async () => {
     const { current: app } = visit;
-    await app.page.addInitScript(keepsNothing);
+    await app.page.addInitScript(blockStorage);
     await app.logIn('owner@mivelo.test');
-    await app.isInside();
+    await app.isHome();
   });
 
   it('never prevents the start', async () => {
@@ -213,6 +213,6 @@ describe('Damaged storage', () => {
       localStorage.setItem('__MF_AUTH_Custom_Props', '{"broken');
     });
     await app.logIn('owner@mivelo.test');
-    await app.isInside();
+    await app.isHome();
   });
 });

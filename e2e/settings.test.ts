@@ -6,7 +6,7 @@ describe('The settings on a phone', () => {
 
   it('update the name and the language in every bar at once, also in another window', async () => {
     const { current: app } = visit;
-    await app.tries('settings');
+    await app.openCase('settings');
     await app.sees('Close Account');
     const other = await app.page.context().newPage();
     await other.goto(`${app.address}/v2/`);
@@ -38,7 +38,7 @@ describe('The settings on a wide screen', () => {
 
   it('share tabs with wallet and trust, and preview the language before it is saved', async () => {
     const { current: app } = visit;
-    await app.tries('settings');
+    await app.openCase('settings');
     await app.page.getByText('Application', { exact: true }).click();
     // Rotating a tablet closes nothing.
     await app.page.setViewportSize({ width: 800, height: 1100 });

@@ -14,14 +14,14 @@ async function choose(plan: RegExp) {
 it('charges a feature once when the first response is lost, and updates all prices at once', async () => {
   const { current } = visit;
   await current.page.setViewportSize(PHONE);
-  await current.tries('store');
+  await current.openCase('store');
   await choose(/For 1 year/);
-  await current.arrangesPayment({ waits: 2 });
+  await current.setPaymentCourse({ waits: 2 });
   // Browsers retry the request themselves.
-  await current.breaks({ path: '/mv-billing/billing/store/buy', lose: true, times: 9 });
+  await current.addFault({ path: '/mv-billing/billing/store/buy', lose: true, times: 9 });
   await current.press('Confirm');
   await current.sees(/you pay only once/);
-  await current.recovers();
+  await current.clearFaults();
   await current.press('Confirm');
   await current.sees('Purchase confirmed!');
   const orders = (await current.ledger()).filter(
@@ -38,9 +38,9 @@ it('charges a feature once when the first response is lost, and updates all pric
 it('resumes an order after a reload, reports its failure once, and accepts the next payment', async () => {
   const { current } = visit;
   await current.page.setViewportSize(PHONE);
-  await current.tries('store');
+  await current.openCase('store');
   const other = new Visit(await current.page.context().newPage(), current.address);
-  await current.arrangesPayment({ waits: 8, refusal: 'card_declined' });
+  await current.setPaymentCourse({ waits: 8, refusal: 'card_declined' });
   await choose(/For 1 month/);
   await current.press('Confirm');
   await current.sees('Payment processing...');

@@ -7,7 +7,7 @@ describe('Two tabs of a browser', () => {
   it('share the session, and both end it on a log-out', async () => {
     const { current: first } = visit;
     await first.logIn('owner@mivelo.test');
-    await first.isInside();
+    await first.isHome();
     const second = new Visit(await first.page.context().newPage(), first.address);
     // The next user must not land on this page.
     await second.open('/account/devices');
@@ -15,9 +15,9 @@ describe('Two tabs of a browser', () => {
 
     await first.open('/logout');
     await second.isAt('/login');
-    await second.fillIn('member@mivelo.test');
-    await second.isInside();
-    await first.isInside();
+    await second.submitLogIn('member@mivelo.test');
+    await second.isHome();
+    await first.isHome();
   });
 
   it('redirect to the page requested in each tab after a log-in', async () => {
@@ -26,7 +26,7 @@ describe('Two tabs of a browser', () => {
     await first.isAt('/login');
     const second = new Visit(await first.page.context().newPage(), first.address);
     await second.logIn('owner@mivelo.test');
-    await second.isInside();
+    await second.isHome();
     await first.isAt('/account/devices?x=1');
   });
 
@@ -35,8 +35,8 @@ describe('Two tabs of a browser', () => {
     await first.open('/reset-password?email=member@mivelo.test&token=secret');
     const second = new Visit(await first.page.context().newPage(), first.address);
     await second.logIn('member@mivelo.test');
-    await first.isInside();
+    await first.isHome();
     await second.open('/');
-    await second.isInside();
+    await second.isHome();
   });
 });

@@ -5,7 +5,7 @@ const visit = useVisit();
 
 it('raises the trust level on the open page when the e-mail address is verified in another window', async () => {
   const app = visit.current;
-  await app.tries('trust-nothing');
+  await app.openCase('trust-nothing');
   await app.press('Confirm your email address');
   await app.sees('Take a look at your email inbox');
   await app.press('Resend email');

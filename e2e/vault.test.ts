@@ -26,7 +26,7 @@ it("saves an owner's credentials, and lets a member use them without seeing the 
 
 it("keeps the credentials' status in sync on open pages of owner and member", async () => {
   const { current: owner } = visit;
-  const member = await owner.another();
+  const member = await owner.newProfile();
   await member.page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
   await owner.open('/_sandbox/try/owner?on=browser');
   await member.open('/_sandbox/try/vault-filled?on=browser');

@@ -1,17 +1,22 @@
 import { readFileSync } from 'node:fs';
 import { afterAll, beforeAll, beforeEach, describe, expect, it } from 'vitest';
-import { appToPublishIn, buildChanged } from './secondBuild';
+import { buildWithChangedText, createDeployment } from './secondBuild';
 import { useVisit, type Visit } from './visit';
 
-const app = appToPublishIn();
-let next: Awaited<ReturnType<typeof buildChanged>>;
+const app = createDeployment();
+let next: Awaited<ReturnType<typeof buildWithChangedText>>;
 
 /** Version of the current build. Any other version opens the update dialog. */
 const { version } = JSON.parse(readFileSync('build/app/version.json', 'utf8'));
 
 beforeAll(async () => {
   // The file of this lazy-loaded screen gets a new hash.
-  next = await buildChanged('src/auth/ForgotPassword.tsx', 'alt="Mivelo"', 'alt="Mivelo anew"', '9.1');
+  next = await buildWithChangedText(
+    'src/auth/ForgotPassword.tsx',
+    'alt="Mivelo"',
+    'alt="Mivelo anew"',
+    '9.1',
+  );
   // The build takes minutes on a busy machine.
 }, 240_000);
 beforeEach(() => app.publish('build/app'));
@@ -62,8 +67,8 @@ describe('A new build', () => {
     await isKept(app);
     publishNext();
     // Some browsers start the download before the click.
-    await app.breaks({ path: '/static/js/*', delay: 6000 });
-    await app.breaks({ path: '/index.html', delay: 6000 });
+    await app.addFault({ path: '/static/js/*', delay: 6000 });
+    await app.addFault({ path: '/index.html', delay: 6000 });
     await app.open('/forgot-password');
     await screenOf(app, 'old');
     await app.press(/update now/i);

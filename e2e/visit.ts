@@ -12,7 +12,7 @@ export const DESKTOP = { width: 1280, height: 800 };
 const PASSWORD = 'Mivelo2026';
 
 /** Closes the rating and sharing dialogs that a group's page may open at any time. */
-function putOffQuestions(page: Page): void {
+function closeInterruptions(page: Page): void {
   // The click fails if the test ends and closes the page.
   const press = (button: Locator) =>
     button.click().catch((failure) => {
@@ -49,18 +49,18 @@ export class Visit {
   }
 
   /** Opens a case listed at /_sandbox, signed in as its user. */
-  async tries(name: string): Promise<void> {
+  async openCase(name: string): Promise<void> {
     await this.open(`/_sandbox/try/${name}`);
     // That page signs in, and then redirects.
     await expect.poll(() => this.path()).not.toMatch(/^\/_sandbox\/(try|browser|phone)\b/);
   }
 
   /** Opens a second browser profile for another user. */
-  async another(viewport = PHONE): Promise<Visit> {
+  async newProfile(viewport = PHONE): Promise<Visit> {
     const browser = this.page.context().browser();
     if (!browser) throw new Error('The browser is gone');
     const context = await newProfile(browser, { viewport, locale: 'en-GB' });
-    context.on('page', putOffQuestions);
+    context.on('page', closeInterruptions);
     return new Visit(await context.newPage(), this.address);
   }
 
@@ -68,17 +68,17 @@ export class Visit {
    * Waits for the back navigations that remove the history entries of closed dialogs: they would abort a page
    * load.
    */
-  async standsStill(): Promise<void> {
+  async waitForHistory(): Promise<void> {
     await this.page.waitForFunction(() => !window.history.state?.backSteps);
   }
 
   async follow(link = ''): Promise<void> {
-    await this.standsStill();
+    await this.waitForHistory();
     await this.page.goto(link);
   }
 
   async reload(): Promise<void> {
-    await this.standsStill();
+    await this.waitForHistory();
     await this.page.reload();
   }
 
@@ -108,13 +108,13 @@ export class Visit {
   }
 
   /** Waits for the landing page after a log-in. */
-  async isInside(): Promise<void> {
+  async isHome(): Promise<void> {
     await this.isAt(this.home);
     await this.page.locator('main:visible').first().waitFor();
   }
 
   /** Waits until the focus is on the new page, or on the tour that starts there. */
-  async leadsKeyboard(): Promise<void> {
+  async hasFocusOnPage(): Promise<void> {
     await this.page.locator('main:focus, [role=dialog]:focus').first().waitFor();
   }
 
@@ -137,53 +137,53 @@ export class Visit {
 
   async logIn(email: string, password = PASSWORD): Promise<void> {
     await this.open('/login');
-    await this.fillIn(email, password);
+    await this.submitLogIn(email, password);
   }
 
   /** Submits the open log-in form. */
-  async fillIn(email: string, password = PASSWORD): Promise<void> {
+  async submitLogIn(email: string, password = PASSWORD): Promise<void> {
     await this.page.getByLabel('Email address').fill(email);
     await this.page.getByLabel('Password', { exact: true }).fill(password);
     await this.press('Login');
   }
 
   /** Makes the next requests to a path fail. */
-  async breaks(fault: Partial<Fault> & { path: string }): Promise<void> {
-    await this.ask('faults', { method: 'POST', body: JSON.stringify(fault) });
+  async addFault(fault: Partial<Fault> & { path: string }): Promise<void> {
+    await this.callSandbox('faults', { method: 'POST', body: JSON.stringify(fault) });
   }
 
   /** Ends all simulated failures. */
-  async recovers(): Promise<void> {
-    await this.ask('faults', { method: 'DELETE' });
+  async clearFaults(): Promise<void> {
+    await this.callSandbox('faults', { method: 'DELETE' });
   }
 
   /** Changes a remote setting. */
-  async switches(name: string, value: string): Promise<void> {
-    await this.ask('settings', { method: 'POST', body: JSON.stringify({ name, value }) });
+  async setRemoteSetting(name: string, value: string): Promise<void> {
+    await this.callSandbox('settings', { method: 'POST', body: JSON.stringify({ name, value }) });
   }
 
   /** Sets the country in which guests are. */
-  async comesFrom(country: string): Promise<void> {
-    await this.ask('guests', { method: 'POST', body: JSON.stringify({ country }) });
+  async setGuestCountry(country: string): Promise<void> {
+    await this.callSandbox('guests', { method: 'POST', body: JSON.stringify({ country }) });
   }
 
   /** Waits until the user's browser receives push messages. */
-  async isReached(email: string): Promise<void> {
+  async waitForPush(email: string): Promise<void> {
     // A push message without text isn't shown.
-    const reach = () => this.ask('push', { method: 'POST', body: JSON.stringify({ email }) });
+    const reach = () => this.callSandbox('push', { method: 'POST', body: JSON.stringify({ email }) });
     await expect.poll(reach, { timeout: 60_000 }).toMatchObject({ devices: 1 });
   }
 
   async requests(path: string): Promise<ReceivedRequest[]> {
-    return this.ask(`requests?path=${encodeURIComponent(path)}`);
+    return this.callSandbox(`requests?path=${encodeURIComponent(path)}`);
   }
 
   async outbox(): Promise<OutboxEntry[]> {
-    return this.ask('outbox');
+    return this.callSandbox('outbox');
   }
 
   /** Requests a verification e-mail through the API, and returns its link. */
-  async mailToConfirm(email: string): Promise<string> {
+  async requestVerificationLink(email: string): Promise<string> {
     const ums = `${this.address}/mv-ums/ums`;
     const credentials = JSON.stringify({ email, password: PASSWORD });
     const { token } = await (await fetch(`${ums}/auth`, { method: 'POST', body: credentials })).json();
@@ -195,56 +195,56 @@ export class Visit {
 
   /** Support tickets, newest first. */
   async tickets(): Promise<Ticket[]> {
-    return this.ask('tickets');
+    return this.callSandbox('tickets');
   }
 
   /** Makes the payment provider verify documents at once, or reject them with a code. */
-  async decidesAtOnce(code = ''): Promise<void> {
-    await this.ask('verdict', { method: 'POST', body: JSON.stringify({ code, seconds: 0 }) });
+  async verifyDocumentsAtOnce(code = ''): Promise<void> {
+    await this.callSandbox('verdict', { method: 'POST', body: JSON.stringify({ code, seconds: 0 }) });
   }
 
   /** All transactions of the back end, oldest first. */
   async ledger(): Promise<LedgerEntry[]> {
-    return this.ask('ledger');
+    return this.callSandbox('ledger');
   }
 
   /** Sets the course of the next payment of a share, whatever the card. */
-  async arrangesPayment(course: PaymentCourse): Promise<void> {
-    await this.ask('payments', { method: 'POST', body: JSON.stringify(course) });
+  async setPaymentCourse(course: PaymentCourse): Promise<void> {
+    await this.callSandbox('payments', { method: 'POST', body: JSON.stringify(course) });
   }
 
   /** Approves all requested refunds. */
-  async grantsRefunds(): Promise<void> {
-    for (const { id } of await this.ask('refunds')) {
-      await this.ask('refunds', { method: 'POST', body: JSON.stringify({ id }) });
+  async approveRefunds(): Promise<void> {
+    for (const { id } of await this.callSandbox('refunds')) {
+      await this.callSandbox('refunds', { method: 'POST', body: JSON.stringify({ id }) });
     }
   }
 
   /** Migrates all waiting accounts to the current payment provider. */
-  async movesAccounts(): Promise<void> {
-    for (const { id } of await this.ask('moves')) {
-      await this.ask('moves', { method: 'POST', body: JSON.stringify({ id }) });
+  async migrateAccounts(): Promise<void> {
+    for (const { id } of await this.callSandbox('moves')) {
+      await this.callSandbox('moves', { method: 'POST', body: JSON.stringify({ id }) });
     }
   }
 
   /** Approves all new custom groups. */
-  async approvesGroups(): Promise<void> {
-    for (const { id } of await this.ask('newGroups')) {
-      await this.ask('newGroups', { method: 'POST', body: JSON.stringify({ id }) });
+  async approveGroups(): Promise<void> {
+    for (const { id } of await this.callSandbox('newGroups')) {
+      await this.callSandbox('newGroups', { method: 'POST', body: JSON.stringify({ id }) });
     }
   }
 
   /** Changes the behaviour of the chat server. */
-  async putsChats(mode: 'normal' | 'refusing' | 'silent' | 'mute' | 'unreachable'): Promise<void> {
-    await this.ask('chat', { method: 'POST', body: JSON.stringify({ mode }) });
+  async setChatMode(mode: 'normal' | 'refusing' | 'silent' | 'mute' | 'unreachable'): Promise<void> {
+    await this.callSandbox('chat', { method: 'POST', body: JSON.stringify({ mode }) });
   }
 
   /** Closes all connections to the chat server. */
-  async dropsChats(): Promise<void> {
-    await this.ask('chat/drop', { method: 'POST' });
+  async dropChatConnections(): Promise<void> {
+    await this.callSandbox('chat/drop', { method: 'POST' });
   }
 
-  private async ask(path: string, init?: RequestInit) {
+  private async callSandbox(path: string, init?: RequestInit) {
     const headers = { 'content-type': 'application/json' };
     const reply = await fetch(`${this.address}/_sandbox/api/${path}`, { headers, ...init });
     const text = await reply.text();
@@ -253,7 +253,7 @@ export class Visit {
 }
 
 /** Marks the referral dialog as shown to all sandbox users, because it would interrupt the tests. */
-function declineInvitations() {
+function skipReferralDialog() {
   if (!location.protocol.startsWith('http')) return;
   const name = 'CapacitorStorage.referral_admin_modal_total_appearances';
   const asked = Array.from({ length: 99 }, (_, index) => ({ id: 200_101 + index, appearances: [1, 2, 3] }));
@@ -299,8 +299,8 @@ export function useVisit({
     const address = `http://localhost:${server.port}`;
     await fetch(`${address}/_sandbox/api/reset`, { method: 'POST' });
     context = await newProfile(browser, { viewport, locale, serviceWorkers });
-    await context.addInitScript(declineInvitations);
-    context.on('page', putOffQuestions);
+    await context.addInitScript(skipReferralDialog);
+    context.on('page', closeInterruptions);
     const page = await context.newPage();
     crashes = [];
     page.on('pageerror', (error) => isCrash(error) && crashes.push(error));

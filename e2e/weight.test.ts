@@ -42,7 +42,7 @@ describe('The scripts of the first screen', () => {
 
   it('are at most 205 KB for users', async () => {
     await visit.current.logIn('owner@mivelo.test');
-    await visit.current.isInside();
+    await visit.current.isHome();
     expect(await weigh('/', 'main a[href^="/post/"]')).toBeLessThan(205);
   });
 });

@@ -1,4 +1,4 @@
 import { buildApp } from './prepare.mjs';
 
 buildApp();
-console.log('The app lies in build/app, for any web server.');
+console.log('The app is in build/app. Any web server can serve it.');

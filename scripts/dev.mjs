@@ -11,10 +11,12 @@ try {
   await server.listen();
 } catch (failure) {
   if (!/in use/.test(failure.message)) throw failure;
-  console.error(`Port ${port} is taken. Stop what runs there, or choose another: PORT=4300 npm run dev`);
+  console.error(
+    `Port ${port} is in use. Stop the process that uses it, or choose another port: PORT=4300 npm run dev`,
+  );
   process.exit(1);
 }
 const address = `http://localhost:${port}`;
 console.log(
-  `Mivelo runs at ${address} and follows your changes. Accounts: ${address}/_sandbox, components: ${address}/_gallery`,
+  `Mivelo runs at ${address} and reloads when files change. Accounts: ${address}/_sandbox, components: ${address}/_gallery`,
 );

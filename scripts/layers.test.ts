@@ -2,24 +2,24 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { posix } from 'node:path';
 import { expect, test } from 'vitest';
 
-const ground = ['lib', 'services', 'device'];
-const shared = [...ground, 'icons', 'kit'];
+const base = ['lib', 'services', 'device'];
+const shared = [...base, 'icons', 'kit'];
 const belowFeatures = [...shared, 'i18n', 'stores', 'ui'];
 
 /** Shared folders, each with the other folders that it may import from. */
-const rooms: Record<string, string[]> = {
+const sharedFolders: Record<string, string[]> = {
   lib: [],
-  services: ground,
-  device: ground,
-  icons: ground,
-  i18n: [...ground, 'icons'],
+  services: base,
+  device: base,
+  icons: base,
+  i18n: [...base, 'icons'],
   kit: shared,
-  stores: [...ground, 'i18n', 'icons'],
+  stores: [...base, 'i18n', 'icons'],
   ui: belowFeatures,
   card: belowFeatures,
 };
 const features = readdirSync('src').filter(
-  (folder) => !(folder in rooms) && !folder.startsWith('mf-') && folder !== 'app',
+  (folder) => !(folder in sharedFolders) && !folder.startsWith('mf-') && folder !== 'app',
 );
 
 /** A micro-frontend's routes belong to the app, although they are in the micro-frontend's folder. */
@@ -29,7 +29,7 @@ function mayImport(folder: string, file: string): string[] {
   if (isHostPart(file)) return belowFeatures;
   if (folder.startsWith('mf-')) return shared;
   if (folder === 'app') return [...belowFeatures, 'card', ...features];
-  return rooms[folder] ?? [...belowFeatures, 'card'];
+  return sharedFolders[folder] ?? [...belowFeatures, 'card'];
 }
 
 /** Features may import each other's stores, but not screens. */

@@ -119,7 +119,7 @@ export function prepareBrowser() {
     spawnSync('apt-get', [...install, HEADLESS_SHELL], { stdio: 'ignore', env });
   }
   if (!findBrowser()) {
-    console.error('The tests need Chromium: install it, or name its file in the variable CHROMIUM.');
+    console.error('The tests need Chromium. Install it, or set the variable CHROMIUM to its path.');
     process.exit(1);
   }
 }

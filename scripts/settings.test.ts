@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import { parseEnv } from 'node:util';
 import { expect, it } from 'vitest';
-import { buildSettings, problemOf } from '../settings.config.ts';
+import { buildSettings, settingsProblems } from '../settings.config.ts';
 
 const sandbox = buildSettings({});
 
@@ -20,7 +20,7 @@ it('lists every setting with its default in .env.example', () => {
 });
 
 const missingIn = (environment: Record<string, string>) =>
-  problemOf({ MIVELO_ENV: 'PRODUCTION', ...environment })?.match(/MIVELO_\w+/g) ?? [];
+  settingsProblems({ MIVELO_ENV: 'PRODUCTION', ...environment })?.match(/MIVELO_\w+/g) ?? [];
 
 it('a production build requires all settings that only the sandbox provides', () => {
   const missing = missingIn({});
@@ -43,8 +43,8 @@ it('a production build requires all settings that only the sandbox provides', ()
 });
 
 it('rejects an unknown environment', () => {
-  expect(problemOf({ MIVELO_ENV: 'production' })).toMatch('DEVELOPMENT or PRODUCTION');
-  expect(problemOf({})).toBeUndefined();
+  expect(settingsProblems({ MIVELO_ENV: 'production' })).toMatch('DEVELOPMENT or PRODUCTION');
+  expect(settingsProblems({})).toBeUndefined();
 });
 
 it.each([
@@ -56,7 +56,7 @@ it.each([
   ['SUPPORT_CHAT_HOST', 'chat.example', undefined],
   ['PARTNERS', '', undefined],
 ])('reports whether %s can be %s', (name, value, problem) => {
-  const said = problemOf({ [`MIVELO_${name}`]: value });
+  const said = settingsProblems({ [`MIVELO_${name}`]: value });
   if (problem) expect(said).toMatch(new RegExp(`MIVELO_${name} .*${problem}`));
   else expect(said).toBeUndefined();
 });

@@ -25,12 +25,12 @@ export class Invitation {
   }
 
   /** Waits for the group's page, and checks that the invitation was redeemed. */
-  async counts(app = this.app): Promise<void> {
+  async isRedeemed(app = this.app): Promise<void> {
     await app.isAt(`/post/${GROUP}`);
     await app.sees('Nintendo con i cugini');
     const path = '/mv-network/network/sharingPost/createSelfSharingInvite';
     const sent = (await app.requests(path)).map(({ status }) => status);
-    if (sent.join() !== '200') throw new Error(`Invited by ${sent.join() || 'nobody'}`);
+    if (sent.join() !== '200') throw new Error(`Invitation not redeemed: ${sent.join() || 'no request'}`);
   }
 
   private async send(path: string, headers: HeadersInit, body: object) {

@@ -28,7 +28,7 @@ export class Phone {
   }
 
   /** Opens a deep link during a back navigation, such as the one after closing a dialog. */
-  async openLinkInStepBack(path: string): Promise<void> {
+  async openLinkDuringBack(path: string): Promise<void> {
     await this.app.page.evaluate((place) => {
       const { history } = window;
       const go = history.go.bind(history);
@@ -41,14 +41,14 @@ export class Phone {
   }
 
   /** Goes offline for a moment. */
-  async passThroughTunnel(): Promise<void> {
+  async loseNetworkBriefly(): Promise<void> {
     await this.app.page.evaluate(() => sandboxPhone.setConnected(false));
     await this.app.page.getByRole('alertdialog').waitFor();
     await this.app.page.evaluate(() => sandboxPhone.setConnected(true));
   }
 
   /** Sets who touches the fingerprint sensor from now on. "nobody" cancels the prompt. */
-  async isTouchedBy(person: 'owner' | 'stranger' | 'nobody'): Promise<void> {
+  async setFingerprint(person: 'owner' | 'stranger' | 'nobody'): Promise<void> {
     await this.app.page.evaluate((touchedBy) => sandboxPhone.change({ touchedBy }), person);
   }
 

@@ -4,7 +4,12 @@ import type { Visit } from '../visit';
 export class SignUp {
   constructor(readonly app: Visit) {}
 
-  async introduce(person: { name: string; surname: string; email: string; password: string }): Promise<void> {
+  async fillInPersonalData(person: {
+    name: string;
+    surname: string;
+    email: string;
+    password: string;
+  }): Promise<void> {
     const { page } = this.app;
     await page.getByLabel('Name', { exact: true }).fill(person.name);
     await page.getByLabel('Surname').fill(person.surname);
@@ -13,11 +18,11 @@ export class SignUp {
     await this.app.press('Continue');
   }
 
-  async tellBirthYear(year: number): Promise<void> {
+  async selectBirthYear(year: number): Promise<void> {
     await this.app.page.getByLabel('Year').selectOption(String(year));
   }
 
-  async tellCountry(country: string): Promise<void> {
+  async selectCountry(country: string): Promise<void> {
     await this.app.page.getByLabel('Country').selectOption({ label: country });
   }
 

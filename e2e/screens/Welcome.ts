@@ -10,7 +10,7 @@ export class Welcome {
     await this.app.press('Continue');
   }
 
-  async leaveFriendsForLater(): Promise<void> {
+  async skipFriends(): Promise<void> {
     await this.app.press('I will do it later');
     await this.app.press('Not now');
   }
@@ -18,7 +18,7 @@ export class Welcome {
   async skip(): Promise<void> {
     await this.app.isAt('/welcome_v2');
     await this.app.press('Skip');
-    await this.leaveFriendsForLater();
+    await this.skipFriends();
     await this.app.press('Join now');
   }
 }

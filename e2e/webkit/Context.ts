@@ -1,10 +1,10 @@
 import { TestRunner } from 'vitest';
+import { CommandQueue } from './CommandQueue';
 import { Driver } from './Driver';
-import { firstScript } from './firstScript';
+import { initScript } from './initScript';
 import { Page } from './Page';
-import { Speaker } from './Speaker';
-import { LISTENER, Traffic } from './Traffic';
-import { NotYet, untilThere } from './untilThere';
+import { NotReady, retryUntilReady } from './retryUntilReady';
+import { EVENTS_PATH, Traffic } from './Traffic';
 
 export interface ContextOptions {
   viewport: { width: number; height: number };
@@ -24,7 +24,7 @@ export class Context {
   private readonly others: Context[] = [];
 
   private constructor(
-    readonly speaker: Speaker,
+    readonly commands: CommandQueue,
     readonly traffic: Traffic,
     private readonly options: ContextOptions,
   ) {}
@@ -32,11 +32,11 @@ export class Context {
   static async start(options: ContextOptions): Promise<Context> {
     const traffic = new Traffic();
     const driver = await Driver.start(await traffic.start());
-    const context = new Context(new Speaker(driver), traffic, options);
+    const context = new Context(new CommandQueue(driver), traffic, options);
     const { locale, serviceWorkers } = options;
-    await context.addInitScript(firstScript, {
+    await context.addInitScript(initScript, {
       locale,
-      listener: LISTENER,
+      listener: EVENTS_PATH,
       keepsWorkers: serviceWorkers === 'allow',
     });
     return context;
@@ -44,17 +44,17 @@ export class Context {
 
   /** The browser starts with one window, which the first call returns. */
   async newPage(): Promise<Page> {
-    const { driver } = this.speaker;
-    if (this.open.length > 0) await driver.ask('POST', '/window/new', { type: 'window' });
-    const page = (await this.noteWindows()).at(-1);
+    const { driver } = this.commands;
+    if (this.open.length > 0) await driver.send('POST', '/window/new', { type: 'window' });
+    const page = (await this.updateWindows()).at(-1);
     if (!page) throw new Error('No window has opened');
     await page.setViewportSize(this.options.viewport);
     return page;
   }
 
   /** Updates the list of windows, because pages also open and close them. */
-  async noteWindows(): Promise<Page[]> {
-    const handles = await this.speaker.driver.ask<string[]>('GET', '/window/handles');
+  async updateWindows(): Promise<Page[]> {
+    const handles = await this.commands.driver.send<string[]>('GET', '/window/handles');
     const known = this.open.filter(({ handle }) => handles.includes(handle));
     const fresh = handles.filter((handle) => !known.some((page) => page.handle === handle));
     const opened = fresh.map((handle) => new Page(this, handle, this.options.viewport));
@@ -65,16 +65,16 @@ export class Context {
 
   /** Windows of the last update, because this method is synchronous. */
   pages(): Page[] {
-    void this.noteWindows();
+    void this.updateWindows();
     return this.open;
   }
 
   /** Waits for a popup. */
   async waitForEvent(): Promise<Page> {
     const known = this.open;
-    return untilThere('a window', async () => {
-      const opened = (await this.noteWindows()).find((page) => !known.includes(page));
-      if (!opened) throw new NotYet('none has opened');
+    return retryUntilReady('a window', async () => {
+      const opened = (await this.updateWindows()).find((page) => !known.includes(page));
+      if (!opened) throw new NotReady('none has opened');
       return opened;
     });
   }
@@ -123,7 +123,7 @@ export class Context {
 
   async close(): Promise<void> {
     await Promise.all(this.others.map((other) => other.close()));
-    await this.speaker.driver.close();
+    await this.commands.driver.close();
     this.traffic.close();
   }
 }

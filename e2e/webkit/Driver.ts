@@ -24,7 +24,7 @@ class DriverFailure extends Error {
 }
 
 /** Whether a command failed because the page navigated. */
-export const isOfPageBefore = (failure: unknown): boolean =>
+export const isNavigationError = (failure: unknown): boolean =>
   failure instanceof DriverFailure &&
   (/no such frame|stale element|no such element|unexpected alert/.test(failure.reason) ||
     /unload event|navigat/i.test(failure.message));
@@ -70,7 +70,7 @@ export class Driver {
   }
 
   private async open(proxy: string): Promise<void> {
-    while (!(await this.ask('GET', '/status').catch(() => false))) {
+    while (!(await this.send('GET', '/status').catch(() => false))) {
       if (this.process.exitCode !== null)
         throw new Error('WebKit needs: apt-get install webkit2gtk-driver xvfb');
       await sleep(100);
@@ -82,11 +82,11 @@ export class Driver {
         timeouts: { script: 60_000, pageLoad: 60_000, implicit: 0 },
       },
     };
-    const { sessionId } = await this.ask<{ sessionId: string }>('POST', '/session', { capabilities });
+    const { sessionId } = await this.send<{ sessionId: string }>('POST', '/session', { capabilities });
     this.session = `/session/${sessionId}`;
   }
 
-  async ask<Answer>(method: 'GET' | 'POST' | 'DELETE', path: string, body: object = {}): Promise<Answer> {
+  async send<Answer>(method: 'GET' | 'POST' | 'DELETE', path: string, body: object = {}): Promise<Answer> {
     const reply = await fetch(this.address + this.session + path, {
       method,
       ...(method === 'POST' && { body: JSON.stringify(body) }),
@@ -97,7 +97,7 @@ export class Driver {
   }
 
   async close(): Promise<void> {
-    await Promise.race([this.ask('DELETE', '').catch(() => undefined), sleep(5000)]);
+    await Promise.race([this.send('DELETE', '').catch(() => undefined), sleep(5000)]);
     this.process.stdin?.end();
     rmSync(this.folder, { recursive: true, force: true });
   }

@@ -1,9 +1,9 @@
 import { type Finder, hasText, type Text } from './finder';
-import { type GivenFile, movePointer, type Place, pathOf, pressElement, typeInto } from './hands';
 import { lookAtOne, placeOf } from './inPage';
+import { type GivenFile, movePointer, type Place, pathOf, pressElement, typeInto } from './input';
 import { Locating } from './Locating';
 import type { Page } from './Page';
-import { NotYet, untilThere } from './untilThere';
+import { NotReady, retryUntilReady } from './retryUntilReady';
 
 type Look<Given, Result> = (finder: Finder, element: HTMLElement, given: Given) => Result;
 
@@ -41,15 +41,15 @@ export class Locator extends Locating<Locator> {
   }
 
   private within<Result>(act: () => Promise<Result>): Promise<Result> {
-    return this.ofPage.speaker.within(this.ofPage.handle, this.frames, act);
+    return this.ofPage.commands.within(this.ofPage.handle, this.frames, act);
   }
 
   /** Reads all matching elements, without waiting for one. */
   evaluateAll<Result>(read: (elements: HTMLElement[]) => Result): Promise<Awaited<Result>> {
     const look = (selector: string, readAll: typeof read) =>
       readAll(window.finder.querySelectorAll(window.finder.parseSelector(selector), document));
-    const { speaker } = this.ofPage;
-    return untilThere(this.selector, () => this.within(() => speaker.run(look, this.selector, read)));
+    const { commands } = this.ofPage;
+    return retryUntilReady(this.selector, () => this.within(() => commands.run(look, this.selector, read)));
   }
 
   count = (): Promise<number> => this.evaluateAll((elements) => elements.length);
@@ -62,15 +62,15 @@ export class Locator extends Locating<Locator> {
 
   /** Waits for the only matching element, and reads it. Throws if several match. */
   private one<Given, Result>(look: Look<Given, Result>, given: Given, { timeout }: Waiting = {}) {
-    const { speaker } = this.ofPage;
-    return untilThere(
+    const { commands } = this.ofPage;
+    return retryUntilReady(
       this.selector,
       async () => {
         const { count, found } = await this.within(() =>
-          speaker.run(lookAtOne<Given, Result>, this.selector, look, given),
+          commands.run(lookAtOne<Given, Result>, this.selector, look, given),
         );
-        if (count > 1) throw new Error(`${count} elements are ${this.selector}`);
-        if (count === 0) throw new NotYet('it is not there');
+        if (count > 1) throw new Error(`${count} elements match ${this.selector}`);
+        if (count === 0) throw new NotReady('it does not exist');
         return found as Awaited<Result>;
       },
       timeout,
@@ -78,11 +78,11 @@ export class Locator extends Locating<Locator> {
   }
 
   /** Waits until a condition is true for the element. */
-  private async become<Given>(look: Look<Given, boolean>, given: Given, { timeout }: Waiting = {}) {
+  private async waitUntil<Given>(look: Look<Given, boolean>, given: Given, { timeout }: Waiting = {}) {
     const ask = async () => {
-      if (!(await this.one(look, given, { timeout }))) throw new NotYet('it is there, but not so');
+      if (!(await this.one(look, given, { timeout }))) throw new NotReady('the condition is not met');
     };
-    await untilThere(this.selector, ask, timeout);
+    await retryUntilReady(this.selector, ask, timeout);
   }
 
   evaluate<Given, Result>(read: (element: HTMLElement, given: Given) => Result, given: Given) {
@@ -105,50 +105,50 @@ export class Locator extends Locating<Locator> {
 
   async waitFor({ state = 'visible', timeout }: Waiting & { state?: string } = {}): Promise<void> {
     const goes = async () => {
-      if (await (state === 'hidden' ? this.isVisible() : this.count())) throw new NotYet('it stays');
+      if (await (state === 'hidden' ? this.isVisible() : this.count())) throw new NotReady('it still exists');
     };
-    if (state === 'visible') await this.become(isVisible, null, { timeout });
-    else await untilThere(`${this.selector} to go`, goes, timeout);
-    await this.ofPage.context().noteWindows();
+    if (state === 'visible') await this.waitUntil(isVisible, null, { timeout });
+    else await retryUntilReady(`${this.selector} to disappear`, goes, timeout);
+    await this.ofPage.context().updateWindows();
   }
 
   /** Waits until the element can be clicked and has stopped moving, and returns its position. */
-  private async ready({ timeout }: Waiting = {}): Promise<Place> {
+  private async waitForClickable({ timeout }: Waiting = {}): Promise<Place> {
     let before: Place | undefined;
     const ask = async () => {
-      if (!before) await this.ofPage.clearWay();
+      if (!before) await this.ofPage.runLocatorHandlers();
       const { obstacle, ...place } = await this.one(placeOf, null, { timeout });
       const isStill = before?.x === place.x && before.y === place.y;
       before = obstacle ? undefined : place;
-      if (obstacle || !isStill) throw new NotYet(obstacle ?? 'it moves');
+      if (obstacle || !isStill) throw new NotReady(obstacle ?? 'it moves');
       return place;
     };
-    return untilThere(`a press on ${this.selector}`, ask, timeout);
+    return retryUntilReady(`a click on ${this.selector}`, ask, timeout);
   }
 
   /** With `trial`, only waits until the element can be clicked. */
   async click({ trial = false, times = 1, ...waiting }: Waiting & { trial?: boolean; times?: number } = {}) {
-    const place = await this.ready(waiting);
+    const place = await this.waitForClickable(waiting);
     if (trial) return;
-    const { driver } = this.ofPage.speaker;
+    const { driver } = this.ofPage.commands;
     await this.within(async () => {
       if (this.frames.length === 0) return movePointer(driver, place, times);
       // Coordinates only work for the window, not for frames.
       return pressElement(driver, await this.element());
     });
-    await this.ofPage.context().noteWindows();
+    await this.ofPage.context().updateWindows();
   }
 
   dblclick = (): Promise<void> => this.click({ times: 2 });
 
   async hover(): Promise<void> {
-    const place = await this.ready();
-    await this.within(() => movePointer(this.ofPage.speaker.driver, place));
+    const place = await this.waitForClickable();
+    await this.within(() => movePointer(this.ofPage.commands.driver, place));
   }
 
   private async element() {
-    const [element] = await this.ofPage.speaker.findAll(this.selector);
-    if (!element) throw new NotYet('it has gone');
+    const [element] = await this.ofPage.commands.findAll(this.selector);
+    if (!element) throw new NotReady('it no longer exists');
     return element;
   }
 
@@ -165,11 +165,11 @@ export class Locator extends Locating<Locator> {
       if (isSet) finder.fill(field, given);
       return { isSet, isEmpty: !(field.value ?? field.textContent) };
     };
-    const { driver } = this.ofPage.speaker;
+    const { driver } = this.ofPage.commands;
     // The page may re-render the field in between.
-    await untilThere(`${this.selector} to be filled in`, async () => {
+    await retryUntilReady(`${this.selector} to be filled in`, async () => {
       const field = await this.one(look, text);
-      if (!field) throw new NotYet('it takes nothing');
+      if (!field) throw new NotReady('it is not editable');
       if (field.isSet) return;
       await this.within(async () => typeInto(driver, await this.element(), text, field.isEmpty));
     });
@@ -190,20 +190,20 @@ export class Locator extends Locating<Locator> {
   }
 
   async setInputFiles(file: string | GivenFile): Promise<void> {
-    const { driver } = this.ofPage.speaker;
+    const { driver } = this.ofPage.commands;
     await this.within(async () => typeInto(driver, await this.element(), pathOf(file)));
   }
 
   async selectOption(option: string | object): Promise<void> {
     const choose = (finder: Finder, element: HTMLElement, wanted: object) =>
       typeof finder.selectOptions(finder.retarget(element, 'follow-label'), [wanted]) !== 'string';
-    await this.become(choose, typeof option === 'string' ? { valueOrLabel: option } : option);
+    await this.waitUntil(choose, typeof option === 'string' ? { valueOrLabel: option } : option);
   }
 
   private async setChecked(isWanted: boolean): Promise<void> {
     if ((await this.isChecked()) === isWanted) return;
     await this.click();
-    await this.become(
+    await this.waitUntil(
       (finder, element, wanted) => finder.elementState(element, 'checked', true).matches === wanted,
       isWanted,
     );

@@ -2,12 +2,12 @@ import { writeFileSync } from 'node:fs';
 import { setTimeout as sleep } from 'node:timers/promises';
 import { type Context, unsupported } from './Context';
 import { SCREEN } from './Driver';
-import { type GivenFile, movePointer, pathOf, pressKeys, typeInto } from './hands';
 import { toJpeg } from './inPage';
+import { type GivenFile, movePointer, pathOf, pressKeys, typeInto } from './input';
 import { Locating } from './Locating';
 import { Locator } from './Locator';
-import { type Answered, type AskedFor, isWanted, type Route, type Wanted } from './Traffic';
-import { NotYet, untilThere } from './untilThere';
+import { NotReady, retryUntilReady } from './retryUntilReady';
+import { matchesFilter, type Route, type SeenRequest, type SeenResponse, type UrlFilter } from './Traffic';
 
 type Listener = (news: never) => unknown;
 
@@ -30,7 +30,7 @@ class Frame extends Locating<Locator> {
 
 /** Playwright's `Page`. */
 export class Page extends Locating<Locator> {
-  private readonly obstacles: { seen: Locator; clear: () => Promise<unknown> }[] = [];
+  private readonly locatorHandlers: { seen: Locator; clear: () => Promise<unknown> }[] = [];
 
   constructor(
     private readonly owner: Context,
@@ -45,20 +45,20 @@ export class Page extends Locating<Locator> {
   context = (): Context => this.owner;
   viewportSize = (): Size => this.size;
 
-  get speaker() {
-    return this.owner.speaker;
+  get commands() {
+    return this.owner.commands;
   }
 
   private within<Result>(act: () => Promise<Result>): Promise<Result> {
-    return this.speaker.within(this.handle, [], act);
+    return this.commands.within(this.handle, [], act);
   }
 
   private ask<Answer>(method: 'GET' | 'POST' | 'DELETE', path: string, body?: object): Promise<Answer> {
-    return this.within(() => this.speaker.driver.ask<Answer>(method, path, body));
+    return this.within(() => this.commands.driver.send<Answer>(method, path, body));
   }
 
   readonly keyboard = {
-    press: (keys: string) => this.within(() => pressKeys(this.speaker.driver, keys)),
+    press: (keys: string) => this.within(() => pressKeys(this.commands.driver, keys)),
     type: async (text: string, { delay = 0 } = {}) => {
       for (const letter of text) {
         await this.keyboard.press(letter);
@@ -68,7 +68,7 @@ export class Page extends Locating<Locator> {
   };
 
   readonly mouse = {
-    click: (x: number, y: number) => this.within(() => movePointer(this.speaker.driver, { x, y }, 1)),
+    click: (x: number, y: number) => this.within(() => movePointer(this.commands.driver, { x, y }, 1)),
     wheel: (left: number, top: number) =>
       this.evaluate((way) => window.scrollBy({ ...way, behavior: 'instant' }), { left, top }),
   };
@@ -83,7 +83,7 @@ export class Page extends Locating<Locator> {
   };
 
   get clock(): never {
-    return unsupported('sets no clock');
+    return unsupported("can't set the clock");
   }
 
   goto = (url: string) => this.ask<null>('POST', '/url', { url });
@@ -94,21 +94,21 @@ export class Page extends Locating<Locator> {
 
   async close(): Promise<void> {
     await this.ask('DELETE', '/window');
-    await this.owner.noteWindows();
+    await this.owner.updateWindows();
   }
 
   evaluate<Given, Result>(act: (given: Given) => Result, given?: Given): Promise<Awaited<Result>> {
-    return this.within(() => this.speaker.run(act, given as Given));
+    return this.within(() => this.commands.run(act, given as Given));
   }
 
   async waitForFunction<Given>(isSo: (given: Given) => unknown, given?: Given): Promise<void> {
-    await untilThere(String(isSo), async () => {
-      if (!(await this.evaluate(isSo, given))) throw new NotYet('it is not so');
+    await retryUntilReady(String(isSo), async () => {
+      if (!(await this.evaluate(isSo, given))) throw new NotReady('it is false');
     });
   }
 
   waitForTimeout = (ms: number): Promise<void> => sleep(ms);
-  waitForLoadState = (): Promise<void> => this.owner.traffic.isQuiet();
+  waitForLoadState = (): Promise<void> => this.owner.traffic.waitUntilIdle();
 
   async setViewportSize(size: Size): Promise<void> {
     this.size = size;
@@ -140,17 +140,17 @@ export class Page extends Locating<Locator> {
     }, markup);
   }
 
-  pdf = (): never => unsupported('prints nothing');
+  pdf = (): never => unsupported("can't print");
 
   /** Checked before each click, not continuously as in Playwright. */
   async addLocatorHandler(seen: Locator, clear: () => Promise<unknown>): Promise<void> {
-    this.obstacles.push({ seen, clear });
+    this.locatorHandlers.push({ seen, clear });
   }
 
-  async clearWay(): Promise<void> {
-    const all = this.obstacles.splice(0);
+  async runLocatorHandlers(): Promise<void> {
+    const all = this.locatorHandlers.splice(0);
     for (const { seen, clear } of all) if (await seen.isVisible()) await clear();
-    this.obstacles.push(...all);
+    this.locatorHandlers.push(...all);
   }
 
   /** Events are shared by all windows of a browser. */
@@ -159,24 +159,29 @@ export class Page extends Locating<Locator> {
   addInitScript = (script: (given: never) => unknown, given?: unknown): Promise<void> =>
     this.owner.addInitScript(script, given);
 
-  async route(wanted: Wanted<AskedFor>, handle: (route: Route) => unknown): Promise<void> {
+  async route(wanted: UrlFilter<SeenRequest>, handle: (route: Route) => unknown): Promise<void> {
     this.owner.traffic.routes.set(wanted, handle);
   }
 
-  async unroute(wanted: Wanted<AskedFor>): Promise<void> {
+  async unroute(wanted: UrlFilter<SeenRequest>): Promise<void> {
     this.owner.traffic.routes.delete(wanted);
   }
 
-  waitForRequest = (wanted: Wanted<AskedFor>): Promise<AskedFor> => this.hear('request', wanted);
-  waitForResponse = (wanted: Wanted<Answered>): Promise<Answered> => this.hear('response', wanted);
+  waitForRequest = (wanted: UrlFilter<SeenRequest>): Promise<SeenRequest> =>
+    this.waitForTraffic('request', wanted);
+  waitForResponse = (wanted: UrlFilter<SeenResponse>): Promise<SeenResponse> =>
+    this.waitForTraffic('response', wanted);
 
-  private async hear<Seen extends { url: () => string }>(kind: string, wanted: Wanted<Seen>): Promise<Seen> {
+  private async waitForTraffic<Seen extends { url: () => string }>(
+    kind: string,
+    wanted: UrlFilter<Seen>,
+  ): Promise<Seen> {
     let heard: Seen | undefined;
     this.on(kind, (seen: Seen) => {
-      if (!heard && isWanted(wanted, seen)) heard = seen;
+      if (!heard && matchesFilter(wanted, seen)) heard = seen;
     });
-    return untilThere(`a ${kind}`, async () => {
-      if (!heard) throw new NotYet('nothing like it was heard');
+    return retryUntilReady(`a ${kind}`, async () => {
+      if (!heard) throw new NotReady('none matches');
       return heard;
     });
   }
@@ -184,8 +189,8 @@ export class Page extends Locating<Locator> {
   async waitForEvent(kind: 'popup' | 'close' | 'filechooser'): Promise<unknown> {
     if (kind === 'popup') return this.owner.waitForEvent();
     if (kind === 'filechooser') return this.chooser();
-    return untilThere('the window to close', async () => {
-      if ((await this.owner.noteWindows()).includes(this)) throw new NotYet('it is open');
+    return retryUntilReady('the window to close', async () => {
+      if ((await this.owner.updateWindows()).includes(this)) throw new NotReady('it is still open');
     });
   }
 
@@ -215,8 +220,8 @@ export class Page extends Locating<Locator> {
     await field.waitFor({ state: 'attached' });
     const setFiles = (file: string | GivenFile) =>
       this.within(async () => {
-        const [element] = await this.speaker.findAll(field.selector);
-        if (element) await typeInto(this.speaker.driver, element, pathOf(file));
+        const [element] = await this.commands.findAll(field.selector);
+        if (element) await typeInto(this.commands.driver, element, pathOf(file));
       });
     return { setFiles };
   }

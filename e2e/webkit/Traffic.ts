@@ -5,15 +5,15 @@ import type { Duplex } from 'node:stream';
 import { setTimeout as sleep } from 'node:timers/promises';
 
 /** URL with wildcards, regular expression or predicate. */
-export type Wanted<Asked> = string | RegExp | ((asked: Asked) => boolean);
+export type UrlFilter<Asked> = string | RegExp | ((asked: Asked) => boolean);
 
-export interface AskedFor {
+export interface SeenRequest {
   url: () => string;
   method: () => string;
   headers: () => Record<string, string | undefined>;
 }
 
-export interface Answered {
+export interface SeenResponse {
   url: () => string;
   status: () => number;
   json: () => Promise<unknown>;
@@ -25,12 +25,15 @@ export interface Route {
 }
 
 /** Path to which the pages' scripts report events. The proxy handles it on every host. */
-export const LISTENER = '/__journey/';
-const SCRIPTS = `${LISTENER}scripts.js`;
+export const EVENTS_PATH = '/__journey/';
+const SCRIPTS = `${EVENTS_PATH}scripts.js`;
 /** The network is idle after this time without requests. */
-const QUIET_MS = 500;
+const IDLE_MS = 500;
 
-export function isWanted<Asked extends { url: () => string }>(wanted: Wanted<Asked>, asked: Asked): boolean {
+export function matchesFilter<Asked extends { url: () => string }>(
+  wanted: UrlFilter<Asked>,
+  asked: Asked,
+): boolean {
   if (typeof wanted === 'function') return wanted(asked);
   if (typeof wanted !== 'string') return wanted.test(asked.url());
   const parts = wanted.split(/\*+/).map((part) => part.replace(/[$()+.?[\\\]^{|}]/g, '\\$&'));
@@ -54,12 +57,12 @@ export class Traffic {
    */
   readonly events = new EventEmitter();
   readonly scripts: string[] = [];
-  readonly routes = new Map<Wanted<AskedFor>, (route: Route) => unknown>();
+  readonly routes = new Map<UrlFilter<SeenRequest>, (route: Route) => unknown>();
   isOffline = false;
   private open = 0;
   private movedAt = 0;
   private readonly server = createServer((asked, reply) => {
-    this.pass(asked, reply).catch(() => reply.destroy());
+    this.forward(asked, reply).catch(() => reply.destroy());
   });
 
   async start(): Promise<string> {
@@ -71,8 +74,8 @@ export class Traffic {
   }
 
   /** Resolves once the network is idle. */
-  async isQuiet(): Promise<void> {
-    while (this.open > 0 || Date.now() - this.movedAt < QUIET_MS) await sleep(50);
+  async waitUntilIdle(): Promise<void> {
+    while (this.open > 0 || Date.now() - this.movedAt < IDLE_MS) await sleep(50);
   }
 
   close(): void {
@@ -80,9 +83,9 @@ export class Traffic {
     this.server.closeAllConnections();
   }
 
-  private async pass(asked: IncomingMessage, reply: ServerResponse): Promise<void> {
+  private async forward(asked: IncomingMessage, reply: ServerResponse): Promise<void> {
     const { url = '', method = 'GET', headers } = asked;
-    const kind = new URL(url).pathname.split(LISTENER)[1];
+    const kind = new URL(url).pathname.split(EVENTS_PATH)[1];
     if (url.endsWith(SCRIPTS)) {
       reply.writeHead(200, { 'content-type': 'text/javascript', 'cache-control': 'no-store' });
       reply.end(this.scripts.join('\n'));
@@ -100,7 +103,7 @@ export class Traffic {
       this.open -= 1;
       this.movedAt = Date.now();
     });
-    const seen: AskedFor = {
+    const seen: SeenRequest = {
       url: () => url,
       method: () => method,
       headers: () => headers as Record<string, string | undefined>,
@@ -122,8 +125,8 @@ export class Traffic {
     send(false);
   }
 
-  private async isLetThrough(seen: AskedFor): Promise<boolean> {
-    const handle = [...this.routes].findLast(([wanted]) => isWanted(wanted, seen))?.[1];
+  private async isLetThrough(seen: SeenRequest): Promise<boolean> {
+    const handle = [...this.routes].findLast(([wanted]) => matchesFilter(wanted, seen))?.[1];
     if (!handle) return true;
     return new Promise((resolve) => {
       void handle({ continue: async () => resolve(true), abort: async () => resolve(false) });

@@ -129,7 +129,7 @@ export const chunkGroups: Rolldown.CodeSplittingGroup[] = [
 ];
 
 /** Chunks that a guest loads. */
-export const LOG_IN = /\/(start|guests)-[\w-]+\.js$/;
+export const GUEST_CHUNKS = /\/(start|guests)-[\w-]+\.js$/;
 
 /** Chunks whose code runs almost entirely when the app opens. */
 export const FIRST_CODE = /\/(libraries|start|guests|users|phones)-[\w-]{8}\.js$/;
@@ -138,7 +138,7 @@ export const FIRST_CODE = /\/(libraries|start|guests|users|phones)-[\w-]{8}\.js$
  * Chunks with many importers. They are imported by stable names, so that a change doesn't rename all
  * importers. The import map with these names is part of every start, so the list is short.
  */
-export const HUBS = /^(libraries|start|guests|users|phones|wide|dates|parts|stores|common)\b/;
+export const STABLE_CHUNKS = /^(libraries|start|guests|users|phones|wide|dates|parts|stores|common)\b/;
 
 /**
  * The folder decides how a chunk is cached: the service worker downloads all of `static`, but texts and

@@ -31,7 +31,7 @@ export function earlyFiles(bundle: Bundle, base: string): Record<string, string[
   const chunks = Object.values(bundle).filter(isChunk);
   const chunkOf = (module: string) => {
     const chunk = chunks.find(({ moduleIds }) => moduleIds.some((id) => id.endsWith(`/${module}`)));
-    if (!chunk) throw new Error(`${module} is in no file: mend the list of first screens`);
+    if (!chunk) throw new Error(`${module} is not in the build. Update scripts/build/firstScreens.ts.`);
     return chunk;
   };
   const main = chunks.find(({ isEntry, name }) => isEntry && name === 'index');

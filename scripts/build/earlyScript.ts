@@ -1,7 +1,7 @@
 import { fileURLToPath } from 'node:url';
 import { build, type Rolldown } from 'vite';
 import type { EarlyNeeds } from '../../src/app/early/early.ts';
-import { browserFloor } from './floor/browserFloor.ts';
+import { browserSupport } from './floor/browserSupport.ts';
 import { TARGET } from './floor/oldestBrowsers.ts';
 
 /** Builds the script that is inlined in the host page. */
@@ -9,7 +9,7 @@ export async function earlyScript(needs: EarlyNeeds): Promise<string> {
   const built = await build({
     configFile: false,
     logLevel: 'warn',
-    plugins: [browserFloor()],
+    plugins: [browserSupport()],
     publicDir: false,
     define: { __EARLY__: JSON.stringify(needs) },
     resolve: { alias: { '@': fileURLToPath(new URL('../../src', import.meta.url)) } },

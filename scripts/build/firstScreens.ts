@@ -46,19 +46,19 @@ export const firstScreens: Record<Visitor, FirstScreen> = {
   },
 };
 
-interface Questions {
+interface EarlyRequests {
   /** Paths on which the requests are sent. All paths by default. */
   at?: string[];
   /**
    * Paths exactly as the stores and data hooks request them. A test in `e2e/start.test.ts` detects duplicate
    * requests.
    */
-  ask: [service: keyof Settings, path: string][];
+  requests: [service: keyof Settings, path: string][];
 }
 
-const questions: Partial<Record<Visitor, Questions>> = {
+const earlyRequests: Partial<Record<Visitor, EarlyRequests>> = {
   user: {
-    ask: [
+    requests: [
       ['UMS', 'getUserInfo'],
       ['UMS', 'getConfigurations'],
       ['UMS', 'user/isRegistrationCompleted'],
@@ -69,7 +69,7 @@ const questions: Partial<Record<Visitor, Questions>> = {
   },
   phone: {
     at: ['/', '/v2/', '/home/full'],
-    ask: [
+    requests: [
       ['UMS', 'getApplicationSettings'],
       ['UMS', 'getServicesLikes'],
       ['BILLING', 'store/getUserFeatures'],
@@ -82,18 +82,18 @@ const questions: Partial<Record<Visitor, Questions>> = {
   },
   wide: {
     at: ['/', '/home/full'],
-    ask: [['NETWORK', 'sharingServices/groups']],
+    requests: [['NETWORK', 'sharingServices/groups']],
   },
 };
 
 /** The same requests with the service URLs from the settings. */
-export const firstQuestions = (settings: Settings): EarlyNeeds['questions'] =>
+export const firstRequests = (settings: Settings): EarlyNeeds['questions'] =>
   Object.fromEntries(
-    Object.entries(questions).map(([visitor, { at, ask }]) => [
+    Object.entries(earlyRequests).map(([visitor, { at, requests }]) => [
       visitor,
       {
         at: at?.map((path) => settings.BASENAME + path),
-        addresses: ask.map(([service, path]) => settings[service] + path),
+        addresses: requests.map(([service, path]) => settings[service] + path),
       },
     ]),
   );

@@ -4,7 +4,7 @@ import type { Settings } from '../../settings.config.ts';
 import { buildId } from './buildId.ts';
 import { earlyFiles } from './earlyFiles.ts';
 import { earlyScript } from './earlyScript.ts';
-import { firstQuestions } from './firstScreens.ts';
+import { firstRequests } from './firstScreens.ts';
 
 const TOUCH_ICON_SIZES = [57, 60, 72, 76, 114, 120, 144, 152, 180];
 
@@ -74,7 +74,7 @@ export function hostPage(settings: Settings): Plugin {
           ? ''
           : `<script type="importmap">${JSON.stringify({ imports: Object.fromEntries(entries) })}</script>`;
         const files = bundle ? earlyFiles(bundle, base) : {};
-        const early = bundle ? await earlyScript({ files, questions: firstQuestions(settings) }) : '';
+        const early = bundle ? await earlyScript({ files, questions: firstRequests(settings) }) : '';
         // The style sheets move below the splash screen, which doesn't wait for them. The app's script does.
         const styles = html.match(/<link rel="stylesheet"[^>]*>/g) ?? [];
         return styles

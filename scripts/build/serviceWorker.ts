@@ -1,7 +1,7 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { build, type Plugin, type ResolvedConfig } from 'vite';
-import { browserFloor } from './floor/browserFloor.ts';
+import { browserSupport } from './floor/browserSupport.ts';
 import { TARGET } from './floor/oldestBrowsers.ts';
 
 /** ID of the build, and the files that the service worker caches. */
@@ -36,7 +36,7 @@ export function serviceWorker(): Plugin {
         await build({
           configFile: false,
           logLevel: 'warn',
-          plugins: [browserFloor()],
+          plugins: [browserSupport()],
           publicDir: false,
           define: {
             __BUILD__: JSON.stringify(contentOf(outDir)),

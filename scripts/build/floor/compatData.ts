@@ -35,7 +35,7 @@ const comparable = (version: string): number => {
   return major * 1000 + minor;
 };
 
-function hasIt(support: Support, oldest: string): boolean {
+function isSupported(support: Support, oldest: string): boolean {
   const { version_added: since, version_removed: until, prefix, alternative_name, flags } = support;
   const isThere = (version: string) => comparable(version) <= comparable(oldest);
   return Boolean(
@@ -47,5 +47,7 @@ function hasIt(support: Support, oldest: string): boolean {
 export function missingIn({ __compat: compat }: Feature): BrowserName[] {
   if (!compat) return [];
   const names = Object.keys(OLDEST) as BrowserName[];
-  return names.filter((name) => ![compat.support[name] ?? []].flat().some((one) => hasIt(one, OLDEST[name])));
+  return names.filter(
+    (name) => ![compat.support[name] ?? []].flat().some((one) => isSupported(one, OLDEST[name])),
+  );
 }

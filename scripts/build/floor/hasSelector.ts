@@ -8,7 +8,7 @@ function insideBrackets(css: string, start: number): string {
     if (css[end] === ')') depth -= 1;
     if (depth === 0) return css.slice(start + 1, end);
   }
-  throw new Error(`No end in the style sheet for ${css.slice(start, start + 60)}`);
+  throw new Error(`Missing closing bracket in the style sheet: ${css.slice(start, start + 60)}`);
 }
 
 /** Returns an attribute selector with the same specificity as `:has(selector)`. */

@@ -1,5 +1,5 @@
 import { compatData, type Feature, missingIn, partsOf } from './compatData.ts';
-import type { NewFeature } from './newInScript.ts';
+import type { UnsupportedFeature } from './unsupportedInScript.ts';
 
 const { properties, selectors, types, 'at-rules': atRules } = compatData.css;
 
@@ -12,9 +12,9 @@ for (const [name, type] of Object.entries(types)) {
 const FLEXIBLE_HEIGHTS = /\d[dls]v(h|w|min|max|b|i)\b/;
 
 /** Features in a style sheet that one of the oldest browsers lacks. */
-export function newInStyles(sheet: string): NewFeature[] {
+export function unsupportedInStyles(sheet: string): UnsupportedFeature[] {
   const css = sheet.replace(/\/\*.*?\*\//gs, '').replace(/url\([^)]*\)|"(\\.|[^"\\])*"/g, '');
-  const found = new Map<string, NewFeature>();
+  const found = new Map<string, UnsupportedFeature>();
   const note = (name: string, feature: unknown) => {
     const missing = feature ? missingIn(feature as Feature) : [];
     if (missing.length) found.set(name, { name, missing });

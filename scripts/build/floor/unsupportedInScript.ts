@@ -3,7 +3,7 @@ import { compatData, type Feature, missingIn, partsOf } from './compatData.ts';
 import type { BrowserName } from './oldestBrowsers.ts';
 
 /** A feature, and the oldest supported browsers that lack it. */
-export interface NewFeature {
+export interface UnsupportedFeature {
   name: string;
   missing: BrowserName[];
 }
@@ -15,24 +15,24 @@ interface Node {
 
 /**
  * Types whose members are recognised by name alone, as in `anything.canParse`. Members of other types, and
- * those in `OWN_WORDS`, share their names with the app's own code.
+ * those in `OWN_NAMES`, share their names with the app's own code.
  */
-const IN_HAND =
+const TYPES_WITH_KNOWN_MEMBERS =
   /^(Array|Date|Error|Map|Math|Number|Object|Promise|RegExp|Set|String|TypedArray|WeakMap|AbortSignal|Animation|Blob|CanvasRenderingContext2D|Crypto|Document|DocumentFragment|Element|Event|EventTarget|File|FormData|HTMLElement|HTML(Canvas|Dialog|Image|Input|TextArea)Element|History|KeyboardEvent|Location|Node|NodeList|PointerEvent|ReadableStream|Response|Selection|Storage|URL|URLSearchParams)$/;
 
-const OWN_WORDS = /^(capture|content|isError|reset)$/;
+const OWN_NAMES = /^(capture|content|isError|reset)$/;
 
 /**
  * Features by the way code refers to them: `X` or `window.X`; `X.y`; `anything.y`; event names in
  * `addEventListener`.
  */
-const globals = new Map<string, NewFeature>();
-const statics = new Map<string, NewFeature>();
-const members = new Map<string, NewFeature>();
-const events = new Map<string, NewFeature>();
+const globals = new Map<string, UnsupportedFeature>();
+const statics = new Map<string, UnsupportedFeature>();
+const members = new Map<string, UnsupportedFeature>();
+const events = new Map<string, UnsupportedFeature>();
 
 /** If several features share a name, one that all browsers support takes precedence. */
-function add(table: Map<string, NewFeature>, key: string, name: string, feature: Feature): void {
+function add(table: Map<string, UnsupportedFeature>, key: string, name: string, feature: Feature): void {
   const missing = missingIn(feature);
   const known = table.get(key);
   if (!known || missing.length === 0) table.set(key, { name, missing });
@@ -47,17 +47,19 @@ for (const [type, feature] of Object.entries({ ...compatData.api, ...compatData.
     else add(statics, `${type}.${name}`, `${type}.${name}`, its);
     if (kind) continue;
     if (type === 'Window') add(globals, name, name, its);
-    if (IN_HAND.test(type) && !OWN_WORDS.test(name)) add(members, name, `${type}.${name}`, its);
+    if (TYPES_WITH_KNOWN_MEMBERS.test(type) && !OWN_NAMES.test(name))
+      add(members, name, `${type}.${name}`, its);
   }
 }
 
 /** Last part of the names of all unsupported features. Code without any of them isn't parsed. */
-const newWords = new Set(
+const unsupportedNames = new Set(
   [globals, statics, members, events].flatMap((table) =>
     [...table].filter(([, { missing }]) => missing.length).map(([key]) => key.split('.').at(-1)),
   ),
 );
-const hasNewWord = (code: string) => code.match(/[\w$]+/g)?.some((word) => newWords.has(word)) ?? false;
+const hasUnsupportedName = (code: string) =>
+  code.match(/[\w$]+/g)?.some((word) => unsupportedNames.has(word)) ?? false;
 
 const isNode = (value: unknown): value is Node =>
   typeof value === 'object' && value !== null && 'type' in value;
@@ -81,12 +83,12 @@ function nameOf(node: unknown): string | undefined {
 }
 
 /** Names whose existence a condition checks. */
-function askedFor(test: unknown): (string | undefined)[] {
+function checkedNames(test: unknown): (string | undefined)[] {
   if (!isNode(test)) return [];
   const { type, left, right, argument, operator } = test;
   if (type === 'BinaryExpression' && operator === 'in') return [Object(left).value];
-  if (type === 'UnaryExpression') return askedFor(argument);
-  if (type === 'LogicalExpression' || type === 'BinaryExpression') return [left, right].flatMap(askedFor);
+  if (type === 'UnaryExpression') return checkedNames(argument);
+  if (type === 'LogicalExpression' || type === 'BinaryExpression') return [left, right].flatMap(checkedNames);
   return [nameOf(test)];
 }
 
@@ -104,13 +106,13 @@ function guardsIn(program: Node): Set<string | undefined> {
       type === 'BinaryExpression' && operator === 'in' && node,
       optional && (type === 'CallExpression' ? node.callee : node.object),
     ];
-    for (const name of tests.flatMap(askedFor)) guards.add(name);
+    for (const name of tests.flatMap(checkedNames)) guards.add(name);
   });
   return guards;
 }
 
 /** Names that the code declares itself, so they aren't globals. */
-function namesGivenIn(program: Node): Set<string> {
+function declaredNames(program: Node): Set<string> {
   const given = new Set<string>();
   const take = (pattern: unknown): void => {
     if (!isNode(pattern)) return;
@@ -136,13 +138,13 @@ const PLACE_OF_NAME: Record<string, string> = {
 const isWindow = (name: string | undefined) => /^(window|self|globalThis)$/.test(name ?? '');
 
 /** Features in the code that one of the oldest browsers lacks, except those checked before use. */
-export function newInScript(code: string): NewFeature[] {
-  if (!hasNewWord(code)) return [];
+export function unsupportedInScript(code: string): UnsupportedFeature[] {
+  if (!hasUnsupportedName(code)) return [];
   const program = parseAst(code) as unknown as Node;
   const guards = guardsIn(program);
-  const given = namesGivenIn(program);
-  const found = new Map<string, NewFeature>();
-  const note = (feature: NewFeature | undefined, name: unknown) => {
+  const given = declaredNames(program);
+  const found = new Map<string, UnsupportedFeature>();
+  const note = (feature: UnsupportedFeature | undefined, name: unknown) => {
     if (feature?.missing.length && !guards.has(String(name))) found.set(feature.name, feature);
   };
 

@@ -1,6 +1,6 @@
 import { type Driver, ELEMENT } from './Driver';
 import { type Finder, finderScript } from './finder';
-import { NotYet } from './untilThere';
+import { NotReady } from './retryUntilReady';
 
 declare global {
   interface Window {
@@ -15,10 +15,10 @@ interface Reply<Answer> {
 }
 
 /** Element reference in WebDriver. */
-export type ElementName = { [ELEMENT]: string };
+export type ElementReference = { [ELEMENT]: string };
 
 /** Queues commands, because the driver has one current window and frame. */
-export class Speaker {
+export class CommandQueue {
   private here = '';
   private queue: Promise<unknown> = Promise.resolve();
 
@@ -27,18 +27,18 @@ export class Speaker {
   /** Runs commands in a window, or in a nested frame of it. No others run in between. */
   within<Result>(handle: string, frames: readonly string[], act: () => Promise<Result>): Promise<Result> {
     const done = this.queue.then(async () => {
-      if (this.here !== handle) await this.driver.ask('POST', '/window', { handle });
+      if (this.here !== handle) await this.driver.send('POST', '/window', { handle });
       this.here = handle;
       if (frames.length === 0) return act();
       try {
         for (const selector of frames) {
           const [id] = await this.findAll(selector);
-          if (!id) throw new NotYet(`there is no frame ${selector}`);
-          await this.driver.ask('POST', '/frame', { id });
+          if (!id) throw new NotReady(`there is no frame ${selector}`);
+          await this.driver.send('POST', '/frame', { id });
         }
         return await act();
       } finally {
-        await this.driver.ask('POST', '/frame', { id: null });
+        await this.driver.send('POST', '/frame', { id: null });
       }
     });
     this.queue = done.catch(() => undefined);
@@ -57,20 +57,21 @@ export class Speaker {
         (answer) => reply({ answer }),
         (failure) => reply({ failure: String(failure) }),
       );`;
-    const ask = () => this.driver.ask<Reply<Awaited<Result>>>('POST', '/execute/async', { script, args: [] });
+    const ask = () =>
+      this.driver.send<Reply<Awaited<Result>>>('POST', '/execute/async', { script, args: [] });
     let reply = await ask();
     if (reply.isReady === false) {
-      await this.driver.ask('POST', '/execute/sync', { script: finderScript, args: [] });
+      await this.driver.send('POST', '/execute/sync', { script: finderScript, args: [] });
       reply = await ask();
     }
-    if (reply.isReady === false) throw new NotYet('the page is going');
+    if (reply.isReady === false) throw new NotReady('the page is navigating');
     if (reply.failure) throw new Error(reply.failure);
     return reply.answer;
   }
 
-  findAll(selector: string): Promise<ElementName[]> {
+  findAll(selector: string): Promise<ElementReference[]> {
     const find = (wanted: string) =>
       window.finder.querySelectorAll(window.finder.parseSelector(wanted), document);
-    return this.run(find, selector) as Promise<unknown> as Promise<ElementName[]>;
+    return this.run(find, selector) as Promise<unknown> as Promise<ElementReference[]>;
   }
 }

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
-import { newInScript } from './newInScript';
-import { newInStyles } from './newInStyles';
+import { unsupportedInScript } from './unsupportedInScript';
+import { unsupportedInStyles } from './unsupportedInStyles';
 
 it.each([
   ['URL.canParse(link)', 'URL.canParse'],
@@ -11,7 +11,7 @@ it.each([
   ['requestIdleCallback(work)', 'requestIdleCallback'],
   ['url.searchParams.size > 0', 'URLSearchParams.size'],
 ])('rejects a feature that an old browser lacks: %s', (code, name) => {
-  expect(newInScript(code)).toMatchObject([{ name }]);
+  expect(unsupportedInScript(code)).toMatchObject([{ name }]);
 });
 
 it.each([
@@ -21,11 +21,11 @@ it.each([
   'const union = sets.findLast(isFull); union.size',
   'function scheduler() {} scheduler()',
 ])('accepts features of old browsers, and those checked before use: %s', (code) => {
-  expect(newInScript(code)).toEqual([]);
+  expect(unsupportedInScript(code)).toEqual([]);
 });
 
 it('checks style sheets, too', () => {
-  const names = (css: string) => newInStyles(css).map(({ name }) => name);
+  const names = (css: string) => unsupportedInStyles(css).map(({ name }) => name);
   expect(names('a{color:color-mix(in srgb,red,blue);text-wrap:balance}')).toEqual([
     'color-mix()',
     'text-wrap',

@@ -8,7 +8,7 @@ const PAYMENT = `/post/${TO_PAY}/payment`;
 
 async function openPayment(app: Visit) {
   await app.logIn('member@mivelo.test');
-  await app.isInside();
+  await app.isHome();
   await app.open(`/post/${TO_PAY}`);
   await app.press('Go to payment');
   await app.isAt(PAYMENT);
@@ -71,12 +71,12 @@ describe('On a phone', () => {
     const phone = new Phone(app);
     await phone.switchOn();
     await app.isAt('/login');
-    await app.fillIn('visitor@mivelo.test');
+    await app.submitLogIn('visitor@mivelo.test');
     await app.sees('Set a more secure login method');
     await phone.pressBack();
     await app.isAt(app.home);
     await app.page.locator('main:visible').first().waitFor();
-    await app.standsStill();
+    await app.waitForHistory();
     // Closing the app shows the sandbox's start page.
     await phone.pressBack();
     await app.isAt('/_sandbox');

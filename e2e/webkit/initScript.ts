@@ -7,7 +7,7 @@ export interface Person {
 }
 
 /** Runs in each page before its own scripts. Reports events that WebDriver doesn't. */
-export function firstScript({ locale, listener, keepsWorkers }: Person): void {
+export function initScript({ locale, listener, keepsWorkers }: Person): void {
   const tell = (kind: string, text: string) => void navigator.sendBeacon(listener + kind, text);
 
   Object.defineProperty(navigator, 'language', { get: () => locale });

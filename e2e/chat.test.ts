@@ -6,17 +6,17 @@ const visit = useVisit();
 const fieldOf = ({ page }: Visit) => page.getByRole('textbox', { name: 'Type something' });
 
 it('scrolls to the chat at the end of a wide page', async () => {
-  const wide = await visit.current.another(DESKTOP);
-  await wide.tries('chat-owner');
+  const wide = await visit.current.newProfile(DESKTOP);
+  await wide.openCase('chat-owner');
   await expect.poll(() => wide.page.evaluate(() => window.scrollY)).toBeGreaterThan(0);
 });
 
 it('delivers messages at once, and loses none when the connection breaks', async () => {
   const member = visit.current;
-  const owner = await member.another(DESKTOP);
-  await member.tries('chat');
+  const owner = await member.newProfile(DESKTOP);
+  await member.openCase('chat');
   await member.sees('Entrato senza problemi');
-  await owner.tries('chat-owner');
+  await owner.openCase('chat-owner');
 
   await fieldOf(owner).click();
   await fieldOf(owner).pressSequentially('Who is there?');
@@ -26,7 +26,7 @@ it('delivers messages at once, and loses none when the connection breaks', async
   await owner.sees('Seen by Marco Ferri');
 
   await fieldOf(member).fill('Me, see javascript:alert(1) and https://example.org/a.');
-  await member.dropsChats();
+  await member.dropChatConnections();
   await member.press('Reconnect');
   await member.press('Send');
   await owner.press('Reconnect');
@@ -39,18 +39,18 @@ it('delivers messages at once, and loses none when the connection breaks', async
 
 it('shows unsent messages in all tabs, and deletes drafts on log-out', async () => {
   const { current: first } = visit;
-  await first.tries('chat');
+  await first.openCase('chat');
   await first.sees('Entrato senza problemi');
   const second = new Visit(await first.page.context().newPage(), first.address);
   await second.open(await first.path());
   await second.sees('Entrato senza problemi');
 
-  await first.putsChats('silent');
+  await first.setChatMode('silent');
   await fieldOf(first).fill('Are you there?');
   await first.press('Send');
   await second.sees('On its way');
-  await first.putsChats('normal');
-  await first.dropsChats();
+  await first.setChatMode('normal');
+  await first.dropChatConnections();
   for (const tab of [first, second]) await tab.sees('Not sent');
   await second.press('Send again');
   for (const { page } of [first, second]) {
@@ -58,12 +58,12 @@ it('shows unsent messages in all tabs, and deletes drafts on log-out', async () 
     expect(await page.getByText('Are you there?').count()).toBe(1);
   }
 
-  await first.putsChats('silent');
+  await first.setChatMode('silent');
   await fieldOf(second).fill('Who closes the door?');
   await second.press('Send');
   await first.sees('On its way');
   await second.page.close();
-  await first.putsChats('normal');
+  await first.setChatMode('normal');
   await first.sees('Not sent');
 
   await fieldOf(first).fill('Half a word');
@@ -76,13 +76,13 @@ it('shows unsent messages in all tabs, and deletes drafts on log-out', async () 
 
 it('confirms a shared e-mail address only after it was sent to the chat', async () => {
   const { current: app } = visit;
-  await app.putsChats('unreachable');
-  await app.tries('vault-by-address');
+  await app.setChatMode('unreachable');
+  await app.openCase('vault-by-address');
   await app.sees('Email per');
   await app.page.getByRole('textbox').fill('giulia@example.org');
   await app.press('Salva l’email');
   await app.sees('Non siamo riusciti a salvare l’email');
-  await app.putsChats('normal');
+  await app.setChatMode('normal');
   await app.press('Salva l’email');
   await app.sees('Abbiamo salvato l’email nella chat');
   await app.open(`${await app.path()}/chat`);
@@ -96,16 +96,16 @@ it('opens a request from an e-mail link, and answers it only after a click', asy
     // The body can't be read after the page has navigated.
     if (one.url().includes('findNotificationRequests')) replies.push(one.json().catch(() => undefined));
   });
-  await owner.tries('requests');
+  await owner.openCase('requests');
   await owner.sees('would like to be your contact');
   const requests = (await Promise.all(replies)).flatMap((list) => Object.values(list ?? {}));
   const { id, type = '' } = requests.find((one) => one.type.endsWith('NewContactRequest')) ?? {};
   const link = `/feed/requests?${new URLSearchParams({ notificationId: String(id), type, action: 'decline' })}`;
   const answers = () => owner.requests('/mv-ums/ums/social/acceptRelationRequest');
 
-  const guest = await owner.another(DESKTOP);
+  const guest = await owner.newProfile(DESKTOP);
   await guest.open(link);
-  await guest.fillIn('owner@mivelo.test');
+  await guest.submitLogIn('owner@mivelo.test');
   const marked = guest.page.locator('.RequestsList--asked');
   await marked.getByText('would like to be your contact').waitFor();
   await guest.isAt('/feed/requests');

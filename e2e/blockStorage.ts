@@ -1,5 +1,5 @@
 /** Makes all storage and cross-tab APIs throw, as in a browser that blocks site data. For `addInitScript`. */
-export function keepsNothing() {
+export function blockStorage() {
   const refuse = () => {
     throw new DOMException('The operation is insecure.', 'SecurityError');
   };

@@ -1,8 +1,8 @@
 import { writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join, resolve } from 'node:path';
+import type { ElementReference } from './CommandQueue';
 import { type Driver, ELEMENT } from './Driver';
-import type { ElementName } from './Speaker';
 
 /** WebDriver's codes for special keys. */
 const KEYS: Record<string, string> = {
@@ -28,7 +28,7 @@ export interface GivenFile {
   buffer: Buffer;
 }
 
-const act = (driver: Driver, device: object) => driver.ask<null>('POST', '/actions', { actions: [device] });
+const act = (driver: Driver, device: object) => driver.send<null>('POST', '/actions', { actions: [device] });
 
 /** Moves the mouse to a position in the window, and clicks there. */
 export function movePointer(driver: Driver, { x, y }: Place, presses = 0): Promise<null> {
@@ -49,13 +49,13 @@ export function pressKeys(driver: Driver, keys: string): Promise<null> {
   return act(driver, { type: 'key', id: 'keyboard', actions: [...down, ...up] });
 }
 
-export const pressElement = (driver: Driver, element: ElementName): Promise<null> =>
-  driver.ask('POST', `/element/${element[ELEMENT]}/click`);
+export const pressElement = (driver: Driver, element: ElementReference): Promise<null> =>
+  driver.send('POST', `/element/${element[ELEMENT]}/click`);
 
 /** Replaces the text of a field, or sets the file of a file input. */
-export async function typeInto(driver: Driver, element: ElementName, text: string, isEmpty = true) {
+export async function typeInto(driver: Driver, element: ElementReference, text: string, isEmpty = true) {
   const type = (value: string) =>
-    driver.ask<null>('POST', `/element/${element[ELEMENT]}/value`, { text: value });
+    driver.send<null>('POST', `/element/${element[ELEMENT]}/value`, { text: value });
   if (!isEmpty) await type(CLEAR);
   if (text) await type(text);
 }

@@ -9,24 +9,24 @@ import { useVisit, Visit } from './visit';
 const VISITOR = 'visitor@mivelo.test';
 
 /** Expires the session, and logs in again. */
-async function losesSession(app: Visit, email: string): Promise<void> {
-  await app.breaks({ path: '/mv-ums/ums/getUserInfo', status: 401 });
+async function expireSession(app: Visit, email: string): Promise<void> {
+  await app.addFault({ path: '/mv-ums/ums/getUserInfo', status: 401 });
   await app.reload();
   await app.isAt('/login');
-  await app.fillIn(email);
+  await app.submitLogIn(email);
 }
 
 describe('An invitation link opened on a phone counts for a user', () => {
   const visit = useVisit();
 
-  const isOffered = (app: Visit) => app.sees('Set a more secure login method');
-  const refuses = async (app: Visit) => {
-    await isOffered(app);
+  const seesPinOffer = (app: Visit) => app.sees('Set a more secure login method');
+  const declinePin = async (app: Visit) => {
+    await seesPinOffer(app);
     await app.press('Close');
   };
 
   /** Restarts the app, as after the phone has ended it to free memory. */
-  const restarts = async ({ page, address }: Visit): Promise<Visit> => {
+  const restartApp = async ({ page, address }: Visit): Promise<Visit> => {
     const app = new Visit(await page.context().newPage(), address);
     await page.close();
     await app.open('/');
@@ -37,9 +37,9 @@ describe('An invitation link opened on a phone counts for a user', () => {
    * Requests the verification e-mail that has to be confirmed before setting a PIN. Returns the path of its
    * link.
    */
-  const asksForMail = async (app: Visit): Promise<string> => {
+  const requestVerificationPath = async (app: Visit): Promise<string> => {
     const registration = new PhoneRegistration(app);
-    await app.fillIn('unconfirmed@mivelo.test');
+    await app.submitLogIn('unconfirmed@mivelo.test');
     await registration.begin();
     await registration.giveNumber('3471234567');
     await app.press('Resend email');
@@ -51,20 +51,20 @@ describe('An invitation link opened on a phone counts for a user', () => {
 
   it.each<[string, (app: Visit) => Promise<unknown>]>([
     [
-      'who refuses the PIN, and whose session runs out meanwhile',
+      'who declines the PIN, and whose session expires',
       async (app) => {
-        await app.fillIn(VISITOR);
-        await isOffered(app);
-        await losesSession(app, VISITOR);
-        await refuses(app);
+        await app.submitLogIn(VISITOR);
+        await seesPinOffer(app);
+        await expireSession(app, VISITOR);
+        await declinePin(app);
       },
     ],
     [
-      'who takes the PIN',
+      'who sets a PIN',
       async (app) => {
         const phone = new Phone(app);
         const registration = new PhoneRegistration(app);
-        await app.fillIn(VISITOR);
+        await app.submitLogIn(VISITOR);
         await registration.begin();
         await registration.giveNumber('3471234567');
         await registration.enterCode(await phone.readMessage(), 'Continue');
@@ -77,28 +77,28 @@ describe('An invitation link opened on a phone counts for a user', () => {
       },
     ],
     [
-      'whose phone ends the app before the log-in, and after it',
+      'whose phone ends the app before and after the log-in',
       async (begun) => {
-        const app = await restarts(begun);
+        const app = await restartApp(begun);
         await app.isAt('/login');
-        await app.fillIn(VISITOR);
-        await isOffered(app);
-        return restarts(app);
+        await app.submitLogIn(VISITOR);
+        await seesPinOffer(app);
+        return restartApp(app);
       },
     ],
     [
-      'who confirms the e-mail address on the phone, and goes on with the PIN',
+      'who verifies the e-mail address on the phone before setting a PIN',
       async (app) => {
-        await new Phone(app).openLinks(await asksForMail(app));
+        await new Phone(app).openLinks(await requestVerificationPath(app));
         await app.sees('Email verified successfully.');
-        await refuses(app);
+        await declinePin(app);
       },
     ],
     [
-      'who confirms the e-mail address elsewhere, and goes on with the PIN',
+      'who verifies the e-mail address on another device before setting a PIN',
       async (app) => {
-        const place = await asksForMail(app);
-        const elsewhere = await app.another();
+        const place = await requestVerificationPath(app);
+        const elsewhere = await app.newProfile();
         await elsewhere.open(place);
         await elsewhere.sees('Email verified successfully.');
         await app.press('Try again');
@@ -107,12 +107,12 @@ describe('An invitation link opened on a phone counts for a user', () => {
       },
     ],
     [
-      'who signs up with an account of another site',
+      'who signs up with Facebook',
       async (app) => {
         const signUp = new SignUp(app);
         await app.press('Facebook');
         await app.press(/Fabio/);
-        await signUp.tellCountry('Italy');
+        await signUp.selectCountry('Italy');
         await signUp.acceptTerms();
         await signUp.createAccount();
       },
@@ -128,9 +128,9 @@ describe('An invitation link opened on a phone counts for a user', () => {
     await app.press('Login');
     const restarted = await pass(app);
     const last = restarted instanceof Visit ? restarted : app;
-    await invitation.counts(last);
+    await invitation.isRedeemed(last);
     await new Phone(last).pressBack();
-    await last.isInside();
+    await last.isHome();
   });
 });
 
@@ -144,22 +144,22 @@ describe('In a browser', () => {
     await app.open(await invitation.link());
     await app.press('Sign up and join the group');
     await app.press('Login');
-    await app.fillIn(email);
+    await app.submitLogIn(email);
     await app.isAt('/complete-sign-up');
-    await app.follow(await app.mailToConfirm(email));
+    await app.follow(await app.requestVerificationLink(email));
     await app.sees('Email verified successfully.');
     await app.isAt('/complete-sign-up');
-    await losesSession(app, email);
+    await expireSession(app, email);
     await app.isAt('/complete-sign-up');
     await app.page.getByLabel('Country').selectOption({ label: 'Spain' });
     await app.press('Continue');
-    await invitation.counts();
+    await invitation.isRedeemed();
   });
 
   it('redirects back navigation after a log-out to the log-in, and forgets those pages on the next log-in', async () => {
     const { current: app } = visit;
     await app.logIn('owner@mivelo.test');
-    await app.isInside();
+    await app.isHome();
     await app.open('/faqs');
     await app.open('/account/devices');
     await app.goTo('/account/login-activity');
@@ -171,8 +171,8 @@ describe('In a browser', () => {
     await app.page.goBack();
     await app.isAt(/login$/);
     await app.page.goBack();
-    await app.fillIn('owner@mivelo.test');
-    await app.isInside();
+    await app.submitLogIn('owner@mivelo.test');
+    await app.isHome();
   });
 
   it('shows a new user who logs in to open a group the welcome first', async () => {
@@ -180,10 +180,10 @@ describe('In a browser', () => {
     await app.open('/public');
     await app.press('Sign In');
     await app.open('/login?redirect=/post/400207');
-    await app.fillIn('newcomer@mivelo.test');
+    await app.submitLogIn('newcomer@mivelo.test');
     await app.isAt('/welcome_v2');
     await app.press('Skip');
-    await new Welcome(app).leaveFriendsForLater();
+    await new Welcome(app).skipFriends();
     await app.isAt('/post/400207');
   });
 });

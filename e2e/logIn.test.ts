@@ -19,31 +19,31 @@ describe.each([
     const findSecrets = watchSecrets(app);
     const signUp = new SignUp(app);
     await app.open('/sign-up?promo_code=OLIVIA');
-    await signUp.introduce({ ...anna, password: 'segreta' });
+    await signUp.fillInPersonalData({ ...anna, password: 'segreta' });
     await app.sees('X At least one number.');
-    await signUp.introduce(anna);
+    await signUp.fillInPersonalData(anna);
     await app.sees(/A discount of .*2\.50/);
 
-    await signUp.tellBirthYear(new Date().getFullYear() - 10);
+    await signUp.selectBirthYear(new Date().getFullYear() - 10);
     await signUp.createAccount();
     await app.sees(/at least 18 years old/);
     await app.sees('X Select a valid Country.');
-    await signUp.tellBirthYear(1990);
-    await signUp.tellCountry('Italy');
+    await signUp.selectBirthYear(1990);
+    await signUp.selectCountry('Italy');
     await signUp.acceptTerms();
-    await app.breaks({ path: CREATE, status: 503 });
+    await app.addFault({ path: CREATE, status: 503 });
     await signUp.createAccount();
     await app.sees(/a connection error/);
     await signUp.createAccount();
     const welcome = new Welcome(app);
-    await app.leadsKeyboard();
+    await app.hasFocusOnPage();
     await welcome.choose('Netflix', 'Spotify');
     await app.sees('Netflix, Spotify');
     await app.press('Continue');
-    await welcome.leaveFriendsForLater();
+    await welcome.skipFriends();
     await app.press('Join now');
-    await app.isInside();
-    await app.leadsKeyboard();
+    await app.isHome();
+    await app.hasFocusOnPage();
 
     expect(await app.requests(CREATE)).toMatchObject([
       { body: { name: 'Anna', surname: "D'Amico", birthday: '1990-01-01', promoCode: 'OLIVIA' } },
@@ -51,8 +51,8 @@ describe.each([
     ]);
     expect(await findSecrets(anna.password, 'eyJ')).toEqual([]);
     await app.open('/logout');
-    await app.fillIn(anna.email, anna.password);
-    await app.isInside();
+    await app.submitLogIn(anna.email, anna.password);
+    await app.isHome();
   });
 
   it('resets a forgotten password by e-mail', async () => {
@@ -71,8 +71,8 @@ describe.each([
     await app.press('Save');
     await app.sees('Your password has been successfully reset!');
     await app.isAt('/login');
-    await app.fillIn('owner@mivelo.test', 'Nuova2026');
-    await app.isInside();
+    await app.submitLogIn('owner@mivelo.test', 'Nuova2026');
+    await app.isHome();
     expect(await findSecrets('Nuova2026', 'eyJ')).toEqual([]);
 
     // The link works only once. It opens even while a user is signed in.
@@ -110,8 +110,8 @@ describe('The reset password page', () => {
     await app.page.getByLabel('New password').fill('Nuova2026');
     await app.press('Save');
     await app.isAt('/login');
-    await app.fillIn('owner@mivelo.test', 'Nuova2026');
-    await app.isInside();
+    await app.submitLogIn('owner@mivelo.test', 'Nuova2026');
+    await app.isHome();
     await app.page.waitForLoadState('networkidle');
     expect(outside()).toEqual([]);
     const secret = new URL(mail?.link ?? '').searchParams.get('token') ?? '';
@@ -133,7 +133,7 @@ describe('Log-in with another provider', () => {
     await app.press('Close');
     await app.press('Google');
     await app.press(/Olivia Rinaldi/);
-    await app.isInside();
+    await app.isHome();
   });
 
   it('starts the sign-up of a new user', async () => {
@@ -144,11 +144,11 @@ describe('Log-in with another provider', () => {
     await app.press(/Fabio/);
     await app.isAt('/sign-up_2');
     expect(await app.page.getByLabel('Name', { exact: true }).inputValue()).toBe('Fabio');
-    await signUp.tellCountry('Spain');
+    await signUp.selectCountry('Spain');
     await signUp.acceptTerms();
     await signUp.createAccount();
     await new Welcome(app).skip();
-    await app.isInside();
+    await app.isHome();
   });
 });
 
@@ -160,12 +160,12 @@ describe('The e-mail verification link', () => {
     const findSecrets = watchSecrets(app);
     await app.logIn('halfway@mivelo.test');
     await app.isAt('/complete-sign-up');
-    await app.follow(await app.mailToConfirm('halfway@mivelo.test'));
+    await app.follow(await app.requestVerificationLink('halfway@mivelo.test'));
     await app.sees('Email verified successfully.');
     await app.isAt('/complete-sign-up');
     await app.page.getByLabel('Country').selectOption({ label: 'Spain' });
     await app.press('Continue');
-    await app.isInside();
+    await app.isHome();
     expect(await findSecrets('eyJ')).toEqual([]);
   });
 });
@@ -175,11 +175,11 @@ describe('The captcha', () => {
 
   it("keeps the form's input whether it is solved, closed or fails", async () => {
     const { current: app } = visit;
-    await app.switches('frontEnd.public.login.recaptcha.enabled', '1');
+    await app.setRemoteSetting('frontEnd.public.login.recaptcha.enabled', '1');
     await app.open('/login');
     const ending = app.page.getByLabel('Captcha', { exact: true });
     await ending.selectOption('fail');
-    await app.fillIn('owner@mivelo.test');
+    await app.submitLogIn('owner@mivelo.test');
     await app.sees("We couldn't run the security check.");
 
     await ending.selectOption('ask');
@@ -193,17 +193,17 @@ describe('The captcha', () => {
 
     await app.press('Login');
     await app.press('I am a person');
-    await app.isInside();
+    await app.isHome();
     expect(await app.requests(AUTH)).toMatchObject([{ headers: { 'captcha-token': '***' } }]);
   });
 
   it("shows an error when its script doesn't load", async () => {
     const { current: app } = visit;
-    await app.switches('frontEnd.public.login.recaptcha.enabled', '1');
-    await app.breaks({ path: '/_sandbox/outside/captcha.js', status: 503 });
+    await app.setRemoteSetting('frontEnd.public.login.recaptcha.enabled', '1');
+    await app.addFault({ path: '/_sandbox/outside/captcha.js', status: 503 });
     await app.open('/login');
     await app.sees("The security check isn't loading.");
-    await app.fillIn('owner@mivelo.test');
-    await app.isInside();
+    await app.submitLogIn('owner@mivelo.test');
+    await app.isHome();
   });
 });

@@ -11,7 +11,7 @@ describe('Navigation bars on a wide screen', () => {
   it('link only to existing pages, and can be skipped with the keyboard', async () => {
     const { current: app } = visit;
     await app.logIn('owner@mivelo.test');
-    await app.isInside();
+    await app.isHome();
     await app.page.getByRole('button', { name: 'Olivia Rinaldi' }).hover();
     const links = await linksOf(app.page);
     expect(links).toContain('/account/wallet');
@@ -30,7 +30,7 @@ describe('Navigation bars on a wide screen', () => {
   it('let the user log out', async () => {
     const { current: app } = visit;
     await app.logIn('owner@mivelo.test');
-    await app.isInside();
+    await app.isHome();
     await app.press('Olivia Rinaldi');
     await app.press('Log Out');
     await app.isAt('/login');
@@ -43,7 +43,7 @@ describe('Navigation bars on a wide screen', () => {
       if (/^pixel page-view-(network|search) /.test(line.text())) views.push(line.text().split(' ')[1] ?? '');
     });
     await app.logIn('owner@mivelo.test');
-    await app.isInside();
+    await app.isHome();
     await app.page.getByRole('tab', { name: "My Contacts' Groups" }).click();
     await app.isAt('/home/contact');
     await app.goTo('/search');
@@ -61,7 +61,7 @@ describe('Navigation bars on a phone', () => {
   it("stay mounted between pages, and don't cover the end of a page", async () => {
     const { current: app } = visit;
     await app.logIn('owner@mivelo.test');
-    await app.isInside();
+    await app.isHome();
     const bar = app.page.locator('.Navbar');
     await bar.evaluate((element) => element.classList.add('isFirst'));
     await app.goTo('/account/login-activity');
@@ -77,7 +77,7 @@ describe('Navigation bars on a phone', () => {
 
   it('move the focus to the new page', async () => {
     const { current: app } = visit;
-    await app.tries('wallet?lang=pt');
+    await app.openCase('wallet?lang=pt');
     await app.press('Histórico de pagamentos');
     await app.isAt('/payment-history');
     await expect.poll(() => app.page.evaluate(() => document.activeElement?.tagName)).toBe('MAIN');

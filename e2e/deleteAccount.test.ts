@@ -5,7 +5,7 @@ const visit = useVisit();
 
 it('warns about the remaining balance before deleting an account, and blocks later log-ins', async () => {
   const { current: app } = visit;
-  await app.tries('leave-with-money');
+  await app.openCase('leave-with-money');
   await app.press('Close Account');
   await app.press('Confirm');
   await app.sees(/management fee equal to €\s27\.00/);
@@ -17,7 +17,7 @@ it('warns about the remaining balance before deleting an account, and blocks lat
   await app.press('Confirm');
   await app.sees('Your account has been successfully deleted');
   await app.isAt('/login');
-  await app.fillIn('leaver@mivelo.test');
+  await app.submitLogIn('leaver@mivelo.test');
   await app.sees('Incorrect email or password.');
   expect(await app.path()).toBe('/login');
 });
