@@ -103,7 +103,7 @@ it('stops reserving height for an offer that a new group has used', async () => 
 it('after the user has left the wizard, a toast says whether the group was created', async () => {
   const { current: app } = visit;
   await app.logIn('member@mivelo.test');
-  await app.isInside();
+  await app.isHome();
   await app.goTo('/v2/create/apple_music');
   await app.press('Continue');
   await app.press('Continue');
@@ -114,12 +114,12 @@ it('after the user has left the wizard, a toast says whether the group was creat
     await app.press('Create the group');
     await app.goTo(place);
   };
-  await app.breaks({ path, delay: 2000, status: 400, body: { message: 'INVALID_PRICE' } });
+  await app.addFault({ path, delay: 2000, status: 400, body: { message: 'INVALID_PRICE' } });
   await publishAndLeave('/account/wallet');
   await app.sees("Apple Music Family: We couldn't create your group. Please try again.");
 
   await app.page.goBack();
-  await app.breaks({ path, delay: 2000 });
+  await app.addFault({ path, delay: 2000 });
   await publishAndLeave('/v2/create/custom');
   await app.sees('Apple Music Family: Group created');
 });
