@@ -9,7 +9,6 @@ interface Setting {
   /** Default for development: the sandbox back end that `npm start` runs on the same port. */
   sandbox: string;
   production: string;
-  /** Whether a production build lacks this setting. */
   isMissing: (value: string | undefined, environment: Environment) => boolean;
 }
 
@@ -18,7 +17,6 @@ const sameDefault = (value: string): Setting => ({
   production: value,
   isMissing: () => false,
 });
-/** Required in production. */
 const required = (sandbox: string): Setting => ({ sandbox, production: '', isMissing: (value) => !value });
 /** Has to be set in production. An empty value disables the feature. */
 const requiredOrEmpty = (sandbox: string): Setting => ({
@@ -43,7 +41,6 @@ const keys = {
   RECAPTCHA: optional('sandbox-captcha-site'),
 };
 
-/** Required if the service has a key. */
 const forKey = (key: keyof typeof keys, sandbox: string): Setting => ({
   sandbox,
   production: '',
@@ -193,7 +190,6 @@ const LATER = [
   'PLACES_SCRIPT',
   'APP_STORE_ID',
 ] as const;
-/** Settings that only the build uses. */
 const FOR_BUILD = ['PUSH_WORKER_SCRIPT', 'SECURITY_CONTACT', 'BUG_BOUNTY_PAGE'] as const;
 
 export type LaterSettings = Pick<Settings, (typeof LATER)[number]>;
@@ -220,7 +216,6 @@ function normalise(name: string, value: string): string {
   return isBase && value ? value.replace(/\/*$/, '/') : value;
 }
 
-/** Reads all settings from environment variables, or uses their defaults. */
 export function buildSettings(environment: Environment): Settings {
   const isProduction = environment.MIVELO_ENV === 'PRODUCTION';
   const values = Object.entries(table).map(([name, { sandbox, production }]) => {
@@ -256,7 +251,6 @@ function isJson(value: string): boolean {
   }
 }
 
-/** Problems with the settings, one per line. */
 export function settingsProblems(environment: Environment): string | undefined {
   const { MIVELO_ENV = 'DEVELOPMENT' } = environment;
   if (!ENVIRONMENTS.includes(MIVELO_ENV))

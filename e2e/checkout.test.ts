@@ -14,7 +14,6 @@ const CREATION = '/mv-network/network/requests/paySharingRequest';
 
 const isNew = ({ at }: { at: string }) => Date.parse(at) > Date.now() - 5 * 60_000;
 
-/** Number of charges for a group since the test began. */
 async function charges(app: Visit, group: number): Promise<number> {
   const entries = await app.ledger();
   return entries.filter((one) => one.kind === 'charge' && one.groupId === group && isNew(one)).length;

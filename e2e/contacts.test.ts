@@ -36,7 +36,6 @@ it('keeps the scroll position of a long list while a profile is open', async () 
     })
     .toBeGreaterThan(9000);
   expect(await row.count()).toBeLessThan(80);
-  // Wait until the last rows are rendered.
   await app.page.waitForTimeout(500);
   const top = await app.page.evaluate(() => window.scrollY);
   await row

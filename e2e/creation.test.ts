@@ -46,7 +46,6 @@ it('creates a group with credentials for a user without a phone number, and othe
   await page.getByLabel('Repeat the password').fill('Secret-1');
   await page.getByRole('checkbox', { name: 'credentials' }).check();
   await app.press('Continue');
-  // The group is created, but the response is lost.
   await app.addFault({ path: '/mv-network/network/sharingPost/create', lose: true });
   await page.getByRole('dialog').getByRole('button', { name: 'Publish the group' }).click();
   await app.sees('€ 4.99');

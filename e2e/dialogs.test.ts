@@ -14,7 +14,6 @@ async function openPayment(app: Visit) {
   await app.isAt(PAYMENT);
 }
 
-/** Goes back several times in quick succession. */
 async function pressBack(app: Visit, times = 3) {
   for (let left = times; left > 0; left--) {
     await app.page.evaluate(() => window.history.back());

@@ -50,7 +50,6 @@ it('restores the scroll position after a visit to a group and after a reload', a
   await cards.nth(index).waitFor({ state: 'hidden' });
   await page.goBack();
   await expect.poll(placeInView).toBe(left);
-  // On a slow connection the list grows page by page.
   await visit.current.addFault({ path: '/mv-network/network/carousel/search', delay: 2000, times: 99 });
   await page.reload();
   await expect.poll(placeInView).toBe(left);
@@ -62,7 +61,6 @@ it('opens every service on the home, including the last one', async () => {
   await app.page.getByRole('heading', { level: 1 }).waitFor();
   await app.open('/home/full');
   const cards = app.page.locator('.ServiceCard');
-  // The first cards are rendered before the others.
   await expect.poll(() => cards.count()).toBeGreaterThan(12);
   for (const card of await cards.all()) await card.click({ trial: true, timeout: 5000 });
   const address = await cards.last().getAttribute('href');

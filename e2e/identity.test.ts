@@ -26,7 +26,6 @@ it('lets a new owner submit all documents and withdraw', async () => {
   await app.press('Modify personal information');
   await page.getByLabel('Address', { exact: true }).fill('Via Roma 1');
   await page.getByLabel('City').fill('Milano');
-  // Visiting the documents page keeps the form's input.
   await app.press('Upload');
   await app.sees('Select the type of the document:');
   await page.goBack();

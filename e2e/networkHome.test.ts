@@ -9,7 +9,6 @@ it('opens the network on a phone, and restores its scroll position after a visit
   await app.logIn('visitor@mivelo.test');
   await app.isHome();
   const row = page.locator('.CardRow').filter({ hasText: 'Gaming Lovers' });
-  // Rows are lazy-loaded.
   while (!(await row.isVisible())) {
     await page.mouse.wheel(0, 400);
     await page.waitForTimeout(100);
@@ -21,12 +20,11 @@ it('opens the network on a phone, and restores its scroll position after a visit
       const { x, y } = card.getBoundingClientRect();
       return { x, y };
     });
-  /** Not an exact comparison, because browsers scroll by whole pixels. */
+  /** Compared with a tolerance, because browsers scroll by whole pixels. */
   const distance = async (from: { x: number; y: number }) => {
     const { x, y } = await place();
     return Math.hypot(x - from.x, y - from.y);
   };
-  /** Position of the last card, once it has stopped moving. */
   const restingPlace = async () => {
     let former: unknown;
     await expect

@@ -79,7 +79,7 @@ it('hides a discount used by a request, and no longer reserves height for it', a
   await app.page.getByRole('checkbox', { name: /sharing rules/ }).check();
   await app.press(/send the request/i);
   await app.isAt(`/post/${FREE_SLOTS}/checkout/success`);
-  // The height stays reserved until the service reports the discount as used.
+  // The home reserves the banner's height until the service reports the discount as used.
   const room = () => Object.entries(localStorage).find(([name]) => name.endsWith('room of home (wide)'))?.[1];
   await expect.poll(() => app.page.evaluate(room)).toBe('0');
   await app.goTo('/home/full');

@@ -5,7 +5,6 @@ const ORDER = '/mv-financial/financial/v2/payout';
 const CHECK = '/mv-financial/financial/checkPayoutStatus/*';
 const WALLET = '/account/wallet';
 
-/** Number of a user's payouts since the test began. */
 async function payouts(app: Visit, email: string): Promise<number> {
   const isNew = ({ at }: { at: string }) => Date.parse(at) > Date.now() - 5 * 60_000;
   return (await app.ledger()).filter((one) => one.kind === 'payout' && one.email === email && isNew(one))
@@ -140,7 +139,6 @@ describe('On a wide screen', () => {
     await app.press('REQUEST UPDATE');
     await app.sees('Please wait for the confirmation email');
     await app.isAt(WALLET);
-    // The app stays open during the migration.
     await app.migrateAccounts();
     await app.press('TRANSFER');
     await app.isAt('/payout/verification');

@@ -3,7 +3,6 @@ import { useVisit, type Visit } from './visit';
 
 const visit = useVisit({ blocksPopups: true });
 
-/** Creates a group that requires proof of the subscription. */
 async function createGroup(app: Visit) {
   await app.openCase('create-to-prove');
   await app.press(/^Netflix Standard/);
@@ -43,7 +42,7 @@ it("opens the bank and returns, even when the bank's URL loads slowly", async ()
   await createGroup(app);
   await app.press('Bank transaction');
   await app.press('Banca del Sole');
-  // Longer than a user gesture counts for opening popups.
+  // Longer than browsers allow popups after a click.
   await app.addFault({ path: '/mv-financial/financial/nordigen/buildLink', delay: 6000 });
   const [bank] = await Promise.all([app.page.waitForEvent('popup'), app.press('Link')]);
   await Promise.all([

@@ -5,7 +5,7 @@ import { useVisit, type Visit } from './visit';
 const visit = useVisit({ blocksPopups: true });
 const ADDRESS = '/mv-billing/billing/getUrlInvoice/*';
 
-/** Longer than a user gesture counts for opening popups. */
+/** Longer than browsers allow popups after a click. */
 const LONG_MS = 6000;
 
 /** Runs an action that opens a window, and returns the heading of the page that loads there. */

@@ -8,8 +8,7 @@ import { useVisit, Visit } from './visit';
 
 const VISITOR = 'visitor@mivelo.test';
 
-/** Expires the session, and logs in again. */
-async function expireSession(app: Visit, email: string): Promise<void> {
+async function expireSessionAndLogIn(app: Visit, email: string): Promise<void> {
   await app.addFault({ path: '/mv-ums/ums/getUserInfo', status: 401 });
   await app.reload();
   await app.isAt('/login');
@@ -25,7 +24,7 @@ describe('An invitation link opened on a phone counts for a user', () => {
     await app.press('Close');
   };
 
-  /** Restarts the app, as after the phone has ended it to free memory. */
+  /** Simulates a phone that ends the app to free memory. */
   const restartApp = async ({ page, address }: Visit): Promise<Visit> => {
     const app = new Visit(await page.context().newPage(), address);
     await page.close();
@@ -55,7 +54,7 @@ describe('An invitation link opened on a phone counts for a user', () => {
       async (app) => {
         await app.submitLogIn(VISITOR);
         await seesPinOffer(app);
-        await expireSession(app, VISITOR);
+        await expireSessionAndLogIn(app, VISITOR);
         await declinePin(app);
       },
     ],
@@ -149,7 +148,7 @@ describe('In a browser', () => {
     await app.follow(await app.requestVerificationLink(email));
     await app.sees('Email verified successfully.');
     await app.isAt('/complete-sign-up');
-    await expireSession(app, email);
+    await expireSessionAndLogIn(app, email);
     await app.isAt('/complete-sign-up');
     await app.page.getByLabel('Country').selectOption({ label: 'Spain' });
     await app.press('Continue');
@@ -167,7 +166,7 @@ describe('In a browser', () => {
     await app.press(/^Menu$/);
     await app.press('Logout');
     await app.isAt('/login');
-    // Pages from earlier page loads are still in the history.
+    // The pages opened before the last page load are still in the history.
     await app.page.goBack();
     await app.isAt(/login$/);
     await app.page.goBack();

@@ -33,7 +33,6 @@ export async function buildWith(settings: Record<string, string>, change?: (fold
   return { app: join(folder, 'build/app'), remove: () => rmSync(folder, { recursive: true }) };
 }
 
-/** Builds the app with a changed text in one source file. */
 export const buildWithChangedText = (file: string, words: string, newWords: string, version: string) =>
   buildWith({ MIVELO_VERSION: version }, (folder) => {
     const path = join(folder, file);

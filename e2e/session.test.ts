@@ -169,7 +169,6 @@ describe('The session', () => {
     await app.press('Skip');
     await new Welcome(app).skipFriends();
     await app.isAt('/post/400207');
-    // Rotate the phone while the tour is open.
     await app.sees('From here you can see all the sharing group details');
     await app.page.setViewportSize({ width: PHONE.height, height: PHONE.width });
     await app.press('Continue');
@@ -180,7 +179,6 @@ describe('The session', () => {
     const { current: app } = visit;
     await app.logIn('newcomer@mivelo.test');
     await app.isAt('/welcome_v2');
-    // Leave the welcome halfway, and continue it.
     await app.open('/');
     await new Welcome(app).skip();
     await app.isHome();

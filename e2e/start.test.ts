@@ -14,7 +14,6 @@ describe('Opening the app', () => {
   });
 
   it('shows the maintenance page during maintenance', async () => {
-    // The browser may send several requests.
     await visit.current.addFault({ path: MAINTENANCE, status: 200, body: { status: 'DOWN' }, times: 9 });
     await visit.current.open('/');
     await visit.current.isAt('/500.html');

@@ -4,7 +4,6 @@ import { PHONE, useVisit, Visit } from './visit';
 const visit = useVisit();
 const GROUP = '/post/400101';
 
-/** Goes from the catalogue to the payment page. */
 async function choose(plan: RegExp) {
   await visit.current.press(/No More Commissions/);
   await visit.current.press(plan);

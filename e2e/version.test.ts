@@ -17,7 +17,6 @@ beforeAll(async () => {
     'alt="Mivelo anew"',
     '9.1',
   );
-  // The build takes minutes on a busy machine.
 }, 240_000);
 beforeEach(() => app.publish('build/app'));
 afterAll(() => {

@@ -38,7 +38,6 @@ export class Visit {
     });
   }
 
-  /** Loads a path of the app. */
   async open(path: string): Promise<void> {
     const go = () => this.page.goto(this.address + path);
     // The back navigation of a dialog that has just closed may abort the load.
@@ -55,7 +54,7 @@ export class Visit {
     await expect.poll(() => this.path()).not.toMatch(/^\/_sandbox\/(try|browser|phone)\b/);
   }
 
-  /** Opens a second browser profile for another user. */
+  /** Opens the app for another user, in a separate browser profile. */
   async newProfile(viewport = PHONE): Promise<Visit> {
     const browser = this.page.context().browser();
     if (!browser) throw new Error('The browser is gone');
@@ -140,29 +139,25 @@ export class Visit {
     await this.submitLogIn(email, password);
   }
 
-  /** Submits the open log-in form. */
   async submitLogIn(email: string, password = PASSWORD): Promise<void> {
     await this.page.getByLabel('Email address').fill(email);
     await this.page.getByLabel('Password', { exact: true }).fill(password);
     await this.press('Login');
   }
 
-  /** Makes the next requests to a path fail. */
+  /** Makes the next requests to a path fail, hang or lose their responses. */
   async addFault(fault: Partial<Fault> & { path: string }): Promise<void> {
     await this.callSandbox('faults', { method: 'POST', body: JSON.stringify(fault) });
   }
 
-  /** Ends all simulated failures. */
   async clearFaults(): Promise<void> {
     await this.callSandbox('faults', { method: 'DELETE' });
   }
 
-  /** Changes a remote setting. */
   async setRemoteSetting(name: string, value: string): Promise<void> {
     await this.callSandbox('settings', { method: 'POST', body: JSON.stringify({ name, value }) });
   }
 
-  /** Sets the country in which guests are. */
   async setGuestCountry(country: string): Promise<void> {
     await this.callSandbox('guests', { method: 'POST', body: JSON.stringify({ country }) });
   }
@@ -213,33 +208,29 @@ export class Visit {
     await this.callSandbox('payments', { method: 'POST', body: JSON.stringify(course) });
   }
 
-  /** Approves all requested refunds. */
   async approveRefunds(): Promise<void> {
     for (const { id } of await this.callSandbox('refunds')) {
       await this.callSandbox('refunds', { method: 'POST', body: JSON.stringify({ id }) });
     }
   }
 
-  /** Migrates all waiting accounts to the current payment provider. */
+  /** Moves all waiting users to the current payment provider. */
   async migrateAccounts(): Promise<void> {
     for (const { id } of await this.callSandbox('moves')) {
       await this.callSandbox('moves', { method: 'POST', body: JSON.stringify({ id }) });
     }
   }
 
-  /** Approves all new custom groups. */
   async approveGroups(): Promise<void> {
     for (const { id } of await this.callSandbox('newGroups')) {
       await this.callSandbox('newGroups', { method: 'POST', body: JSON.stringify({ id }) });
     }
   }
 
-  /** Changes the behaviour of the chat server. */
   async setChatMode(mode: 'normal' | 'refusing' | 'silent' | 'mute' | 'unreachable'): Promise<void> {
     await this.callSandbox('chat', { method: 'POST', body: JSON.stringify({ mode }) });
   }
 
-  /** Closes all connections to the chat server. */
   async dropChatConnections(): Promise<void> {
     await this.callSandbox('chat/drop', { method: 'POST' });
   }

@@ -15,7 +15,6 @@ const server = await startServer({ port: 0 });
 const address = `http://localhost:${server.port}`;
 const browser = await chromium.launch({ executablePath: findBrowser() });
 
-/** Collects performance entries of the page. */
 function watchStart() {
   const seen = { largestPaint: 0, blocked: 0, shift: 0, tap: 0 };
   window.seen = seen;

@@ -39,7 +39,7 @@ const SOURCE_FILES = [
   '.env',
 ];
 
-/** Runs a command. If it fails, prints `advice` and exits. */
+/** Exits if the command fails, after printing `advice`. */
 export function run(command, args, advice) {
   const { status } = spawnSync(command, args, { stdio: 'inherit' });
   if (status === 0) return;
@@ -98,7 +98,6 @@ const BROWSERS = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrom
 /** Needs a third fewer resources, but can't block popups. */
 const HEADLESS_SHELL = 'chromium-headless-shell';
 
-/** Path of the browser in the variable CHROMIUM, or of an installed one. */
 export function findBrowser({ isWhole = true } = {}) {
   if (process.env.CHROMIUM) return process.env.CHROMIUM;
   const folders = (process.env.PATH ?? '').split(':');
@@ -115,7 +114,7 @@ export function prepareBrowser() {
     const install = ['install', '-y', '-qq', '--no-install-recommends'];
     execFileSync('apt-get', ['update', '-qq'], quiet);
     execFileSync('apt-get', [...install, 'chromium'], quiet);
-    // Optional, because not every release has this package.
+    // Not every release has this package.
     spawnSync('apt-get', [...install, HEADLESS_SHELL], { stdio: 'ignore', env });
   }
   if (!findBrowser()) {

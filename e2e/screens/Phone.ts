@@ -40,7 +40,6 @@ export class Phone {
     }, path);
   }
 
-  /** Goes offline for a moment. */
   async loseNetworkBriefly(): Promise<void> {
     await this.app.page.evaluate(() => sandboxPhone.setConnected(false));
     await this.app.page.getByRole('alertdialog').waitFor();
@@ -52,7 +51,6 @@ export class Phone {
     await this.app.page.evaluate((touchedBy) => sandboxPhone.change({ touchedBy }), person);
   }
 
-  /** Returns the code of the last text message. */
   async readMessage(): Promise<string> {
     // The request for the message may still be pending.
     const code = async () => (await this.app.outbox()).slice(0, 1).find(({ kind }) => kind === 'sms')?.code;

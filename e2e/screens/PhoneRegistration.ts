@@ -1,6 +1,5 @@
 import type { Visit } from '../visit';
 
-/** Steps of setting a PIN on a phone. */
 export class PhoneRegistration {
   constructor(readonly app: Visit) {}
 
@@ -19,7 +18,6 @@ export class PhoneRegistration {
     await this.app.press(button);
   }
 
-  /** Closes the success dialog. */
   async confirm(success: string): Promise<void> {
     await this.app.page.getByRole('dialog', { name: success }).getByRole('button').click();
   }
@@ -35,7 +33,6 @@ export class PhoneRegistration {
   }
 }
 
-/** Presses the digits of the on-screen keypad. */
 export async function enterPin(app: Visit, pin: string): Promise<void> {
   for (const digit of pin) await app.page.getByRole('button', { name: digit, exact: true }).click();
 }

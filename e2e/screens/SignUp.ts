@@ -1,6 +1,5 @@
 import type { Visit } from '../visit';
 
-/** Both steps of the sign-up form. */
 export class SignUp {
   constructor(readonly app: Visit) {}
 

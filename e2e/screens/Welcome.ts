@@ -1,6 +1,5 @@
 import type { Visit } from '../visit';
 
-/** Onboarding steps of a new user. */
 export class Welcome {
   constructor(readonly app: Visit) {}
 

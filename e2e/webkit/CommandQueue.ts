@@ -14,17 +14,16 @@ interface Reply<Answer> {
   answer: Answer;
 }
 
-/** Element reference in WebDriver. */
 export type ElementReference = { [ELEMENT]: string };
 
-/** Queues commands, because the driver has one current window and frame. */
+/** Runs commands one after the other, because the driver has a single current window and frame. */
 export class CommandQueue {
   private here = '';
   private queue: Promise<unknown> = Promise.resolve();
 
   constructor(readonly driver: Driver) {}
 
-  /** Runs commands in a window, or in a nested frame of it. No others run in between. */
+  /** Runs `act` in a window, or in a nested frame of it. */
   within<Result>(handle: string, frames: readonly string[], act: () => Promise<Result>): Promise<Result> {
     const done = this.queue.then(async () => {
       if (this.here !== handle) await this.driver.send('POST', '/window', { handle });

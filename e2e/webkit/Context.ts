@@ -69,7 +69,6 @@ export class Context {
     return this.open;
   }
 
-  /** Waits for a popup. */
   async waitForEvent(): Promise<Page> {
     const known = this.open;
     return retryUntilReady('a window', async () => {

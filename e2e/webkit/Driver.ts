@@ -5,7 +5,6 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { setTimeout as sleep } from 'node:timers/promises';
 
-/** Key of an element reference in WebDriver. */
 export const ELEMENT = 'element-6066-11e4-a52e-4f735466cecf';
 
 export const SCREEN = { width: 1600, height: 1200 };
@@ -23,7 +22,6 @@ class DriverFailure extends Error {
   }
 }
 
-/** Whether a command failed because the page navigated. */
 export const isNavigationError = (failure: unknown): boolean =>
   failure instanceof DriverFailure &&
   (/no such frame|stale element|no such element|unexpected alert/.test(failure.reason) ||
@@ -47,7 +45,6 @@ export class Driver {
     private readonly folder: string,
   ) {}
 
-  /** Starts a browser that sends all requests through `proxy`. */
   static async start(proxy: string): Promise<Driver> {
     const folder = mkdtempSync(join(tmpdir(), 'mivelo-webkit-'));
     mkdirSync(join(folder, 'gtk-3.0'));

@@ -77,7 +77,6 @@ export class Locator extends Locating<Locator> {
     );
   }
 
-  /** Waits until a condition is true for the element. */
   private async waitUntil<Given>(look: Look<Given, boolean>, given: Given, { timeout }: Waiting = {}) {
     const ask = async () => {
       if (!(await this.one(look, given, { timeout }))) throw new NotReady('the condition is not met');
@@ -112,7 +111,6 @@ export class Locator extends Locating<Locator> {
     await this.ofPage.context().updateWindows();
   }
 
-  /** Waits until the element can be clicked and has stopped moving, and returns its position. */
   private async waitForClickable({ timeout }: Waiting = {}): Promise<Place> {
     let before: Place | undefined;
     const ask = async () => {
@@ -126,7 +124,6 @@ export class Locator extends Locating<Locator> {
     return retryUntilReady(`a click on ${this.selector}`, ask, timeout);
   }
 
-  /** With `trial`, only waits until the element can be clicked. */
   async click({ trial = false, times = 1, ...waiting }: Waiting & { trial?: boolean; times?: number } = {}) {
     const place = await this.waitForClickable(waiting);
     if (trial) return;

@@ -4,7 +4,6 @@ import { type AddressInfo, connect } from 'node:net';
 import type { Duplex } from 'node:stream';
 import { setTimeout as sleep } from 'node:timers/promises';
 
-/** URL with wildcards, regular expression or predicate. */
 export type UrlFilter<Asked> = string | RegExp | ((asked: Asked) => boolean);
 
 export interface SeenRequest {
@@ -27,7 +26,6 @@ export interface Route {
 /** Path to which the pages' scripts report events. The proxy handles it on every host. */
 export const EVENTS_PATH = '/__journey/';
 const SCRIPTS = `${EVENTS_PATH}scripts.js`;
-/** The network is idle after this time without requests. */
 const IDLE_MS = 500;
 
 export function matchesFilter<Asked extends { url: () => string }>(
@@ -73,7 +71,6 @@ export class Traffic {
     return `127.0.0.1:${(this.server.address() as AddressInfo).port}`;
   }
 
-  /** Resolves once the network is idle. */
   async waitUntilIdle(): Promise<void> {
     while (this.open > 0 || Date.now() - this.movedAt < IDLE_MS) await sleep(50);
   }

@@ -10,7 +10,6 @@ export interface Finder {
     state: 'visible' | 'enabled' | 'editable' | 'checked',
     isFrameVisible: true,
   ) => { matches: boolean };
-  /** Returns the form field of a label. */
   retarget: (element: Element, way: 'follow-label') => HTMLInputElement;
   fill: (element: Element, text: string) => unknown;
   selectOptions: (element: Element, options: readonly object[]) => string[] | string;
@@ -48,7 +47,6 @@ function readSource(): string {
   return source.replaceAll('Element.prototype.checkVisibility', 'checkVisibility');
 }
 
-/** Creates `window.finder`. */
 export const finderScript = `(() => {
   const module = {};
   const checkVisibility = Element.prototype.checkVisibility ?? (() => true);

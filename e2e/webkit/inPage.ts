@@ -2,7 +2,6 @@ import type { Finder } from './finder';
 
 /* These functions run in the page, so they can't use anything else from this module. */
 
-/** Applies `look` to the only matching element. */
 export async function lookAtOne<Given, Result>(
   selector: string,
   look: (finder: Finder, element: HTMLElement, given: Given) => Result,

@@ -1,7 +1,5 @@
-/** Settings of a simulated browser. */
 export interface Person {
   locale: string;
-  /** URL prefix for reporting events. */
   listener: string;
   keepsWorkers: boolean;
 }

@@ -30,7 +30,6 @@ export interface GivenFile {
 
 const act = (driver: Driver, device: object) => driver.send<null>('POST', '/actions', { actions: [device] });
 
-/** Moves the mouse to a position in the window, and clicks there. */
 export function movePointer(driver: Driver, { x, y }: Place, presses = 0): Promise<null> {
   const press = [
     { type: 'pointerDown', button: 0 },
@@ -60,7 +59,6 @@ export async function typeInto(driver: Driver, element: ElementReference, text: 
   if (text) await type(text);
 }
 
-/** Path of a file. Generated content is written to a temporary file. */
 export function pathOf(file: string | GivenFile): string {
   if (typeof file === 'string') return resolve(file);
   const path = join(tmpdir(), file.name);

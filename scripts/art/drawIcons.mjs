@@ -32,7 +32,6 @@ async function draw(drawing, size) {
   return page.screenshot({ omitBackground: true });
 }
 
-/** Wraps a PNG image in an ICO file. */
 function icoOf(png, size) {
   const header = Buffer.alloc(22);
   header.writeUInt16LE(1, 2);

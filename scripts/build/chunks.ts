@@ -5,7 +5,6 @@ import { microFrontends } from './hostPage.ts';
 
 type Context = Rolldown.ChunkingContext;
 
-/** Modules with all their static dependencies. */
 function closureOf(roots: string[], context: Context): Set<string> {
   const found = new Set<string>();
   const add = (id: string) => {
@@ -80,7 +79,6 @@ const nextScreens = {
 
 let next: [screen: string, needed: Set<string>][] | undefined;
 
-/** The first of the next screens that depends on a module. */
 function nextNeededBy(id: string, context: Context): string | null {
   next ??= Object.entries(nextScreens).map(([screen, module]) => [
     screen,
@@ -128,7 +126,6 @@ export const chunkGroups: Rolldown.CodeSplittingGroup[] = [
   { name: packageOf, debugName: 'packages', test: /node_modules/, minShareCount: 2, priority: 1 },
 ];
 
-/** Chunks that a guest loads. */
 export const GUEST_CHUNKS = /\/(start|guests)-[\w-]+\.js$/;
 
 /** Chunks whose code runs almost entirely when the app opens. */

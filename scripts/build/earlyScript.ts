@@ -4,7 +4,6 @@ import type { EarlyNeeds } from '../../src/app/early/early.ts';
 import { browserSupport } from './floor/browserSupport.ts';
 import { TARGET } from './floor/oldestBrowsers.ts';
 
-/** Builds the script that is inlined in the host page. */
 export async function earlyScript(needs: EarlyNeeds): Promise<string> {
   const built = await build({
     configFile: false,

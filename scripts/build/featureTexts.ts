@@ -5,7 +5,6 @@ import { LANGUAGES } from '../../src/lib/translation/languages.ts';
 
 const VIRTUAL = '\0texts:';
 
-/** Source of a module with all texts of a folder in one language. */
 const bundle = (folder: string, language: string) => `
 const files = import.meta.glob(['${folder}/**/${language}.ts', '!/src/mf-*/**'], { eager: true, import: 'default' });
 export default Object.values(files);`;

@@ -15,7 +15,7 @@ const page = `<!doctype html>
   </body>
 </html>`;
 
-/** Shows all components at /_gallery, only in the development server. */
+/** Served at /_gallery by the development server. */
 export function gallery(): Plugin {
   return {
     name: 'mivelo-gallery',

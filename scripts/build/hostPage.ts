@@ -51,7 +51,6 @@ function addToImportMap(bundle: Rolldown.OutputBundle | undefined, entries: Reco
   return true;
 }
 
-/** Fills in the settings, icons and import map of the host page. */
 export function hostPage(settings: Settings): Plugin {
   const base = `${settings.BASENAME}/`;
   return {

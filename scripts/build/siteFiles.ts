@@ -80,7 +80,6 @@ export function siteFiles(settings: Settings): Plugin {
       const page = readFileSync(join(dir, 'index.html'), 'utf8');
       const build = /appBuild = '(\w+)'/.exec(page)?.[1];
       writeFileSync(join(dir, 'version.json'), JSON.stringify({ version: settings.VERSION, build }));
-      // The import map is inlined in the host page.
       rmSync(join(dir, 'importmap.json'), { force: true });
       delete bundle['importmap.json'];
       writeFileSync(join(dir, 'asset-manifest.json'), JSON.stringify(assetList(bundle, page, base), null, 2));

@@ -12,7 +12,6 @@ export function browserSupport(): Plugin {
     name: 'mivelo-browser-floor',
     apply: 'build',
     generateBundle: {
-      // After the style sheets are generated.
       order: 'post',
       async handler(_options, bundle) {
         // Imported only here, because the compatibility data is large.

@@ -43,7 +43,6 @@ function isSupported(support: Support, oldest: string): boolean {
   );
 }
 
-/** The oldest supported browsers that lack a feature. */
 export function missingIn({ __compat: compat }: Feature): BrowserName[] {
   if (!compat) return [];
   const names = Object.keys(OLDEST) as BrowserName[];

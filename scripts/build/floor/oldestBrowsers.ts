@@ -7,5 +7,4 @@ export const OLDEST = { safari_ios: '16.4', firefox: '108', chrome: '106' } as c
 
 export type BrowserName = keyof typeof OLDEST;
 
-/** Build target for scripts and styles. */
 export const TARGET = [`ios${OLDEST.safari_ios}`, `firefox${OLDEST.firefox}`, `chrome${OLDEST.chrome}`];

@@ -2,7 +2,6 @@ import { parseAst } from 'vite';
 import { compatData, type Feature, missingIn, partsOf } from './compatData.ts';
 import type { BrowserName } from './oldestBrowsers.ts';
 
-/** A feature, and the oldest supported browsers that lack it. */
 export interface UnsupportedFeature {
   name: string;
   missing: BrowserName[];
@@ -82,7 +81,6 @@ function nameOf(node: unknown): string | undefined {
   return node.type === 'MemberExpression' && !node.computed ? nameOf(node.property) : undefined;
 }
 
-/** Names whose existence a condition checks. */
 function checkedNames(test: unknown): (string | undefined)[] {
   if (!isNode(test)) return [];
   const { type, left, right, argument, operator } = test;

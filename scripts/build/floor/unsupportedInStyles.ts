@@ -11,7 +11,6 @@ for (const [name, type] of Object.entries(types)) {
 
 const FLEXIBLE_HEIGHTS = /\d[dls]v(h|w|min|max|b|i)\b/;
 
-/** Features in a style sheet that one of the oldest browsers lacks. */
 export function unsupportedInStyles(sheet: string): UnsupportedFeature[] {
   const css = sheet.replace(/\/\*.*?\*\//gs, '').replace(/url\([^)]*\)|"(\\.|[^"\\])*"/g, '');
   const found = new Map<string, UnsupportedFeature>();
