@@ -106,6 +106,10 @@ it('pays a redeemed month into the wallet once', async () => {
 
   const balance = async () => (await ask(FRANCA, `${FINANCIAL}/wallet/getWalletBalance`)).body;
   const { userPromotionId, amount } = (await ask(FRANCA, promo + offerStoryIds.toRedeem)).body;
+  const monthsLeft = async () => (await ask(FRANCA, promo + offerStoryIds.toRedeem)).body.redeemCounter;
+  const redeemedMonths = async () =>
+    (await ask(FRANCA, `${RETENTION}/getUserPromos?promoTag=free_4_ever&status=REDEEM`)).body.length;
+  expect([await monthsLeft(), await redeemedMonths()]).toEqual([2, 4]);
   const before = await balance();
   const redeem = () =>
     ask(FRANCA, `${RETENTION}/promo/apply_promo_credit`, { user_promotion_id: userPromotionId });
@@ -114,7 +118,8 @@ it('pays a redeemed month into the wallet once', async () => {
   const [row] = (await ask(FRANCA, `${FINANCIAL}/wallet/getWalletHistory`)).body;
   expect(row).toMatchObject({ type: 'PROMO', moneySign: 'positive', totAmount: amount });
   const [month] = (await ask(FRANCA, `${RETENTION}/getUserPromos`)).body;
-  expect(month).toMatchObject({ promoTag: 'free_4_ever', status: 'used', amount });
+  expect(month).toMatchObject({ promoTag: 'free_4_ever', status: 'redeem', amount });
+  expect([await monthsLeft(), await redeemedMonths()]).toEqual([1, 5]);
   expect(await stageOf('toRedeem')).toBe('group_complete');
 });
 

@@ -36,7 +36,6 @@ const statuses: Record<string, string> = {
   banned: 'invalid',
   progress: 'progress',
   paused: 'paused',
-  redeem: 'redeem',
 };
 
 /** The month that a group is on its way to; none is left once all are paid. */
@@ -59,7 +58,7 @@ const paidRewards = ({ id }: Account): PromoRecord[] =>
     .map(({ promoTag, amount, currency, at }) => ({
       promoTag,
       amount: money(amount, currency),
-      status: 'used',
+      status: 'redeem',
       createdAt: at,
       updateAt: at,
       deletedAt: null,

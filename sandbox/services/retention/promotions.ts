@@ -25,7 +25,7 @@ function shown(promotion: FreeMonths) {
     status: bannerStatus,
     bannerStatus,
     days: bannerStatus === 'paused' ? promotion.fullDays : FULL_DAYS - promotion.fullDays,
-    redeemCounter: FREE_MONTHS,
+    redeemCounter: FREE_MONTHS - promotion.redeemed,
     amount: monthOf(promotion),
     userPromotionId: promotion.id,
     termsLink: null,
