@@ -2,7 +2,6 @@ import {
   type ComponentPropsWithoutRef,
   type ReactNode,
   type RefObject,
-  useEffect,
   useId,
   useLayoutEffect,
   useRef,
@@ -54,13 +53,13 @@ export function DialogPaper({
   useNameByHeading(paper);
   useSwipeDown(paper, shape === 'sheet' ? onSwipeDown : undefined);
 
-  // One may appear later than its overlay: then it has to fetch the focus itself.
-  useEffect(() => {
+  // Screen readers read a new text when the dialog takes the focus. It takes none from a field.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs for each new text
+  useLayoutEffect(() => {
     const { current } = paper;
-    if (current && isOnTop(current) && !current.contains(document.activeElement)) current.focus();
-  }, []);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: nobody has read the new words yet
-  useLayoutEffect(() => markAsNew(paper.current), [says]);
+    markAsNew(current);
+    if (current && isOnTop(current) && !current.querySelector('input:focus, textarea:focus')) current.focus();
+  }, [says]);
 
   return (
     <div

@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
+import type { ReactNode } from 'react';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { AppShellStore } from '@/stores/AppShellStore';
@@ -110,6 +111,23 @@ describe('the modals of every screen', () => {
     act(() => ModalStore.setStandard('PromoModal', { inject, children: <ol>steps</ol> }));
     const { textContent } = screen.getByRole('dialog');
     expect([textContent?.includes('steps'), textContent?.includes('5 %')]).toEqual([true, false]);
+  });
+
+  it('are read out anew when they say something else, unless the user is typing', async () => {
+    const tell = (description: string, children?: ReactNode) =>
+      act(() => ModalStore.setStandard('PromoModal', { inject: { description: [description] }, children }));
+    tell('5 %');
+    const dialog = await screen.findByRole('dialog');
+    screen.getByRole('button', { name: 'Close' }).focus();
+    tell('5 %');
+    expect(document.activeElement).not.toBe(dialog);
+    tell('6 %');
+    expect(document.activeElement).toBe(dialog);
+
+    tell('7 %', <input />);
+    screen.getByRole('textbox').focus();
+    tell('8 %', <input />);
+    expect(document.activeElement).toBe(screen.getByRole('textbox'));
   });
 
   it('offer the options of a dropdown, the present one marked', async () => {
