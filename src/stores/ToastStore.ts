@@ -60,6 +60,8 @@ export const ToastStore = createStore(
     /** Somebody begins something, and is to hear of it. */
     listen() {
       this.#isSilent = false;
+      // Otherwise it would cover the next page once the fields are filled in.
+      if (this.hint === 'Error.Button.press') this.kill();
     }
 
     /** Lets the one message through that tells of the sign-out itself. */

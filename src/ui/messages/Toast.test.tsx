@@ -22,6 +22,21 @@ it('shows the message with its value until it is pressed', () => {
   expect(screen.queryByRole('button')).toBeNull();
 });
 
+it('takes a message about empty fields away at the next press, and no other', () => {
+  render(
+    <>
+      <Toast />
+      <button type="button">send</button>
+    </>,
+  );
+  const isShownAfterPress = (key: string) => {
+    act(() => void ToastStore.error(key));
+    fireEvent.click(screen.getByText('send'));
+    return ToastStore.opacity === 1;
+  };
+  expect(['Button.press', 'ImageUpload.size'].map(isShownAfterPress)).toEqual([false, true]);
+});
+
 it.each([
   ['https://mivelo.test/news', 1],
   ['javascript:alert(1)', 0],
