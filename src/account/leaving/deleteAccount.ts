@@ -1,9 +1,12 @@
 import { translate } from '@/i18n/Translate';
-import { Money } from '@/lib/Money';
+import { inTime } from '@/lib/inTime';
+import { inCents, Money, type MoneyLike } from '@/lib/Money';
 import { isError } from '@/services/AppError';
 import { financialClient, umsClient } from '@/services/clients';
 import type { WalletBalance } from '@/services/records';
 import { ModalStore } from '@/stores/ModalStore';
+import { PayoutAccountStore } from '@/stores/money/PayoutAccountStore';
+import { LEAST_TO_LATAM, leastPayout } from '@/stores/money/payoutLimits';
 import { isPayoutOpen } from '@/stores/money/WalletActivity';
 import { WalletStore } from '@/stores/money/WalletStore';
 import { ToastStore } from '@/stores/ToastStore';
@@ -22,12 +25,20 @@ const CODE_MODAL = 'deleteAccountValidationModal';
 export const showDeleteAccountDialog = () =>
   ModalStore.setDialog('DeleteAccountModal', { onPress: warnOfMoney });
 
+/** Wallets of closed markets are paid out whole, however little they hold. */
+function canBeWithdrawn(amount: MoneyLike): boolean {
+  const { isInAClosedMarketCountry, isLatam } = UserStore;
+  const least = isLatam ? LEAST_TO_LATAM : leastPayout(PayoutAccountStore.feeDetails);
+  return isInAClosedMarketCountry || inCents(amount) >= least;
+}
+
 /** Nobody's money goes without a word. Whether somebody may leave is the service's to say. */
 async function warnOfMoney(): Promise<void> {
   const dialog = ModalStore.opened('dialog');
   const [payouts, balance] = await Promise.all([
     WalletStore.findPayouts(),
     financialClient.get<WalletBalance | null>('/wallet/getWalletBalance'),
+    inTime(PayoutAccountStore.getFeeDetails()),
   ]);
   // Whoever has closed the dialog has changed their mind.
   if (!dialog.isThere()) return;
@@ -37,6 +48,7 @@ async function warnOfMoney(): Promise<void> {
     ToastStore.error('DeleteAccountModal.balance');
   } else if (balance?.availableBalance?.value) {
     ModalStore.setDialog('DeleteAccountModalWithMoney', {
+      kind: canBeWithdrawn(balance.availableBalance) ? undefined : 'tooLittle',
       inject: { title: false, description: [Money.toString(balance.availableBalance)] },
       onPress: askForDeleteAccount,
     });

@@ -37,6 +37,20 @@ async function enter(email: string) {
   showDeleteAccountDialog();
 }
 
+const payOut = (amount: number, status: Payout['status']) =>
+  move<Payout>({
+    kind: 'payout',
+    accountId: UserStore.user.id ?? 0,
+    groupId: null,
+    amount,
+    currency: 'EUR',
+    fee: 0,
+    idempotencyId: 'withdrawal',
+    last4: '7021',
+    status,
+    isAutomatic: false,
+  });
+
 beforeEach(async () => {
   // Which text tells of a refusal depends on those that there are.
   await LanguageStore.init('en');
@@ -62,6 +76,16 @@ it('warns whoever has money left before a code is sent', async () => {
   expect(ModalStore.isPending(CODE_MODAL)).toBe(true);
 });
 
+it('warns that a balance too small to withdraw will be lost', async () => {
+  await enter('leaver@mivelo.test');
+  payOut(2501, 'SETTLED');
+  await confirm();
+  expect(ModalStore.dialog).toMatchObject({
+    radix: 'DeleteAccountModalWithMoney.tooLittle',
+    inject: { description: ['€\u00a01.99'] },
+  });
+});
+
 it.each([
   ['the wallet', BALANCE],
   ['the payouts', HISTORY],
@@ -78,18 +102,7 @@ it.each([
 
 it('keeps whoever has money on its way, which nobody could get back', async () => {
   await enter('leaver@mivelo.test');
-  move<Payout>({
-    kind: 'payout',
-    accountId: UserStore.user.id ?? 0,
-    groupId: null,
-    amount: 2000,
-    currency: 'EUR',
-    fee: 0,
-    idempotencyId: 'withdrawal',
-    last4: '7021',
-    status: 'BLOCKED',
-    isAutomatic: false,
-  });
+  payOut(2000, 'BLOCKED');
   await confirm();
   expect(ToastStore.hint).toBe('Error.DeleteAccountModal.MONEY_ON_ITS_WAY');
   expect(sandbox.requests(ASK)).toHaveLength(0);

@@ -10,3 +10,6 @@ export const leastPayout = (fee: PayoutFeeDetails | undefined): number =>
 /** What a payout costs. */
 export const feeOf = (amount: number, fee: PayoutFeeDetails | undefined): number =>
   amount <= centsOf(fee?.feeThreshold) ? centsOf(fee?.feeAmount) : 0;
+
+/** Transfers to Latin America cost too much to send less. */
+export const LEAST_TO_LATAM = 2500;

@@ -3,15 +3,12 @@ import { ShieldIcon } from '@/icons/ShieldIcon';
 import { centsOf } from '@/lib/Money';
 import { ModalStore } from '@/stores/ModalStore';
 import { PayoutAccountStore } from '@/stores/money/PayoutAccountStore';
-import { leastPayout } from '@/stores/money/payoutLimits';
+import { LEAST_TO_LATAM, leastPayout } from '@/stores/money/payoutLimits';
 import { WalletStore } from '@/stores/money/WalletStore';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
 import { closedCluster } from '../closedCluster';
-
-/** Transfers to Latin America cost too much to send less, in cents. */
-const LEAST_TO_LATAM = 2500;
 
 const availableCents = () => centsOf(WalletStore.availableBalance);
 

@@ -8,6 +8,11 @@ const texts = {
     title: 'Confirm deletion',
     description:
       'Your account wallet still has withdrawable money. You will be charged a management fee equal to %% to close your account.',
+    tooLittle: {
+      title: 'Confirm deletion',
+      description:
+        "You still have %% in your wallet. That's too little to withdraw, and you will lose it if you close your account.",
+    },
   },
   DeleteAccountValidationModal: {
     title: 'SECURITY VERIFICATION',

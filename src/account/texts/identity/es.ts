@@ -10,6 +10,10 @@ export default {
     title: 'Te queda dinero',
     description:
       'En tu Wallet todavía hay dinero que puedes retirar. Si cierras la cuenta ahora, te cobraremos %% de gastos de gestión.',
+    tooLittle: {
+      title: 'Te queda dinero',
+      description: 'En tu Wallet quedan %%. Es muy poco para retirarlo: si cierras la cuenta, lo perderás.',
+    },
   },
   DeleteAccountValidationModal: {
     title: 'VERIFICACIÓN DE SEGURIDAD',

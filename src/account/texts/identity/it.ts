@@ -10,6 +10,10 @@ export default {
     title: 'Hai ancora dei soldi',
     description:
       'Nel tuo Wallet ci sono ancora soldi che puoi prelevare. Se chiudi l’account adesso, ti addebiteremo %% di costi di servizio.',
+    tooLittle: {
+      title: 'Hai ancora dei soldi',
+      description: 'Nel tuo Wallet restano %%. È troppo poco per un prelievo: se chiudi l’account, li perdi.',
+    },
   },
   DeleteAccountValidationModal: {
     title: 'VERIFICA DI SICUREZZA',

@@ -10,6 +10,11 @@ export default {
     title: 'Ainda tens dinheiro',
     description:
       'Na tua Carteira ainda há dinheiro que podes levantar. Se fechares a conta agora, cobramos-te %% de taxa de serviço.',
+    tooLittle: {
+      title: 'Ainda tens dinheiro',
+      description:
+        'Na tua Carteira restam %%. É muito pouco para um levantamento: se fechares a conta, perdes esse dinheiro.',
+    },
   },
   DeleteAccountValidationModal: {
     title: 'VERIFICAÇÃO DE SEGURANÇA',
