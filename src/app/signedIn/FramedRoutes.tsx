@@ -34,7 +34,7 @@ export function FramedRoutes({ table, fallback }: FramedRoutesProps) {
           <RouteSwitch rows={rows} Lost={Screen} />
         </SlotFillings>
       </AppFrame>
-      <ModalLayer modals={modalsOf(table)} />
+      <ModalLayer key={table} modals={modalsOf(table)} />
     </OpenPlaces>
   );
 }

@@ -1,23 +1,59 @@
 import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
+import { waitForTurn } from '@/device/turns';
 import { hasPlace } from '@/kit/page/places';
 import { RouterRedirect } from '@/kit/page/RouterRedirect';
+import { findRow } from '@/lib/matchRow';
 import { RequirementsStore } from '@/stores/money/RequirementsStore';
+import { NavigationStore } from '@/stores/NavigationStore';
 import { UserStore } from '@/stores/UserStore';
+import type { INSIDE, RouteRow } from '@/ui/page/Feature';
+import { rowsOf } from '../features';
+import { Onward } from '../landing/Onward';
 import { FramedRoutes } from './FramedRoutes';
-import { MainRoutes } from './MainRoutes';
-import { RestrictedRoutes } from './RestrictedRoutes';
+import { restrictedFallback } from './restrictedFallback';
+
+type Table = (typeof INSIDE)[number];
 
 /** Where the user hands in what is missing. */
 const VERIFICATION = '/verification/';
-const toVerification = { plain: true, show: () => <RouterRedirect to={VERIFICATION} /> };
 
-/** Which places are open depends on the user's state; a change of it takes effect at once. */
+/** What each table shows at addresses that it doesn't have. */
+const fallbacks: Record<Table, () => RouteRow> = {
+  normal: () => ({ plain: true, hasNavBar: true, show: () => <Onward /> }),
+  closedMarket: () => restrictedFallback('closedMarket', 'Error.FeatureNotSupported'),
+  forcedPayout: () => restrictedFallback('forcedPayout', 'Error.MustPayout'),
+  missingData: () => ({ plain: true, show: () => <RouterRedirect to={VERIFICATION} /> }),
+};
+
+function currentTable(): Table {
+  if (UserStore.isInAClosedMarketCountry) return 'closedMarket';
+  if (UserStore.isForcedPayout) return 'forcedPayout';
+  return RequirementsStore.shouldAddInfo && hasPlace(VERIFICATION) ? 'missingData' : 'normal';
+}
+
+/**
+ * Which places are open depends on the user's state. More of them open at once. Fewer may be known late, when the user is
+ * in the middle of something: these wait for a free screen at one of the app's main places.
+ */
 export const UserStateRoutes = observer(function UserStateRoutes() {
-  if (UserStore.isInAClosedMarketCountry)
-    return <RestrictedRoutes table="closedMarket" reason="Error.FeatureNotSupported" />;
-  if (UserStore.isForcedPayout) return <RestrictedRoutes table="forcedPayout" reason="Error.MustPayout" />;
-  if (RequirementsStore.shouldAddInfo && hasPlace(VERIFICATION)) {
-    return <FramedRoutes table="missingData" fallback={toVerification} />;
-  }
-  return <MainRoutes />;
+  const current = currentTable();
+  const [table, setTable] = useState(current);
+  const opensMore = current === 'normal' || table === 'missingData';
+  if (current !== table && opensMore) setTable(current);
+
+  useEffect(() => {
+    if (current === table) return;
+    return waitForTurn('restriction', {
+      // Comes before any invitation to places that are about to close.
+      isAnswer: true,
+      isDue: () => findRow(rowsOf(table), NavigationStore.route)?.row.hasNavBar,
+      open: () => {
+        setTable(current);
+        return false;
+      },
+    });
+  }, [current, table]);
+
+  return <FramedRoutes table={table} fallback={fallbacks[table]()} />;
 });

@@ -2,11 +2,10 @@ import { useLocation } from 'react-router';
 import { lazyScreen } from '@/kit/lazyScreen';
 import { findRow } from '@/lib/matchRow';
 import { NavigationStore } from '@/stores/NavigationStore';
-import type { RouteTable } from '@/ui/page/Feature';
+import type { RouteRow, RouteTable } from '@/ui/page/Feature';
 import { rowsOf } from '../features';
 import { Onward } from '../landing/Onward';
 import type { ClosedAppProps } from './ClosedApp';
-import { FramedRoutes } from './FramedRoutes';
 import { ToastRedirect } from './ToastRedirect';
 
 const ClosedApp = lazyScreen(() => import('./ClosedApp'));
@@ -21,17 +20,12 @@ function Astray({ reason }: ClosedAppProps) {
 }
 
 /** For somebody to whom most of the app is closed for now: what is left of it begins with the wallet. */
-export function RestrictedRoutes({ table, reason }: ClosedAppProps & { table: RouteTable }) {
+export function restrictedFallback(table: RouteTable, reason: ClosedAppProps['reason']): RouteRow {
   const hasWallet = findRow(rowsOf(table), WALLET) !== undefined;
-  return (
-    <FramedRoutes
-      table={table}
-      fallback={{
-        plain: hasWallet,
-        isBare: !hasWallet,
-        hasNavBar: true,
-        show: () => (hasWallet ? <Astray reason={reason} /> : <ClosedApp reason={reason} />),
-      }}
-    />
-  );
+  return {
+    plain: hasWallet,
+    isBare: !hasWallet,
+    hasNavBar: true,
+    show: () => (hasWallet ? <Astray reason={reason} /> : <ClosedApp reason={reason} />),
+  };
 }

@@ -1,0 +1,77 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+import { runInAction } from 'mobx';
+import { beforeEach, expect, it, vi } from 'vitest';
+import { LanguageStore } from '@/i18n/LanguageStore';
+import { resetSignedInStores } from '@/lib/BaseStore';
+import { RequirementsStore } from '@/stores/money/RequirementsStore';
+import { NavigationStore } from '@/stores/NavigationStore';
+import { renderInRouter } from '@/stores/testing/renderInRouter';
+import { RemoteConfiguration } from '@/stores/user/RemoteConfiguration';
+import { UserRights } from '@/stores/user/UserRights';
+import type { Feature } from '@/ui/page/Feature';
+import { useSandbox } from '../../../sandbox/testing/useSandbox';
+import { features } from '../features';
+import { openFeatures } from '../start/openFeatures';
+import { UserStateRoutes } from './UserStateRoutes';
+
+const field = () => <input aria-label="field" />;
+const places = {
+  rows: [
+    { in: ['normal'], path: '/main', title: 'own', hasNavBar: true, show: field },
+    { in: ['normal'], path: '/form', title: 'own', show: field },
+    { in: ['missingData', 'forcedPayout'], path: '/missing', title: 'own', show: field },
+    { in: ['forcedPayout'], path: '/money', title: 'own', show: field },
+  ],
+} satisfies Feature;
+(features as Feature[]).unshift(places);
+openFeatures();
+const sandbox = useSandbox();
+
+const WALLET = '/account/wallet';
+const open = (path: string) => act(async () => renderInRouter(path, <UserStateRoutes />));
+const restrict = (forcedPayout: boolean) =>
+  act(async () => runInAction(() => Object.assign(UserRights.userRisk, { forcedPayout })));
+const type = (value: string) => fireEvent.input(screen.getByLabelText('field'), { target: { value } });
+/** Longer than a free screen has to stay so. */
+const pass = () => act(() => vi.advanceTimersByTimeAsync(3000));
+
+beforeEach(async () => {
+  resetSignedInStores();
+  await LanguageStore.init('en');
+  vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval'] });
+  return () => vi.useRealTimers();
+});
+
+it('a restriction that is known late takes away no page at which people are busy', async () => {
+  const { address } = await open('/form');
+  await restrict(true);
+  await pass();
+  expect(address()).toBe('/form');
+  act(() => void NavigationStore.stack('/main'));
+  type('Anna');
+  await pass();
+  expect(screen.getByLabelText<HTMLInputElement>('field').value).toBe('Anna');
+  type('');
+  await pass();
+  expect(address()).toBe(WALLET);
+  await restrict(false);
+  await act(async () => NavigationStore.stack('/form'));
+  expect(address()).toBe('/form');
+});
+
+it('a restriction that is known at the start counts from the first page on', async () => {
+  await restrict(true);
+  const { address } = await open('/form');
+  expect(address()).toBe(WALLET);
+});
+
+it('what is typed for missing data stays when it turns out that the user has to withdraw as well', async () => {
+  await sandbox.signIn('unverified@mivelo.test');
+  await Promise.all([RequirementsStore.fetchRequirements(), RemoteConfiguration.getConfigurations()]);
+  const { address } = await open('/missing');
+  type('Anna');
+  await restrict(true);
+  expect(screen.getByLabelText<HTMLInputElement>('field').value).toBe('Anna');
+  await act(async () => NavigationStore.stack('/money'));
+  expect(address()).toBe('/money');
+});
