@@ -1,6 +1,7 @@
 import { waitForTurn } from '@/device/turns';
 import { createStore, SimpleStore } from '@/lib/BaseStore';
 import { session, subjectOf } from '@/services/session';
+import { settings } from '@/services/settings';
 import type { PostInvitation } from './attribution/AttributionRecord';
 import { homeVisit } from './firstPlace';
 import { NavigationStore } from './NavigationStore';
@@ -132,7 +133,8 @@ export const LandingStore = createStore(
 
     /** Leads on from an address that shows nothing to a signed-in user, unless they have left it already. */
     goOn(path: string) {
-      if (NavigationStore.stripTrailingSlash(path) !== NavigationStore.route) return;
+      // `NavigationStore.route` changes a render later.
+      if (window.location.pathname.slice(settings.BASENAME.length) !== path) return;
       this.leaveToOwner(session.token);
       if (!NavigationStore.gotoFrom('')) NavigationStore.topTab(homeVisit());
     }

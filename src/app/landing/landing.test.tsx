@@ -11,6 +11,7 @@ import { LanguageStore } from '@/i18n/LanguageStore';
 import { resetSignedInStores } from '@/lib/BaseStore';
 import { sleep } from '@/lib/sleep';
 import { AppShellStore } from '@/stores/AppShellStore';
+import { LandingStore } from '@/stores/LandingStore';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { NotificationType } from '@/stores/notifications/NotificationItem';
 import { wantedPlace } from '@/stores/wantedPlace';
@@ -205,6 +206,17 @@ describe.each([
     await sandbox.signIn('owner@mivelo.test');
     open(start);
     await staysAt(landing);
+  });
+
+  it('nobody who has just been led on is led home', async () => {
+    await sandbox.signIn('owner@mivelo.test');
+    open('/post/99');
+    await landsAt('/post/99');
+    act(() => {
+      NavigationStore.redirect('/post/12');
+      LandingStore.goOn('/post/99');
+    });
+    await staysAt('/post/12');
   });
 
   it.each([
