@@ -59,6 +59,7 @@ describe('An address that opens the app', () => {
   it.each([
     ['/post/12?trk=inviter', '/post/12?trk=inviter'],
     ['/post/12?trk=inviter&token_referrer=abc&x=1', '/invite?x=1&postId=12'],
+    ['/post/12?trk=inviter&amp;token_referrer=abc&amp;x=1', '/invite?x=1&postId=12'],
     ['/post/12/checkout?trk=inviter&token_referrer=a', '/invite?postId=12'],
     ['/?utm_content=go-signup', '/sign-up?utm_content=go-signup'],
     ['/?utm_content=promo-gratis', '/free4ever'],

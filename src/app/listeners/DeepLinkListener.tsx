@@ -10,7 +10,8 @@ import { invitationAt } from '../start/invitationAt';
 
 /** The place inside the app that a link of the phone names; its scheme and host only brought it here. */
 export function pathOfLink(link: string): string | undefined {
-  const url = readUrl(link);
+  // Some links arrive with their "&" written as an HTML entity.
+  const url = readUrl(link.replaceAll('amp;', ''));
   if (!url) return undefined;
   const { pathname, search, hash } = url;
   // Guests have no group pages, and would see nothing of the friend who invites them.

@@ -14,6 +14,10 @@ describe('pathOfLink', () => {
   it.each([
     ['https://app.mivelo.test/sharings/joined?tab=1', '/sharings/joined?tab=1'],
     ['mivelo://app/post/42?x=1#top', '/post/42?x=1#top'],
+    [
+      'https://app.mivelo.test/post/42?trk=inviter&amp;token_referrer=abc',
+      '/invite?token_referrer=abc&postId=42',
+    ],
     ['mivelo://app//evil.example/login', undefined],
     ['https://app.mivelo.test/\\evil.example', undefined],
     ['not an address', undefined],

@@ -53,9 +53,7 @@ async function follow(record: AttributionRecord, query: string, isStored: Promis
 }
 
 /** Keeps what the query says about where the user came from, and goes where it leads. */
-async function readParams(pathname: string, search: string): Promise<void> {
-  // Some links arrive with their "&" written as an HTML entity.
-  const query = search.replaceAll('amp;', '');
+async function readParams(pathname: string, query: string): Promise<void> {
   if (!isTelling(query)) return;
   const record = parseAttributionParams(query);
   const { post, ...params } = record;

@@ -8,12 +8,14 @@ let tracked: string | undefined;
 export function captureStartAddress(): void {
   const { pathname, search, hash } = window.location;
   const base = pathname.startsWith(settings.BASENAME) ? settings.BASENAME : '';
-  address = linkSecrets.hide((pathname.slice(base.length) || '/') + search);
+  // Some links arrive with their "&" written as an HTML entity.
+  const query = search.replaceAll('amp;', '');
+  address = linkSecrets.hide((pathname.slice(base.length) || '/') + query);
   // The router knows the app's folder only with the "/" after it.
   if (base + address !== pathname + search) {
     window.history.replaceState(window.history.state, '', base + address + hash);
   }
-  tracked = new URLSearchParams(search).get('trk') ? window.location.href.split('#')[0] : undefined;
+  tracked = new URLSearchParams(query).get('trk') ? window.location.href.split('#')[0] : undefined;
 }
 
 /** The link in full by which somebody has come, if it names in "trk" what is to be reported of it. */
