@@ -28,8 +28,8 @@ type PersonalData = ReturnType<typeof personalData>;
 
 function assertValid(account: Account, given: Partial<PersonalData & { email: string }>): void {
   const { name = account.name, surname = account.surname, email = account.email } = given;
-  if (!/^[\p{L}\p{M}' .-]{2,30}$/u.test(name)) refuse(400, 'InvalidName');
-  if (!/^[\p{L}\p{M}' .-]{2,30}$/u.test(surname)) refuse(400, 'InvalidSurname');
+  if (!/^[\p{L}\p{M}'’ .-]{2,30}$/u.test(name)) refuse(400, 'InvalidName');
+  if (!/^[\p{L}\p{M}'’ .-]{2,30}$/u.test(surname)) refuse(400, 'InvalidSurname');
   if (name.toLowerCase() === surname.toLowerCase()) refuse(400, 'NameEqualToSurname');
   // Emails allow a password reset, so a stolen session must not replace the address.
   if (email.toLowerCase() !== account.email) refuse(400, 'VerifiedData');

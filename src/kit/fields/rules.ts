@@ -44,10 +44,10 @@ export const isEmail = textRule('isEmail', (text) => regexTable.email.test(text)
 export const isTrue = ruleOf('isTrue', (value) => value === true);
 
 /**
- * Latin-1 letters and spaces. An apostrophe and any other white space stand before a letter or a space. No character
- * fits two alternatives, so the time grows with the length only.
+ * Latin-1 letters and spaces, and after the first one full stops. An apostrophe, a hyphen and any other white space stand
+ * before a letter or a space. No character fits two alternatives, so the time grows with the length only.
  */
-const NAME = /^[A-Za-zÀ-ÖØ-öø-ÿ ](?:[A-Za-zÀ-ÖØ-öø-ÿ ]|(?:'|[^\S ])(?=[A-Za-zÀ-ÖØ-öø-ÿ ]))*$/;
+const NAME = /^[A-Za-zÀ-ÖØ-öø-ÿ ](?:[A-Za-zÀ-ÖØ-öø-ÿ .]|(?:['’-]|[^\S ])(?=[A-Za-zÀ-ÖØ-öø-ÿ ]))*$/;
 
 export const OnlyLettersValidator = textRule('onlyLetters', (text) => NAME.test(text));
 
