@@ -9,6 +9,7 @@ import { useValidation } from '@/kit/fields/useValidation';
 import type { FormRules } from '@/kit/fields/validate';
 import { lazyScreen } from '@/kit/lazyScreen';
 import { dispatchPixel } from '@/services/pixel';
+import { settings } from '@/services/settings';
 import { recaptcha } from '@/stores/auth/recaptcha';
 import { AppLink } from '@/ui/buttons/AppLink';
 import { emailRules, nameRules, passwordRules, surnameRules } from './accountRules';
@@ -57,6 +58,9 @@ export const LoginOrSignupForm = observer(function LoginOrSignupForm({
   onForgotPassword,
 }: Props) {
   const isLogin = variant === 'Login';
+  // Where the other form asks whether to come here, it names this one.
+  const plainTitle = `LoginOrSignup.${isLogin ? 'Signup' : 'Login'}.question` as const;
+  const hasOtherWays = settings.GOOGLE || settings.FACEBOOK || settings.APPLE;
   const trimmed = {
     ...fields,
     name: fields.name.trim(),
@@ -83,7 +87,7 @@ export const LoginOrSignupForm = observer(function LoginOrSignupForm({
   return (
     <form ref={form} className="LoginOrSignupForm" noValidate onSubmit={submit} onKeyDown={goOn}>
       <h1>
-        <Translate name={`LoginOrSignup.${variant}.title`} />
+        <Translate name={hasOtherWays ? `LoginOrSignup.${variant}.title` : plainTitle} />
       </h1>
       <SocialLogins onChoose={onSocialLogin} />
       <div className="LoginOrSignupForm--or">
