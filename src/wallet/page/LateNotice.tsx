@@ -4,12 +4,12 @@ import { LateArrival } from '@/kit/page/LateArrival';
 import { useRoom } from '@/kit/page/useRoom';
 
 interface LateNoticeProps {
-  /** Under which the device stores its height. */
+  /** Key of the stored height. */
   name: string;
   children: ReactNode;
 }
 
-/** A notice above buttons whose request may be slow. Reserves the height of the last visit, so that they don't move. */
+/** A notice that may load late, above buttons. Reserves its height of the last visit, so that the buttons don't move. */
 export function LateNotice({ name, children }: LateNoticeProps) {
   const place = useRef<HTMLDivElement>(null);
   const [openedAt] = useState(() => performance.now());
