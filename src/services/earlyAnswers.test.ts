@@ -1,5 +1,6 @@
 import { afterEach, expect, it } from 'vitest';
 import { forgetEarlyAnswers, takeEarlyAnswer } from './earlyAnswers';
+import { session } from './session';
 
 const USER = 'https://app.test/getUserInfo';
 const reply = new Response('{}');
@@ -26,4 +27,12 @@ it.each<[string, () => void]>([
   askEarly();
   happen();
   expect(await takeEarlyAnswer(USER, asAnna)).toBeUndefined();
+});
+
+it('keeps no token in the page after the sign-out', () => {
+  askEarly();
+  session.hold('anna');
+  expect(window.earlyAnswers).toBeDefined();
+  session.hold('');
+  expect(window.earlyAnswers).toBeUndefined();
 });

@@ -12,7 +12,7 @@ declare global {
   }
 }
 
-const FRESH_MS = 10_000;
+export const FRESH_MS = 10_000;
 
 /** Gives each reply once, while it is fresh, and only to the user in whose name it was asked for. */
 export async function takeEarlyAnswer(address: string, headers: Headers): Promise<Response | undefined> {

@@ -2,7 +2,7 @@ import { browserVault } from '@/device/browserVault';
 import { storedUser } from '@/device/storedUser';
 import { isWide } from '@/kit/isWide';
 import { textLanguage } from '@/lib/translation/languages';
-import type { EarlyAnswers } from '@/services/earlyAnswers';
+import { type EarlyAnswers, FRESH_MS, forgetEarlyAnswers } from '@/services/earlyAnswers';
 import { SESSION_KEY } from '@/services/sessionKey';
 
 /*
@@ -79,6 +79,8 @@ if (user) {
     token,
     here.flatMap(({ addresses }) => addresses),
   );
+  // They contain the session's token.
+  setTimeout(forgetEarlyAnswers, FRESH_MS);
 }
 const rest = () => fetchFiles([...visitors.map((visitor) => `${visitor}.${language}`), 'all']);
 if (user) void token.then(rest);
