@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { AppShellStore } from '@/stores/AppShellStore';
+import { signOut } from '@/stores/auth/signOut';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { useLinkQuery } from '@/stores/useLinkQuery';
 import { TopProgressBar } from '@/ui/messages/TopProgressBar';
@@ -13,7 +13,8 @@ export default function ResetPasswordRedirection() {
   const isComplete = Boolean(link.get('email') && link.get('token'));
 
   useEffect(() => {
-    if (isComplete) void AppShellStore.clearStorage();
+    // Unlike `clearStorage`, this keeps the link's token, which the form needs.
+    if (isComplete) void signOut();
     else NavigationStore.redirect('/');
   }, [isComplete]);
 

@@ -5,6 +5,7 @@ import { LanguageStore } from '@/i18n/LanguageStore';
 import { resetSignedInStores } from '@/lib/BaseStore';
 import { session } from '@/services/session';
 import { AuthStore } from '@/stores/auth/AuthStore';
+import { linkSecrets } from '@/stores/linkSecrets';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { setPages } from '@/stores/pages';
 import { ToastStore } from '@/stores/ToastStore';
@@ -147,15 +148,18 @@ describe('The link to a new password', () => {
     await waitFor(() => expect(address()).toBe('/login'));
   });
 
-  it('signs out whoever is signed in, and keeps its address', async () => {
+  it('signs out whoever is signed in, and keeps its address and its token', async () => {
     setPages(auth.rows);
     await sandbox.signIn('member@mivelo.test');
     await AuthStore.init();
     await UserStore.init();
-    const { address } = renderInRouter('/reset-password?email=a@b.it&token=1', <ResetPasswordRedirection />);
+    const link = '/reset-password?email=a@b.it&token=1';
+    const { address } = renderInRouter(linkSecrets.hide(link), <ResetPasswordRedirection />);
     await waitFor(() => expect(AuthStore.status).toBe('ERROR'));
     expect([session.token, UserStore.user.id]).toEqual(['', null]);
-    expect(address()).toBe('/reset-password?email=a@b.it&token=1');
+    expect(address()).toBe('/reset-password?email=a@b.it');
+    expect(linkSecrets.query({ pathname: '/reset-password', search: '?email=a@b.it' })).toContain('token=1');
+    linkSecrets.forget();
   });
 
   it('leads a signed-in user home when it is incomplete', async () => {

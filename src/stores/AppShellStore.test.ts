@@ -15,6 +15,7 @@ import { AuthClient } from './auth/AuthClient';
 import { AuthStore } from './auth/AuthStore';
 import { LandingStore } from './LandingStore';
 import { LoaderStore } from './LoaderStore';
+import { linkSecrets } from './linkSecrets';
 import { ModalStore } from './ModalStore';
 import { NavigationStore } from './NavigationStore';
 import { openPromoModal } from './openPromoModal';
@@ -146,6 +147,13 @@ describe('Signing out', () => {
     expect(await JsonStorage.get('lastUserInfo')).toMatchObject({ name: 'Olivia' });
     expect(await JsonStorage.get('TrackingStore')).toMatchObject({ promo: { source: 'paper' } });
     expect(AppShellStore.deviceId).toBe('phone-1');
+  });
+
+  it('leaves no invitation of a link to the next user', async () => {
+    await AppShellStore.onAuthSuccess(await logIn());
+    expect(linkSecrets.hide('/post/12?token_referrer=secret')).toBe('/post/12');
+    await AppShellStore.clearStorage();
+    expect(linkSecrets.query({ pathname: '/post/12', search: '' })).toBe('');
   });
 
   it('reaches the guest screens though the device removes nothing', async () => {

@@ -85,8 +85,9 @@ export const AppShellStore = createStore(
       if (await signIn(payload, keepTracking)) LoaderStore.hide();
     }
 
-    /** Signs the user out. */
+    /** Signs the user out. The next user gets no invitation from the links opened before. */
     clearStorage(): Promise<void> {
+      linkSecrets.forget();
       return signOut();
     }
 
