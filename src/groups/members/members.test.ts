@@ -173,6 +173,21 @@ it('shows what an owner has changed even when the group can’t be loaded anew',
   expect(PostStore.isActive).toBe(true);
 });
 
+it('shows a removal after 8 s although the group still loads', async () => {
+  await openAs('owner', storyIds.joined);
+  const path = `/mv-network/network/sharingPost/${storyIds.joined}`;
+  sandbox.fault({ path, delay: 20_000 });
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  const removal = PostStore.kick(MARCO);
+  await vi.waitFor(() => expect(sandbox.requests(path)).toHaveLength(2));
+  await vi.advanceTimersByTimeAsync(8000);
+  expect([await removal, PostStore.status, marco().status]).toEqual([true, 'PENDING', 'suspended']);
+  await vi.advanceTimersByTimeAsync(12_000);
+  vi.useRealTimers();
+  await vi.waitFor(() => expect(PostStore.status).toBe('SUCCESS'));
+  expect(marco().status).toBe('suspended');
+});
+
 it('offers nobody to leave once more who has left, even when the group can’t be loaded anew', async () => {
   await openAs('member', storyIds.joined);
   loadsNoMore(storyIds.joined);

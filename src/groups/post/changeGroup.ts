@@ -1,4 +1,5 @@
 import { runInAction } from 'mobx';
+import { inTime } from '@/lib/inTime';
 import { type ErrorValue, isError } from '@/services/AppError';
 import { settle } from '@/services/settle';
 import { ToastStore } from '@/stores/ToastStore';
@@ -7,7 +8,7 @@ import type { OpenGroup } from './OpenGroup';
 
 /**
  * After a change the page shows what now holds. That also tells of a change whose answer got lost, and of one that is
- * refused because it was made in another tab. When the group can't be loaded anew, `show` puts in what was changed.
+ * refused because it was made in another tab. When the group doesn't load anew in time, `show` puts in what was changed.
  * `general` names the text in "Error" that says what failed, where there is one.
  */
 export async function changeGroup(
@@ -20,7 +21,7 @@ export async function changeGroup(
   const reply = await settle(change, async () => ((await group.reload()) ? isMade() : undefined));
   if (isError(reply))
     return ToastStore.failure(reply, typeof general === 'string' ? general : general(reply));
-  if ((await group.reload()) === false) runInAction(show);
+  if (!(await inTime(group.reload()))) runInAction(show);
   groupsChanged();
   return true;
 }
