@@ -115,6 +115,27 @@ describe('Settings that are saved', () => {
     expect(kept()?.notify.promotions).toBe(1);
   });
 
+  it('go out after 8 s although the records still load, and outlast what these say later', async () => {
+    await start();
+    const body = { ...kept()?.notify };
+    sandbox.fault({ path: `${UMS}/getNotify`, delay: 20_000, body, times: 2 });
+    vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+    const loading = SettingStore.load();
+    const promotions = body.promotions ? 0 : 1;
+    SettingStore.set('notifications.promotions', promotions);
+    const saving = SettingStore.updateSettings();
+    await vi.waitFor(() => expect(sandbox.requests(`${UMS}/getNotify`)).toHaveLength(3));
+    await vi.advanceTimersByTimeAsync(8000);
+    expect(await saving).toBe(true);
+    await vi.advanceTimersByTimeAsync(12_000);
+    vi.useRealTimers();
+    await loading;
+    expect([kept()?.notify.promotions, SettingStore.notifications.promotions]).toEqual([
+      promotions,
+      promotions,
+    ]);
+  });
+
   it('leave out whether to save data when nobody said it', async () => {
     sandbox.fault({ path: `${UMS}/getApplicationSettings`, status: 503 });
     await start('saver@mivelo.test');
