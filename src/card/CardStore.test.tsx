@@ -1,5 +1,5 @@
 import { render } from '@testing-library/react';
-import { beforeEach, expect, it } from 'vitest';
+import { beforeEach, expect, it, vi } from 'vitest';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { LoaderStore } from '@/stores/LoaderStore';
 import { ToastStore } from '@/stores/ToastStore';
@@ -90,6 +90,21 @@ it('keeps the old card until another is taken, and replaces it each time anew', 
     expect(await CardStore.update()).toBe(isTaken);
   }
   expect(CardStore.card?.last4).toBe('0005');
+});
+
+it('saves a card within 16 s although nobody says which one there was', async () => {
+  await openForm('visitor');
+  await typeCard();
+  sandbox.fault({ path: `${FINANCIAL}/findCard`, delay: 60_000, times: 9 });
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  const saving = CardStore.save();
+  const asked = () => sandbox.requests(`${FINANCIAL}/findCard`).length;
+  for (const times of [2, 3]) {
+    await vi.waitFor(() => expect(asked()).toBe(times));
+    await vi.advanceTimersByTimeAsync(8000);
+  }
+  expect(await saving).toBe(true);
+  vi.useRealTimers();
 });
 
 it('takes no card for the new one that came from another device', async () => {

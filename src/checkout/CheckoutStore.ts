@@ -178,6 +178,8 @@ export const CheckoutStore = createStore(
 
     private async pay(press: Press, total: MoneyLike) {
       const { group, isWanted, isSamePerson, open } = press;
+      // A card that was just saved may still load. Without its name a retry would count as another payment.
+      await CardStore.load();
       const card = CardStore.face;
       // Until it begins, the way back is open. Once its end is told, nothing says any more that it is on its way.
       const watching = reaction(
