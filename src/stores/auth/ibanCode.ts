@@ -1,4 +1,5 @@
 import { whileThere } from '@/device/whileThere';
+import { inTime } from '@/lib/inTime';
 import { isError } from '@/services/AppError';
 import { financialClient } from '@/services/clients';
 import { settle } from '@/services/settle';
@@ -22,7 +23,7 @@ export async function verifyIbanCode(): Promise<boolean> {
   if (code.length < IBAN_CODE_LENGTH) return false;
   const isWanted = whileThere();
   const modal = ModalStore.opened('verifyIban');
-  const before = await findLast4();
+  const before = await inTime(findLast4());
   if (!isWanted()) return false;
   // Of an account that looks like the one before, nobody can tell whether it was taken over.
   const canTell = before !== undefined && last4 !== undefined && before !== last4;
