@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { laterSettings } from '@/services/laterSettings';
+import { lazySettings } from '@/services/lazySettings';
 import { answerBank, findPaymentInput, typeCard } from '../testing/paymentFields.ts';
 import { useSandbox } from '../testing/useSandbox.ts';
 
@@ -17,7 +17,7 @@ interface Client {
 const sandbox = useSandbox();
 
 async function openFields(locale = 'en'): Promise<Client> {
-  const script = Object.assign(document.createElement('script'), { src: laterSettings.STRIPE_SCRIPT });
+  const script = Object.assign(document.createElement('script'), { src: lazySettings.STRIPE_SCRIPT });
   await new Promise((loaded) => {
     script.onload = loaded;
     document.head.append(script);

@@ -1,3 +1,3 @@
-import { gatherTopics } from '../gatherTopics.ts';
+import { loadTopics } from '../loadTopics.ts';
 
-export const billing = gatherTopics(import.meta.glob('./billing/*.ts', { eager: true }));
+export const billing = loadTopics(import.meta.glob('./billing/*.ts', { eager: true }));

@@ -1,3 +1,3 @@
-import { gatherTopics } from '../gatherTopics.ts';
+import { loadTopics } from '../loadTopics.ts';
 
-export const feedback = gatherTopics(import.meta.glob('./feedback/*.ts', { eager: true }));
+export const feedback = loadTopics(import.meta.glob('./feedback/*.ts', { eager: true }));

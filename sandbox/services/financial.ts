@@ -1,3 +1,3 @@
-import { gatherTopics } from '../gatherTopics.ts';
+import { loadTopics } from '../loadTopics.ts';
 
-export const financial = gatherTopics(import.meta.glob('./financial/*.ts', { eager: true }));
+export const financial = loadTopics(import.meta.glob('./financial/*.ts', { eager: true }));

@@ -1,4 +1,4 @@
-import { gatherTopics } from '../gatherTopics.ts';
+import { loadTopics } from '../loadTopics.ts';
 
 /** Groups, memberships and invitations. Older callers send the token without "Bearer". */
-export const network = gatherTopics(import.meta.glob('./network/*.ts', { eager: true }));
+export const network = loadTopics(import.meta.glob('./network/*.ts', { eager: true }));

@@ -1,3 +1,3 @@
-import { gatherTopics } from '../gatherTopics.ts';
+import { loadTopics } from '../loadTopics.ts';
 
-export const retention = gatherTopics(import.meta.glob('./retention/*.ts', { eager: true }));
+export const retention = loadTopics(import.meta.glob('./retention/*.ts', { eager: true }));

@@ -1,3 +1,3 @@
-import { gatherTopics } from '../gatherTopics.ts';
+import { loadTopics } from '../loadTopics.ts';
 
-export const userManagement = gatherTopics(import.meta.glob('./userManagement/*.ts', { eager: true }));
+export const userManagement = loadTopics(import.meta.glob('./userManagement/*.ts', { eager: true }));

@@ -1,5 +1,5 @@
 import { lazyScreen } from '@/kit/lazyScreen';
-import { COMPLETE, type Feature, INSIDE } from '@/ui/page/Feature';
+import { type Feature, ONBOARDED_TABLES, VERIFIED_TABLES } from '@/ui/page/Feature';
 import { settingsRows } from './settings/rows';
 import texts from './texts';
 
@@ -19,16 +19,23 @@ export default {
   texts,
   rows: [
     {
-      in: COMPLETE,
+      in: VERIFIED_TABLES,
       path: '/faqs',
       exact: true,
       isOnWay: true,
       title: 'NewHeader.support',
       show: () => <Faqs />,
     },
-    { in: COMPLETE, path: '/faqs/post', exact: true, isOnWay: true, title: 'own', show: () => <PostFaqs /> },
     {
-      in: INSIDE,
+      in: VERIFIED_TABLES,
+      path: '/faqs/post',
+      exact: true,
+      isOnWay: true,
+      title: 'own',
+      show: () => <PostFaqs />,
+    },
+    {
+      in: ONBOARDED_TABLES,
       path: '/faqs/service-support',
       exact: true,
       isOnWay: true,
@@ -36,7 +43,7 @@ export default {
       show: () => <ServiceSupportPage />,
     },
     {
-      in: COMPLETE,
+      in: VERIFIED_TABLES,
       path: '/account/trust',
       exact: true,
       title: 'NewHeader.account.trust',

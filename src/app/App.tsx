@@ -4,11 +4,11 @@ import { useLocation } from 'react-router';
 import { network } from '@/device/network';
 import { isNative } from '@/device/platform';
 import { storedUser } from '@/device/storedUser';
-import { useOnceReady } from '@/kit/hooks/useOnceReady';
+import { useDeferredReady } from '@/kit/hooks/useDeferredReady';
 import { lazyScreen } from '@/kit/lazyScreen';
 import { firstScreen } from '@/lib/firstScreen';
-import { inTime } from '@/lib/inTime';
 import { matchRow } from '@/lib/matchRow';
+import { withTimeout } from '@/lib/withTimeout';
 import { SessionRecorder } from '@/services/recorder/SessionRecorder';
 import { onSessionRefused } from '@/services/request';
 import { msUntilTokenExpiry } from '@/services/session';
@@ -29,7 +29,7 @@ const LOG_IN_PATIENCE_MS = 1000;
 /** Takes the log-in along: it would put up a sign of waiting of its own first. */
 const GuestStack = lazyScreen(async () => {
   const stack = await import('./GuestStack');
-  await inTime(stack.logIn, LOG_IN_PATIENCE_MS);
+  await withTimeout(stack.logIn, LOG_IN_PATIENCE_MS);
   return stack;
 });
 /** Whoever signs in gets all features. */
@@ -67,7 +67,7 @@ async function fixFontScale(): Promise<void> {
 
 /** Who is there? A guest, a user, or nobody knows yet. */
 const AuthStatusSwitch = observer(function AuthStatusSwitch() {
-  const status = useOnceReady<string>(AuthStore.status, 'PENDING');
+  const status = useDeferredReady<string>(AuthStore.status, 'PENDING');
   if (status === 'ERROR') {
     return (
       <>
@@ -82,7 +82,7 @@ const AuthStatusSwitch = observer(function AuthStatusSwitch() {
 
 /** Only for links that ask for it. */
 async function reportLink(link: string): Promise<void> {
-  await firstScreen.whenItStands();
+  await firstScreen.whenReady();
   const { trackUserLoop } = await import('@/promo/campaigns/trackUserLoop');
   await trackUserLoop(link);
 }

@@ -1,6 +1,6 @@
 import { useEffect, useLayoutEffect } from 'react';
 import { ExperimentsProvider } from '@/kit/experiments/ExperimentsProvider';
-import { watchGoneRows } from '@/kit/lists/watchGoneRows';
+import { guardRemovedRows } from '@/kit/lists/guardRemovedRows';
 import { HeaderStore } from '@/stores/HeaderStore';
 import { SessionRecorderRouteTag } from './signedIn/SessionRecorderRouteTag';
 import { UserStateRoutes } from './signedIn/UserStateRoutes';
@@ -10,7 +10,7 @@ export default function SignedInStack() {
   useLayoutEffect(() => {
     HeaderStore.show();
   }, []);
-  useEffect(watchGoneRows, []);
+  useEffect(guardRemovedRows, []);
 
   return (
     <ExperimentsProvider>

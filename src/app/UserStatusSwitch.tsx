@@ -3,11 +3,11 @@ import { lazy, useEffect } from 'react';
 import { useLocation } from 'react-router';
 import { MVCacheConfig } from '@/kit/cache/MVCacheConfig';
 import { EarlyExperiments } from '@/kit/experiments/ExperimentsProvider';
-import { useOnceReady } from '@/kit/hooks/useOnceReady';
+import { useDeferredReady } from '@/kit/hooks/useDeferredReady';
 import { isWide } from '@/kit/isWide';
 import { lazyScreen } from '@/kit/lazyScreen';
-import { hasPlace } from '@/kit/page/places';
-import { inTime } from '@/lib/inTime';
+import { isRouteOpen } from '@/kit/page/openRoutes';
+import { withTimeout } from '@/lib/withTimeout';
 import { AppShellStore } from '@/stores/AppShellStore';
 import { LandingStore } from '@/stores/LandingStore';
 import { UserStore } from '@/stores/UserStore';
@@ -26,7 +26,10 @@ const PATIENCE_MS = 1000;
 /** Comes with what is to stand in it, which would otherwise put up a sign of waiting of its own first. */
 const SignedInStack = lazyScreen(async () => {
   const screens = [preloadScreens(rowsOf('normal')), isWide() && Header.preload().catch(console.warn)];
-  const [stack] = await Promise.all([import('./SignedInStack'), inTime(Promise.all(screens), PATIENCE_MS)]);
+  const [stack] = await Promise.all([
+    import('./SignedInStack'),
+    withTimeout(Promise.all(screens), PATIENCE_MS),
+  ]);
   return stack;
 });
 const OnBoardingStack = lazy(() => import('./OnBoardingStack'));
@@ -41,7 +44,7 @@ function ExpiredSession() {
 /** Picks the router of somebody who is signed in. */
 const UserRouter = observer(function UserRouter() {
   const { pathname } = useLocation();
-  const status = useOnceReady(LandingStore.isUndecided ? 'PENDING' : UserStore.status.user, 'PENDING');
+  const status = useDeferredReady(LandingStore.isUndecided ? 'PENDING' : UserStore.status.user, 'PENDING');
   const isInside = status === 'SUCCESS' || status === 'SUCCESS_OB';
   const { stop } = LandingStore;
 
@@ -53,10 +56,10 @@ const UserRouter = observer(function UserRouter() {
   useEffect(() => {
     // What a new user asks for is still to come: after the welcome.
     const isThere = status === 'SUCCESS' || (isInside && pathname === LandingStore.stop);
-    if (isThere && hasPlace(pathname)) LandingStore.arrive(pathname);
+    if (isThere && isRouteOpen(pathname)) LandingStore.arrive(pathname);
   }, [status, isInside, pathname]);
 
-  if (isInside && stop && stop !== pathname && hasPlace(stop)) return <Detour to={stop} />;
+  if (isInside && stop && stop !== pathname && isRouteOpen(stop)) return <Detour to={stop} />;
 
   switch (status) {
     case 'SUCCESS':

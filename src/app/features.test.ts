@@ -1,10 +1,10 @@
 import { describe, expect, it, vi } from 'vitest';
-import { waitForTurn } from '@/device/turns';
+import { queuePrompt } from '@/device/promptQueue';
 import { hasPage } from '@/lib/matchRow';
-import { movementKinds } from '@/services/movements/Movement';
+import { transactionTypes } from '@/services/pendingTransactions/PendingTransaction';
 import { HeaderStore } from '@/stores/HeaderStore';
 import { NavigationStore } from '@/stores/NavigationStore';
-import { pageOf, setPages } from '@/stores/pages';
+import { pageRowOf, setPageRows } from '@/stores/pages';
 import type { RouteTable } from '@/ui/page/Feature';
 import { holdLooks, opensByItself } from '../../sandbox/testing/opensByItself';
 import { features, rowsOf } from './features';
@@ -20,8 +20,8 @@ it('what guests can open stands in a feature that they load', () => {
 });
 
 it('each kind of movement of money is followed by one feature', () => {
-  const followed = features.flatMap(({ movements = {} }) => Object.keys(movements));
-  expect(followed.sort()).toEqual([...movementKinds].sort());
+  const followed = features.flatMap(({ transactions: movements = {} }) => Object.keys(movements));
+  expect(followed.sort()).toEqual([...transactionTypes].sort());
 });
 
 it.each([
@@ -38,7 +38,7 @@ it.each([
 ])('%s is called %s below the header %s, with a shadow: %s', (address, title, header, shadow) => {
   openFeatures();
   HeaderStore.follow(address);
-  expect([pageOf(address)?.title, HeaderStore.type, HeaderStore.shadow]).toEqual([title, header, shadow]);
+  expect([pageRowOf(address)?.title, HeaderStore.type, HeaderStore.shadow]).toEqual([title, header, shadow]);
 });
 
 describe('Who has to do something first, or lives where the app has closed, finds', () => {
@@ -102,7 +102,7 @@ it('nobody is asked anything on the way to a payment, to the own money, to a PIN
     '/faqs/service-support',
   ];
   const others = ['/post/12', '/home/full', '/store/netflix', '/account/wallet', '/payment-history'];
-  expect([...ways, ...others].filter((address) => pageOf(address)?.isOnWay)).toEqual(ways);
+  expect([...ways, ...others].filter((address) => pageRowOf(address)?.isOnWay)).toEqual(ways);
 });
 
 it.each(['success', 'payment-success'])('only the push prompt opens at checkout/%s', async (page) => {
@@ -110,7 +110,7 @@ it.each(['success', 'payment-success'])('only the push prompt opens at checkout/
   window.history.replaceState(null, '', `/post/12/checkout/${page}`);
   holdLooks();
   const opened: string[] = [];
-  for (const name of ['card', 'push']) waitForTurn(name, { open: () => opened.push(name) });
+  for (const name of ['card', 'push']) queuePrompt(name, { open: () => opened.push(name) });
   expect(await opensByItself(() => opened.length > 1)).toBe(false);
   expect(opened).toEqual(['push']);
   window.history.replaceState(null, '', '/post/12');
@@ -136,7 +136,7 @@ it('nobody is led back to where people come in, also before all features are the
     '/logout',
   ];
   const others = ['/post/12', '/home/full', '/account/devices', '/invite', '/pin-auth'];
-  const ways = { first: () => setPages(firstRows), all: openFeatures };
+  const ways = { first: () => setPageRows(firstRows), all: openFeatures };
   for (const know of Object.values(ways)) {
     know();
     expect([...entrances, ...others].filter(NavigationStore.canSetFrom)).toEqual(others);

@@ -8,7 +8,7 @@ import { ownPath } from '@/lib/address';
 import { whenIdle } from '@/lib/whenIdle';
 import { LandingStore } from '@/stores/LandingStore';
 import { NavigationStore } from '@/stores/NavigationStore';
-import { wantedPlace } from '@/stores/wantedPlace';
+import { redirectTarget } from '@/stores/redirectTarget';
 import { TopProgressBar } from '@/ui/messages/TopProgressBar';
 import { useFeedback } from '@/ui/messages/useFeedback';
 import { EntrancePage } from '@/ui/page/EntrancePage';
@@ -34,7 +34,7 @@ export default observer(function LoginOrSignup({ variant }: { variant: Variant }
   /** Who invited the person: the service wants to know it at every way in. */
   const optionalParams = {
     postReferrer: postReferrer || undefined,
-    tokenReferrer: wantedPlace.now?.invitation?.token || undefined,
+    tokenReferrer: redirectTarget.now?.invitation?.token || undefined,
   };
   /** Undefined until it is first opened. */
   const [openForgotPasswordModal, setOpenForgotPasswordModal] = useState<boolean>();

@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { FormErrors } from '@/kit/fields/FormErrors';
 import { SelectField } from '@/kit/fields/SelectField';
-import { loadWhenAnswered } from '@/services/whenAnswered';
+import { loadWithRetry } from '@/services/onServiceBack';
 import { MarketStore } from '@/stores/MarketStore';
 import { CityAutoCompleteField } from '@/ui/fields/CityAutoCompleteField';
 import { StateSelectField } from '@/ui/fields/StateSelectField';
@@ -28,7 +28,7 @@ const loadCountries = async () =>
 
 /** For a form that may ask where somebody lives: which questions there are depends on the country. */
 export function useActiveCountries(): void {
-  useEffect(() => loadWhenAnswered(loadCountries), []);
+  useEffect(() => loadWithRetry(loadCountries), []);
 }
 
 /** Whether somebody who lives there tells the state and the city too. */

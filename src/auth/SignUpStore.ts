@@ -1,7 +1,7 @@
 import { withQuery } from '@/lib/address';
 import { BaseStore, createStore } from '@/lib/BaseStore';
+import { latestResponse } from '@/lib/latestResponse';
 import type { MoneyLike } from '@/lib/Money';
-import { newestAnswer } from '@/lib/newestAnswer';
 import { failureKind } from '@/services/AppError';
 import { retentionClient } from '@/services/clients';
 import { NavigationStore } from '@/stores/NavigationStore';
@@ -82,7 +82,7 @@ export const SignUpStore = createStore(
     }
 
     /** Asks what the promo code is worth where the person lives. Without an answer, what was known goes on. */
-    checkPromoCode = newestAnswer(() => this.askAboutPromoCode());
+    checkPromoCode = latestResponse(() => this.askAboutPromoCode());
 
     private async askAboutPromoCode(): Promise<PromoCodeData | undefined> {
       const promoCode = this.promoCode.trim();
@@ -91,7 +91,7 @@ export const SignUpStore = createStore(
       this.checked = path;
       if (!promoCode) return undefined;
       const answer = retentionClient.get<PromoCodeData | null>(path, null);
-      await this.ask(
+      await this.trackRequest(
         'promoCodeData',
         answer,
         (data) => {

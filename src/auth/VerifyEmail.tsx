@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { hasPageBefore } from '@/device/backSteps';
+import { canGoBack } from '@/device/backHandlers';
 import { Translate } from '@/i18n/Translate';
 import { RouterRedirect } from '@/kit/page/RouterRedirect';
 import { isError } from '@/services/AppError';
@@ -35,7 +35,7 @@ export default function VerifyEmail() {
   }, [email, secret]);
 
   // On a phone the link opens on top of what needs the address, such as choosing a PIN: that goes on.
-  const isAwaited = isVerified && hasPageBefore();
+  const isAwaited = isVerified && canGoBack();
   useEffect(() => {
     if (isAwaited) NavigationStore.navigator?.goBack();
   }, [isAwaited]);

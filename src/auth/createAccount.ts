@@ -1,4 +1,4 @@
-import { inTime } from '@/lib/inTime';
+import { withTimeout } from '@/lib/withTimeout';
 import { failureKind, isError } from '@/services/AppError';
 import { umsClient } from '@/services/clients';
 import { dispatchPixel } from '@/services/pixel';
@@ -101,7 +101,7 @@ export async function createAccount(
 ): Promise<boolean> {
   const captcha = await recaptcha.getForGuest();
   if (captcha.status === 'EXPIRED') return false;
-  await inTime(SignUpStore.checkPromoCode());
+  await withTimeout(SignUpStore.checkPromoCode());
   const promoCode = SignUpStore.promoCode.trim();
   // A code that nobody could check goes along, and the service decides.
   const isWrong = SignUpStore.promoCodeData?.isValid === false;
@@ -119,7 +119,7 @@ export async function createAccount(
       );
     }
     // Whoever comes in before the service has finished is asked for everything once more.
-    await inTime(isRegistrationCompleted(reply.token));
+    await withTimeout(isRegistrationCompleted(reply.token));
     await AppShellStore.onAuthSuccess(reply, true);
     if (session.token !== reply.token) return false;
     if (isNew) tellOfSignUp();

@@ -7,7 +7,7 @@ import { session } from '@/services/session';
 import { AuthStore } from '@/stores/auth/AuthStore';
 import { linkSecrets } from '@/stores/linkSecrets';
 import { NavigationStore } from '@/stores/NavigationStore';
-import { setPages } from '@/stores/pages';
+import { setPageRows } from '@/stores/pages';
 import { ToastStore } from '@/stores/ToastStore';
 import { renderInRouter } from '@/stores/testing/renderInRouter';
 import { UserStore } from '@/stores/UserStore';
@@ -149,7 +149,7 @@ describe('The link to a new password', () => {
   });
 
   it('signs out whoever is signed in, and keeps its address and its token', async () => {
-    setPages(auth.rows);
+    setPageRows(auth.rows);
     await sandbox.signIn('member@mivelo.test');
     await AuthStore.init();
     await UserStore.init();

@@ -1,9 +1,9 @@
-import { inTime } from '@/lib/inTime';
 import { latestOnly } from '@/lib/latestOnly';
+import { withTimeout } from '@/lib/withTimeout';
 import { type ErrorValue, isError, serverMessage } from '@/services/AppError';
 import { umsClient } from '@/services/clients';
+import { confirmChange } from '@/services/confirmChange';
 import { session } from '@/services/session';
-import { settle } from '@/services/settle';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { openPromoModal } from '@/stores/openPromoModal';
 import { TrackingStore } from '@/stores/TrackingStore';
@@ -39,14 +39,14 @@ export async function registerMissingInfo(info: MissingInfo): Promise<boolean | 
   const { birthday = null, country = null, state = null, city = null, promoCode } = info;
   const isCurrent = latestOnly().start();
   const body = { country3: country, state, city, birthday, promoCode: promoCode?.trim() || null };
-  const reply = await settle(
+  const reply = await confirmChange(
     umsClient.post('user/completeRegistration', body),
     async (failure) => isDoneAlready(failure) || umsClient.get('user/isRegistrationCompleted'),
   );
   if (isError(reply)) return reply;
   if (reply !== undefined) {
     if (!reply) return false;
-    const completion = await inTime(isRegistrationCompleted());
+    const completion = await withTimeout(isRegistrationCompleted());
     if (isError(completion)) return completion;
   }
   if (!isCurrent()) return true;

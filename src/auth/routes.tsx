@@ -1,6 +1,6 @@
 import { lazyScreen } from '@/kit/lazyScreen';
 import type { Feature } from '@/ui/page/Feature';
-import { INSIDE } from '@/ui/page/Feature';
+import { ONBOARDED_TABLES } from '@/ui/page/Feature';
 // These work whatever the account lacks or the service fails to answer. Their code is here at once: the user's state may
 // soon lead elsewhere.
 import LogoutPage from './LogoutPage';
@@ -63,7 +63,7 @@ export default {
     },
     { in: ['guest'], path: '/reset-password', ...entrance, show: () => <ResetPassword /> },
     {
-      in: ['welcome', ...INSIDE],
+      in: ['welcome', ...ONBOARDED_TABLES],
       path: '/complete-sign-up',
       ...entrance,
       show: () => <MissingSignupInfoPage />,

@@ -53,7 +53,7 @@ const CreditCardModal = observer(function CreditCardModal() {
   const save = async () => {
     const modal = ModalStore.opened('creditCard');
     // Who has closed it meanwhile goes on elsewhere.
-    if (!(await CardStore.save()) || !modal.isThere()) return;
+    if (!(await CardStore.save()) || !modal.isOpen()) return;
     modal.success();
     onSave?.();
   };

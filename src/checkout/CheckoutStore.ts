@@ -1,19 +1,19 @@
 import { reaction, when } from 'mobx';
 import { CardStore } from '@/card/CardStore';
-import { leaveInPeace } from '@/device/turns';
-import { whileThere } from '@/device/whileThere';
+import { muteOptionalPrompts } from '@/device/promptQueue';
+import { trackPresence } from '@/device/trackPresence';
 import { FeedStore } from '@/groups/FeedStore';
 import { PostStore } from '@/groups/PostStore';
 import { address } from '@/lib/address';
 import { BaseStore, createStore } from '@/lib/BaseStore';
-import { inTime } from '@/lib/inTime';
 import { latestOnly } from '@/lib/latestOnly';
 import { inCents, type MoneyLike } from '@/lib/Money';
+import { withTimeout } from '@/lib/withTimeout';
 import { umsClient } from '@/services/clients';
-import { othersLike } from '@/services/groups/othersLike';
+import { similarGroupsPath } from '@/services/groups/similarGroupsPath';
 import { dispatchPixel } from '@/services/pixel';
-import { contactsChanged } from '@/services/relations';
-import { makeStale } from '@/services/sharedData';
+import { invalidateContacts } from '@/services/relations';
+import { invalidate } from '@/services/sharedCache';
 import { AppShellStore } from '@/stores/AppShellStore';
 import { LoaderStore } from '@/stores/LoaderStore';
 import { ModalStore } from '@/stores/ModalStore';
@@ -30,7 +30,7 @@ const steps: readonly (typeof PostStore.step)[] = ['CHECKOUT', 'SAFETY', 'PAYMEN
 interface Press {
   /** The one that is joined and paid. */
   group: typeof PostStore.group;
-  /** To be asked right before each change that is sent: see `whileThere`. */
+  /** To be asked right before each change that is sent: see `trackPresence`. */
   isWanted: () => boolean;
   isSamePerson: () => boolean;
   /** Opens another page of the group, or ends the checkout at the group itself. */
@@ -42,7 +42,7 @@ const placeOf = ({ id }: Press['group']): string => address`/post/${id}`;
 /** Whether the group takes requests; if not, others like it are on screen now. */
 function takesRequests({ group, isWanted }: Press): Promise<boolean> {
   const { id = 0 } = group.post;
-  return FeedStore.checkIfUserShouldJoinGroup(id, othersLike(group.post), isWanted);
+  return FeedStore.checkIfUserShouldJoinGroup(id, similarGroupsPath(group.post), isWanted);
 }
 
 /**
@@ -50,14 +50,14 @@ function takesRequests({ group, isWanted }: Press): Promise<boolean> {
  * can say whether there is another card, the one on the page pays.
  */
 async function isStillSo({ group, isWanted }: Press, total: MoneyLike, card: string): Promise<boolean> {
-  const [totalNow] = await Promise.all([group.askTotal(total), inTime(CardStore.get())]);
+  const [totalNow] = await Promise.all([group.askTotal(total), withTimeout(CardStore.get())]);
   if (!isWanted()) return false;
   const isSameCard = CardStore.face === card;
   const isSameTotal = inCents(totalNow) === inCents(total) && totalNow.currency === total.currency;
   if (isSameCard && isSameTotal) return true;
-  makeStale('/store/getUserFeatures');
+  invalidate('/store/getUserFeatures');
   await group.load();
-  await inTime(group.loadPromoTokens());
+  await withTimeout(group.loadPromoTokens());
   ToastStore.warn(isSameTotal ? 'Info.PostPayment.cardChanged' : 'Info.PostPayment.totalChanged');
   return false;
 }
@@ -66,7 +66,7 @@ async function isStillSo({ group, isWanted }: Press, total: MoneyLike, card: str
 function tellRelation({ adminDetails, _relationship: relation }: typeof PostStore.group) {
   void umsClient
     .post('createRelations', [{ userId: UserStore.user.id, friendId: adminDetails.id, relation }])
-    .then(() => contactsChanged(adminDetails.id));
+    .then(() => invalidateContacts(adminDetails.id));
 }
 
 /**
@@ -172,7 +172,7 @@ export const CheckoutStore = createStore(
     }
 
     private joined(press: Press): Promise<boolean> {
-      leaveInPeace(placeOf(press.group));
+      muteOptionalPrompts(placeOf(press.group));
       return this.close(press, '/checkout/success');
     }
 
@@ -204,7 +204,7 @@ export const CheckoutStore = createStore(
       if (this.isBusy) return;
       this.isBusy = true;
       const isSamePerson = latestOnly().start();
-      const isWanted = whileThere();
+      const isWanted = trackPresence();
       const { group } = PostStore;
       const { route } = NavigationStore;
       const place = placeOf(group);

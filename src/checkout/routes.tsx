@@ -1,5 +1,5 @@
 import { lazyScreen } from '@/kit/lazyScreen';
-import { COMPLETE, type Feature, INSIDE } from '@/ui/page/Feature';
+import { type Feature, ONBOARDED_TABLES, VERIFIED_TABLES } from '@/ui/page/Feature';
 import texts from './texts';
 
 const CreditCard = lazyScreen(() => import('./card/CreditCard'));
@@ -70,7 +70,7 @@ export default {
       show: ({ id = '' }) => <PostCreatedSuccess id={id} />,
     },
     {
-      in: COMPLETE,
+      in: VERIFIED_TABLES,
       path: '/credit-card',
       exact: true,
       title: 'NewHeader.credit-card',
@@ -84,5 +84,5 @@ export default {
       show: ({ tag }) => <Rules tag={tag} />,
     },
   ],
-  modals: [{ name: 'verifyPhone', in: INSIDE, show: () => <VerifyPhoneModal /> }],
+  modals: [{ name: 'verifyPhone', in: ONBOARDED_TABLES, show: () => <VerifyPhoneModal /> }],
 } satisfies Feature;

@@ -7,7 +7,7 @@ import {
   fieldsOf,
   type VaultItem,
 } from '@/kit/credentials/credentialKinds';
-import { keptRoom } from '@/kit/page/keptRoom';
+import { reservedHeight } from '@/kit/page/reservedHeight';
 import { address, appUrl } from '@/lib/address';
 import { BaseStore, createStore, type LoadStatus } from '@/lib/BaseStore';
 import { isError } from '@/services/AppError';
@@ -80,7 +80,7 @@ export const CreateStore = createStore(
     /** A service without a plan for the user leaves the plans empty. */
     load(tag: string): Promise<boolean | undefined> {
       this.groupTag = tag;
-      return this.ask('status', activablePlans(tag), (plans) => {
+      return this.trackRequest('status', activablePlans(tag), (plans) => {
         this.plans = plans;
         UserStore.followServiceFreeMonths(this.wantsFreeMonths ? this._currentService.id : undefined);
         if (plans.length === 1) this.init(plans[0]?.id);
@@ -134,7 +134,7 @@ export const CreateStore = createStore(
       if (isError(group)) return ToastStore.failure(group, 'CreateStore.publish.generic');
       // Nobody creates a second group of the same service, or uses the promotion twice.
       void FeedStore.getAvailableServices();
-      keptRoom.forgetOffers();
+      reservedHeight.forgetOffers();
       if (newGroup.promoId) void UserStore.getFreeMonths();
       return group.id;
     }

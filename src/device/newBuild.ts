@@ -1,7 +1,7 @@
 import { settings } from '@/services/settings';
 import { pageStorage } from './pageStorage';
 import { replacePage } from './serviceWorker';
-import { hasTypedWords } from './typedWords';
+import { hasUnsavedInput } from './unsavedInput';
 
 declare global {
   /** Names the build that the page is of. The host page sets it. */
@@ -22,7 +22,7 @@ async function publishedBuild(): Promise<string | undefined> {
 async function replaceOutdated(ask: () => void): Promise<boolean> {
   const published = await publishedBuild();
   if (!published || published === globalThis.appBuild) return false;
-  if (hasTypedWords()) {
+  if (hasUnsavedInput()) {
     ask();
     return true;
   }

@@ -1,4 +1,4 @@
-import { inTime } from '@/lib/inTime';
+import { withTimeout } from '@/lib/withTimeout';
 
 /** Some browsers never answer when their database is damaged. */
 const LONGEST_OPENING_MS = 5000;
@@ -34,7 +34,7 @@ export function openDatabase<Table extends string>(name: string, tables: readonl
       request.onupgradeneeded = () => {
         for (const table of tables) request.result.createObjectStore(table);
       };
-      opened = inTime(settled(request), LONGEST_OPENING_MS).then((database) => {
+      opened = withTimeout(settled(request), LONGEST_OPENING_MS).then((database) => {
         if (!database) throw new Error(`The database ${name} does not open`);
         return database;
       });

@@ -8,7 +8,7 @@ const same = (all: readonly string[] = []) => all;
 
 async function openTab() {
   vi.resetModules();
-  return (await import('./sharedRecord')).changeShared<readonly string[]>;
+  return (await import('./sharedRecord')).updateSharedRecord<readonly string[]>;
 }
 
 it('shares what was noted while the database gave no answer, with other tabs and the page loaded anew', async () => {

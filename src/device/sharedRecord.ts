@@ -34,7 +34,7 @@ function keepCopy(name: string, copy: Copy): void {
  * Where the database doesn't answer, a copy of the record stands for it, which all tabs and the page loaded anew see, too. It
  * is plain data.
  */
-export async function changeShared<Shared>(
+export async function updateSharedRecord<Shared>(
   name: string,
   change: (now: Shared | undefined) => Shared,
 ): Promise<Shared> {

@@ -4,7 +4,7 @@ import { JobQueue } from '@/lib/JobQueue';
 const inPage = new Map<string, JobQueue>();
 
 /** Runs what no two tabs may do at the same time. */
-export async function oneTabAtATime<Result>(name: string, act: () => Promise<Result>): Promise<Result> {
+export async function withTabLock<Result>(name: string, act: () => Promise<Result>): Promise<Result> {
   let hasBegun = false;
   try {
     return await (navigator.locks.request(name, () => {
@@ -21,8 +21,8 @@ export async function oneTabAtATime<Result>(name: string, act: () => Promise<Res
 
 /** Lets the other tabs know for how long this one is at something. A tab that is closed is at nothing any more. */
 export function holdWhile(name: string, work: Promise<unknown>): void {
-  oneTabAtATime(name, () => work).catch(console.warn);
+  withTabLock(name, () => work).catch(console.warn);
 }
 
 /** Settles once no tab is at it. */
-export const whenReleased = (name: string): Promise<void> => oneTabAtATime(name, async () => undefined);
+export const whenReleased = (name: string): Promise<void> => withTabLock(name, async () => undefined);

@@ -1,5 +1,5 @@
-import { joinStores } from '@/lib/joinStores';
-import { sharedData } from '@/services/sharedData';
+import { combineStores } from '@/lib/combineStores';
+import { sharedCache } from '@/services/sharedCache';
 import { FollowedLinks } from './feed/FollowedLinks';
 import { HomeGroups } from './feed/HomeGroups';
 import { JoinGate } from './feed/JoinGate';
@@ -12,7 +12,7 @@ import { ServiceGroups } from './feed/ServiceGroups';
  * The groups that people can discover, and the catalogue of what can be shared. Each matter is a store of its own in
  * `feed/`; screens find them all here.
  */
-export const FeedStore = joinStores(
+export const FeedStore = combineStores(
   ServiceCatalogue,
   HomeGroups,
   ServiceGroups,
@@ -22,12 +22,12 @@ export const FeedStore = joinStores(
   FollowedLinks,
 );
 
-sharedData.listen({
+sharedCache.listen({
   drop(path) {
     const { feed, network, networkFull, service, serviceFull, userPosts } = FeedStore;
     // Among the lists of groups that a change has made old.
     if (path === '/carousel/search')
-      for (const list of [feed, network, networkFull, service, serviceFull, userPosts]) list.makeOld();
+      for (const list of [feed, network, networkFull, service, serviceFull, userPosts]) list.markStale();
     // The groups of contacts change with the contacts.
     if (path === '/feed') feed.renew();
   },

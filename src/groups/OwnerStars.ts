@@ -1,7 +1,7 @@
 import { BaseStore, createStore } from '@/lib/BaseStore';
-import { gather } from '@/lib/gather';
+import { batch } from '@/lib/batch';
 import { findOwnerStars, type StarsByOwner } from '@/services/groups/ownerStars';
-import { loadWhenAnswered } from '@/services/whenAnswered';
+import { loadWithRetry } from '@/services/onServiceBack';
 
 /** What members think of those who run groups, as the cards of groups show it. */
 export const OwnerStars = createStore(
@@ -10,11 +10,11 @@ export const OwnerStars = createStore(
     starsCount: Record<number, StarsByOwner[number] | null> = {};
 
     /** Whatever asks at the same time is one request. */
-    getRatingStarsDebounced = gather((adminIds: number[]) => loadWhenAnswered(() => this.load(adminIds)));
+    getRatingStarsDebounced = batch((adminIds: number[]) => loadWithRetry(() => this.load(adminIds)));
 
     private load(adminIds: readonly number[]): Promise<boolean | undefined> {
       // Every answer counts: each is about other people.
-      return this.takeOver(findOwnerStars(adminIds), (stars) => {
+      return this.trackChange(findOwnerStars(adminIds), (stars) => {
         const unrated = Object.fromEntries(adminIds.map((id) => [id, null]));
         this.starsCount = { ...this.starsCount, ...unrated, ...stars };
       });

@@ -1,10 +1,10 @@
 import dayjs from 'dayjs';
 import { reaction } from 'mobx';
 import { BaseStore, createStore, type LoadStatus } from '@/lib/BaseStore';
-import { debounced } from '@/lib/debounced';
-import { joinStores } from '@/lib/joinStores';
+import { combineStores } from '@/lib/combineStores';
+import { debounce } from '@/lib/debounce';
 import { groupPath } from '@/services/groups/groupLists';
-import { sharedData } from '@/services/sharedData';
+import { sharedCache } from '@/services/sharedCache';
 import type { GroupId } from './post/fetchGroup';
 import { makeGroup, type OpenGroup } from './post/OpenGroup';
 import { UnfinishedGroups } from './post/UnfinishedGroups';
@@ -52,7 +52,7 @@ const Opener = createStore(
       return this.show(this.turnTo(id));
     }
 
-    #showSoon = debounced((group: OpenGroup) => this.show(group), BURST_MS);
+    #showSoon = debounce((group: OpenGroup) => this.show(group), BURST_MS);
 
     private make(id: GroupId | ''): OpenGroup {
       const group = makeGroup(id, () => {
@@ -65,7 +65,7 @@ const Opener = createStore(
     private turnTo(id: GroupId | ''): OpenGroup {
       const { group, next } = this;
       const known = [next, group].find((one) => String(one.id) === String(id)) ?? UnfinishedGroups.of(id);
-      if (next !== known && next !== group) next.dropQuestions();
+      if (next !== known && next !== group) next.cancelRequests();
       this.next = known ?? this.make(id);
       return this.next;
     }
@@ -123,7 +123,7 @@ const Opener = createStore(
 );
 
 /** The group that the user has open: screens find all of its matters here. Who waits for an answer holds on to `group`. */
-export const PostStore = joinStores(Opener, () => Opener.group);
+export const PostStore = combineStores(Opener, () => Opener.group);
 
 let stopWatching: (() => void) | undefined;
 reaction(
@@ -134,7 +134,7 @@ reaction(
   },
 );
 
-sharedData.listen({
+sharedCache.listen({
   drop(path) {
     if (path === groupPath(Opener.asked)) void Opener.refresh(Opener.asked);
   },

@@ -1,9 +1,9 @@
 import { withQuery } from '@/lib/address';
 import { BaseStore, createStore } from '@/lib/BaseStore';
-import { joinStores } from '@/lib/joinStores';
+import { combineStores } from '@/lib/combineStores';
 import { isError } from '@/services/AppError';
 import { feedbackClient } from '@/services/clients';
-import { settle } from '@/services/settle';
+import { confirmChange } from '@/services/confirmChange';
 import { ToastStore } from '@/stores/ToastStore';
 import { OwnerStars } from './OwnerStars';
 import { PostStore } from './PostStore';
@@ -19,8 +19,8 @@ const AppRating = createStore(
 
     async rateApp(stars: number): Promise<boolean> {
       const rating = feedbackClient.post('/rating/rateEntity', { stars, reviewedEntity: 'mobile_app' });
-      const isSent = await this.takeOver(
-        settle(rating, this.getHasUserRatedApp),
+      const isSent = await this.trackChange(
+        confirmChange(rating, this.getHasUserRatedApp),
         () => undefined,
         (failure) => ToastStore.failure(failure, 'AppReview.rate'),
       );
@@ -30,4 +30,4 @@ const AppRating = createStore(
 );
 
 /** What members think of those who run groups, and what the user says of the open one and of the app. */
-export const RatingStore = joinStores(() => PostStore.group.rating, OwnerStars, AppRating);
+export const RatingStore = combineStores(() => PostStore.group.rating, OwnerStars, AppRating);

@@ -5,9 +5,9 @@ import { networkClient } from '@/services/clients';
 import { addSecretStatus } from '@/services/groups/addSecretStatus';
 import type { OwnPost } from '@/services/groups/Group';
 import { readOwnPosts } from '@/services/groups/readPosts';
-import { standingIn } from '@/services/groups/standing';
+import { userGroupStatus } from '@/services/groups/userGroupStatus';
 import { Pager } from '@/services/Pager';
-import { sharedData } from '@/services/sharedData';
+import { sharedCache } from '@/services/sharedCache';
 import { OwnerStars } from './OwnerStars';
 import { nameOfGroup } from './post/nameOfGroup';
 
@@ -60,7 +60,7 @@ export const SharingsStore = createStore(
     /** The groups that the user waits for and friends can still join. */
     get withRoom(): SharingPost[] {
       return this.pending.data.filter(
-        (post) => post.details.freeSlots !== 0 && ['accepted', 'asked'].includes(standingIn(post)),
+        (post) => post.details.freeSlots !== 0 && ['accepted', 'asked'].includes(userGroupStatus(post)),
       );
     }
 
@@ -78,10 +78,10 @@ export const SharingsStore = createStore(
   },
 );
 
-sharedData.listen({
+sharedCache.listen({
   drop(path) {
-    if (path === '/mines') SharingsStore.created.makeOld();
-    if (path === '/joined') SharingsStore.joined.makeOld();
-    if (path === '/pending') SharingsStore.pending.makeOld();
+    if (path === '/mines') SharingsStore.created.markStale();
+    if (path === '/joined') SharingsStore.joined.markStale();
+    if (path === '/pending') SharingsStore.pending.markStale();
   },
 });

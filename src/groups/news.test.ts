@@ -1,7 +1,7 @@
 import { autorun } from 'mobx';
 import { beforeEach, expect, it, onTestFinished, vi } from 'vitest';
 import { resetSignedInStores } from '@/lib/BaseStore';
-import { groupListsChanged } from '@/services/groups/groupLists';
+import { invalidateGroupLists } from '@/services/groups/groupLists';
 import { handleRequestAction } from '@/stores/notifications/handleRequestAction';
 import { NotificationType } from '@/stores/notifications/NotificationItem';
 import { NotificationStore } from '@/stores/notifications/NotificationStore';
@@ -69,7 +69,7 @@ it('keeps a list of groups in view until the new one is there, and no other', as
   await Promise.all([network.getFirstPage(), feed.getFirstPage()]);
   const lengths: number[] = [];
   onTestFinished(autorun(() => lengths.push(network.length)));
-  groupListsChanged();
+  invalidateGroupLists();
   expect([network.isPending, feed.isIdle, feed.length]).toEqual([true, true, 0]);
   await vi.waitFor(() => expect(network.isSuccess).toBe(true));
   expect(Math.min(...lengths)).toBeGreaterThan(0);

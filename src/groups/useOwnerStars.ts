@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { useReturn } from '@/kit/hooks/useReturn';
+import { useOnPageFocus } from '@/kit/hooks/useOnPageFocus';
 import { OwnerStars } from './OwnerStars';
 
 /**
@@ -11,6 +11,6 @@ export function useOwnerStars(adminId: number | undefined): number | null | unde
     if (adminId) OwnerStars.getRatingStarsDebounced([adminId]);
   };
   useEffect(ask, [adminId]);
-  useReturn(ask);
+  useOnPageFocus(ask);
   return OwnerStars.starsOf(adminId);
 }

@@ -1,23 +1,23 @@
 import { observer } from 'mobx-react-lite';
 import { use } from 'react';
-import { ARRIVED, type Arrival, arrivalOf } from '@/lib/arrival';
-import { keepAsking } from '@/lib/keepAsking';
+import { retryUntilAnswered } from '@/lib/retryUntilAnswered';
+import { RESOLVED, type TrackedPromise, trackPromise } from '@/lib/trackedPromise';
 import { LanguageStore } from './LanguageStore';
 import type { Loader } from './loadTranslations';
 
-const arrivals = new Map<Loader, Arrival>();
+const arrivals = new Map<Loader, TrackedPromise>();
 
 /** Ends when the texts are there, however often they have to be asked for. */
-function textsOf(loader: Loader): Arrival {
+function textsOf(loader: Loader): TrackedPromise {
   const known = arrivals.get(loader);
   const isLoaded = LanguageStore.isLoaded(loader);
   if (known && (isLoaded ? 'fulfilled' : 'pending') === known.status) return known;
-  if (isLoaded) return ARRIVED;
+  if (isLoaded) return RESOLVED;
   const ask = async () => {
     await LanguageStore.load(loader);
     return LanguageStore.isLoaded(loader);
   };
-  const arrival = arrivalOf(new Promise((resolve) => void keepAsking(ask, resolve)));
+  const arrival = trackPromise(new Promise((resolve) => void retryUntilAnswered(ask, resolve)));
   arrivals.set(loader, arrival);
   return arrival;
 }

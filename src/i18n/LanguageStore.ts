@@ -1,8 +1,8 @@
 import { observable, runInAction, when } from 'mobx';
 import { storedUser } from '@/device/storedUser';
 import { BaseStore, createStore } from '@/lib/BaseStore';
-import { keepAsking } from '@/lib/keepAsking';
 import { locale } from '@/lib/locale';
+import { retryUntilAnswered } from '@/lib/retryUntilAnswered';
 import { sleep } from '@/lib/sleep';
 import { type Dictionary, entryAt, mergeTexts, textAt } from '@/lib/translation/dictionary';
 import { i18nInstance } from '@/lib/translation/i18nInstance';
@@ -183,7 +183,7 @@ async function start(): Promise<void> {
   const { type } = Object(performance.getEntriesByType('navigation')[0]);
   if (!LanguageStore.l && navigator.onLine && type !== 'reload') window.location.reload();
   if (LanguageStore.l) await sleep(HEAD_START);
-  keepAsking(async () => {
+  retryUntilAnswered(async () => {
     await loadRest(code);
     return LanguageStore.complete;
   });

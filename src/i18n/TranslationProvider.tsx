@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { createContext, type ReactNode, useContext, useEffect, useMemo } from 'react';
-import { keepAsking } from '@/lib/keepAsking';
+import { retryUntilAnswered } from '@/lib/retryUntilAnswered';
 import { LanguageStore } from './LanguageStore';
 import type { Loader } from './loadTranslations';
 import type { TextKey } from './Texts';
@@ -32,7 +32,7 @@ export const TranslationProvider = observer(function TranslationProvider({
 
   useEffect(() => {
     if (loaded) return undefined;
-    return keepAsking(async () => {
+    return retryUntilAnswered(async () => {
       await LanguageStore.load(init);
       return LanguageStore.isLoaded(init);
     });

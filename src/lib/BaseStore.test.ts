@@ -54,7 +54,7 @@ class CardStore extends BaseStore {
   }
 
   getCard(reply: Promise<Card | Error>) {
-    return this.ask('status.card', reply, ({ last4 }) => {
+    return this.trackRequest('status.card', reply, ({ last4 }) => {
       this.card = { last4 };
     });
   }
@@ -63,11 +63,11 @@ class CardStore extends BaseStore {
     const take = (owner: string) => {
       this.owner = owner;
     };
-    return this.ask('owner', reply, take, () => take('nobody'));
+    return this.trackRequest('owner', reply, take, () => take('nobody'));
   }
 
   rename(name: string, reply: Promise<unknown>) {
-    return this.takeOver(reply, () => {
+    return this.trackChange(reply, () => {
       this.names.push(name);
     });
   }
@@ -198,7 +198,7 @@ describe('A question of a store', () => {
     const store = createInstance(CardStore);
     await store.getCard(Promise.resolve({ last4: '4242' }));
     const asked = store.getCard(Promise.resolve({ last4: '1111' }));
-    store.dropQuestions();
+    store.cancelRequests();
     expect([await asked, store.card?.last4]).toEqual([undefined, '4242']);
   });
 });

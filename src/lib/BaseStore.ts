@@ -1,5 +1,5 @@
 import { computed, configure, makeObservable, observable, observableRef, runInAction } from 'mobx';
-import { dropAllAnswers, latestOnly } from './latestOnly';
+import { discardPendingResponses, latestOnly } from './latestOnly';
 import { type ValueAt, valueAt } from './valueAt';
 
 configure({ enforceActions: 'observed', computedRequiresReaction: true });
@@ -38,12 +38,12 @@ export class SimpleStore {
   factory?(): void;
 
   reset(): void {
-    this.dropQuestions();
+    this.cancelRequests();
     this.factory?.();
   }
 
   /** Answers that are still on their way come to nothing. What the store holds stays. */
-  dropQuestions(): void {
+  cancelRequests(): void {
     for (const question of this.#questions.values()) question.cancel();
   }
 
@@ -62,7 +62,7 @@ export class SimpleStore {
    *
    * Gives whether it worked; undefined when the answer didn't count any more, so that there is nothing to say either.
    */
-  protected ask<Reply>(
+  protected trackRequest<Reply>(
     name: string,
     question: Promise<Reply>,
     take: (answer: Answer<Reply>) => void,
@@ -89,7 +89,7 @@ export class SimpleStore {
   }
 
   /** Lets an answer that is still on its way come to nothing. */
-  protected drop(name: string): void {
+  protected cancelRequest(name: string): void {
     this.#questions.get(name)?.cancel();
   }
 
@@ -97,7 +97,7 @@ export class SimpleStore {
    * Takes over what a change brought, like `ask`. The service has made the change, so it counts whatever was sent after
    * it, and whether or not its screen is still there; only not for another user.
    */
-  protected takeOver<Reply>(
+  protected trackChange<Reply>(
     change: Promise<Reply>,
     take: (answer: Answer<Reply>) => void,
     fail?: (failure: Error) => void,
@@ -187,7 +187,7 @@ export function createStore<Store extends SimpleStore, Args extends unknown[]>(
 }
 
 export function resetSignedInStores(): void {
-  dropAllAnswers();
+  discardPendingResponses();
   for (const store of signedInStores) {
     try {
       store.reset();

@@ -1,4 +1,4 @@
-import { readUrl } from './readUrl';
+import { parseUrl } from './parseUrl';
 
 type Value = string | number | boolean;
 
@@ -48,7 +48,7 @@ const isRooted = (path: string): boolean => /^\/(?![/\\])/.test(path);
  * Anything else gives nothing.
  */
 export function ownPath(text: string | null | undefined): string | undefined {
-  const url = text && isRooted(text) && readUrl(text, window.location.origin);
+  const url = text && isRooted(text) && parseUrl(text, window.location.origin);
   if (!url || url.origin !== window.location.origin || !isRooted(url.pathname)) return undefined;
   return url.pathname + url.search + url.hash;
 }

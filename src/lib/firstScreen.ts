@@ -1,5 +1,5 @@
-import { inTime } from './inTime';
 import { whenIdle } from './whenIdle';
+import { withTimeout } from './withTimeout';
 
 /** A service that keeps silent holds up nothing else. */
 const PATIENCE_MS = 6000;
@@ -27,7 +27,7 @@ async function untilFilled(): Promise<void> {
   );
 }
 
-const filled = shown.then(() => inTime(untilFilled(), PATIENCE_MS));
+const filled = shown.then(() => withTimeout(untilFilled(), PATIENCE_MS));
 let isFilled = false;
 void filled.then(() => {
   isFilled = true;
@@ -35,19 +35,19 @@ void filled.then(() => {
 
 /** The start has the network for itself: what nobody waits for comes once the first screen can be used. */
 export const firstScreen = {
-  stands: () => tell(),
+  markReady: () => tell(),
 
-  get isFilled(): boolean {
+  get isLoaded(): boolean {
     return isFilled;
   },
 
   /** Says that something was asked for. What comes later than the first screen doesn't count. */
-  awaits(answer: Promise<unknown>): void {
+  track(answer: Promise<unknown>): void {
     if (isFilled) return;
     awaited.add(answer);
     const drop = () => awaited.delete(answer);
     answer.then(drop, drop);
   },
 
-  whenItStands: (): Promise<unknown> => filled.then(whenIdle),
+  whenReady: (): Promise<unknown> => filled.then(whenIdle),
 };

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { dropAllAnswers, latestOnly } from './latestOnly';
+import { discardPendingResponses, latestOnly } from './latestOnly';
 
 it('lets only the newest answer count, and none to a user who has left', () => {
   const { start, cancel } = latestOnly();
@@ -9,6 +9,6 @@ it('lets only the newest answer count, and none to a user who has left', () => {
   cancel();
   expect(second()).toBe(false);
   const third = start();
-  dropAllAnswers();
+  discardPendingResponses();
   expect(third()).toBe(false);
 });

@@ -1,7 +1,7 @@
 /** Rises with every sign-out: an answer to somebody who has left is nobody's business any more. */
 let signOuts = 0;
 
-export function dropAllAnswers(): void {
+export function discardPendingResponses(): void {
   signOuts += 1;
 }
 

@@ -1,6 +1,6 @@
 import { readDeviceId } from '@/device/deviceInfo';
 import { createMicroFrontend } from '@/kit/microFrontend/createMicroFrontend';
-import { askEarly } from '@/kit/microFrontend/ScreenRow';
+import { prefetch } from '@/kit/microFrontend/ScreenRow';
 import { fetchUms } from '@/services/fetchers';
 import { devicesPath } from './devices/devicesPath';
 import { ACTIVITIES_PATH } from './loginActivity/activitiesPath';
@@ -20,12 +20,12 @@ export const { bootstrap, mount, update, unmount } = createMicroFrontend({
     {
       path: '/account/devices',
       code: () => import('./devices/DevicesPage'),
-      questions: async () => [askEarly(devicesPath(await readDeviceId()), fetchUms)],
+      prefetches: async () => [prefetch(devicesPath(await readDeviceId()), fetchUms)],
     },
     {
       path: '/account/login-activity',
       code: () => import('./loginActivity/LoginActivityPage'),
-      questions: async () => [askEarly(ACTIVITIES_PATH, fetchUms)],
+      prefetches: async () => [prefetch(ACTIVITIES_PATH, fetchUms)],
     },
   ],
 });

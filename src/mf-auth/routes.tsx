@@ -1,6 +1,6 @@
 import { RouterRedirect } from '@/kit/page/RouterRedirect';
 import { microFrontendScreen } from '@/ui/microFrontend/microFrontendScreen';
-import { COMPLETE, type Feature } from '@/ui/page/Feature';
+import { type Feature, VERIFIED_TABLES } from '@/ui/page/Feature';
 
 /** PIN log-in, registration of the phone, devices and log-in activity. They have a router of their own. */
 const load = () => import('@mivelo/mf-auth');
@@ -13,7 +13,7 @@ const MfAuth = microFrontendScreen({
 const access = { screen: 'access', show: () => <MfAuth /> };
 
 const devices = {
-  in: COMPLETE,
+  in: VERIFIED_TABLES,
   title: 'own',
   noShadow: true,
   hasNavBar: true,
@@ -26,7 +26,7 @@ export default {
     { in: ['guest'], path: '/pin_login', noReturn: true, show: () => <RouterRedirect to="/pin-login" /> },
     { in: ['guest'], path: '/pin-login', isBare: true, noReturn: true, ...access },
     {
-      in: ['welcome', ...COMPLETE],
+      in: ['welcome', ...VERIFIED_TABLES],
       path: '/pin_auth',
       isBare: true,
       leadsOn: true,
@@ -34,7 +34,7 @@ export default {
     },
     // The list of devices leads there, too.
     {
-      in: ['welcome', ...COMPLETE],
+      in: ['welcome', ...VERIFIED_TABLES],
       path: '/pin-auth',
       isBare: true,
       isOnWay: true,

@@ -1,6 +1,6 @@
 import { useMicroFrontend } from '@/kit/microFrontend/MicroFrontendContext';
 import { failureText } from '@/services/failureText';
-import { serviceWords } from '@/services/serviceWords';
+import { serviceMessage } from '@/services/serviceMessage';
 import { type TextKey, useTexts } from './useTexts';
 
 /** Says why a request failed, in the words that the service has for it. */
@@ -9,7 +9,7 @@ export function useReportFailure() {
   const { t } = useTexts();
   return (failure?: unknown) => {
     console.error(failure);
-    const words = serviceWords(failure, (code) =>
+    const words = serviceMessage(failure, (code) =>
       t(`PinLogin.Refusals.${code}` as TextKey, { defaultValue: '' }),
     );
     const text = words && t('PinLogin.error', { error: JSON.stringify(words) });

@@ -52,7 +52,7 @@ export class NetworkStore extends BaseStore {
   }
 
   restore() {
-    return this.ask(
+    return this.trackRequest(
       'kept',
       JsonStorage.get(KEPT),
       (kept) => this.takeKept({ ...Object(kept) }),
@@ -84,7 +84,7 @@ export class NetworkStore extends BaseStore {
   }
 
   findMarketCountry() {
-    return this.ask('marketCountry', findMarketCountry(), (country) => {
+    return this.trackRequest('marketCountry', findMarketCountry(), (country) => {
       this.marketCountry = country;
     });
   }

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { useLocation } from 'react-router';
-import { useLastShown } from '@/kit/hooks/useLastShown';
+import { useLastValue } from '@/kit/hooks/useLastValue';
 import { KitSnackbar } from '@/kit/messages/KitSnackbar';
 import { type Message, useNetworkStore } from './NetworkStore';
 
@@ -18,7 +18,7 @@ export const Notification = observer(function Notification() {
   const store = useNetworkStore();
   const { pathname } = useLocation();
   const { notification } = store;
-  const shown = useLastShown(notification);
+  const shown = useLastValue(notification);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another page has nothing to say yet
   useEffect(() => () => store.set('notification', undefined), [store, pathname]);

@@ -1,5 +1,5 @@
 import { withQuery } from '@/lib/address';
-import { inTime } from '@/lib/inTime';
+import { withTimeout } from '@/lib/withTimeout';
 import { settings } from '@/services/settings';
 
 /** The countries that have groups for guests. */
@@ -36,7 +36,7 @@ function countryOfBrowser({ languages, language }: Navigator): MarketCountry | u
 
 /** The country whose groups a guest sees: that of their internet address, else what their browser's languages tell. */
 export async function findMarketCountry(): Promise<MarketCountry> {
-  const found = await inTime(
+  const found = await withTimeout(
     lookUpCountry().catch(() => undefined),
     PATIENCE_MS,
   );

@@ -1,12 +1,12 @@
 import type { Params } from 'react-router';
-import { hasPlace, networkPlace } from '@/kit/page/places';
+import { isRouteOpen, networkRoute } from '@/kit/page/openRoutes';
 import { RouterRedirect } from '@/kit/page/RouterRedirect';
 import { address } from '@/lib/address';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { microFrontendScreen } from '@/ui/microFrontend/microFrontendScreen';
 import { ByWidth } from '@/ui/page/ByWidth';
 import type { Feature, FeatureRow } from '@/ui/page/Feature';
-import { places } from './places';
+import { networkRoutes } from './networkRoutes';
 
 const Network = microFrontendScreen({
   name: '@mivelo/mf-network',
@@ -19,8 +19,8 @@ const HOME = '/v2/';
 /** For who opens the app without asking for a place: what the home shows is on its way with its code. */
 async function preloadHome() {
   const { route } = NavigationStore;
-  const isOnWay = !route || route === '/v2' || !hasPlace(route);
-  if (isOnWay && networkPlace() === HOME) await Network.preload();
+  const isOnWay = !route || route === '/v2' || !isRouteOpen(route);
+  if (isOnWay && networkRoute() === HOME) await Network.preload();
 }
 
 /** Wide screens create groups by a form of the main app. */
@@ -30,7 +30,7 @@ const wizard = ({ route }: Params) => (
   </ByWidth>
 );
 
-/** Groups and people to discover. What the main app has for it leads here by `orNetwork`. */
+/** Groups and people to discover. What the main app has for it leads here by `orNetworkScreen`. */
 export default {
   rows: [
     {
@@ -40,7 +40,7 @@ export default {
       title: 'own',
       show: ({ id = '' }) => <RouterRedirect to={address`/post/${id}`} />,
     },
-    ...places.map(({ path, ...place }): FeatureRow => {
+    ...networkRoutes.map(({ path, ...place }): FeatureRow => {
       const isWizard = path.startsWith('/create');
       return {
         ...place,

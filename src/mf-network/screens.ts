@@ -1,7 +1,7 @@
 import type { TextFiles } from '@/kit/microFrontend/MicroFrontendTexts';
 import type { ScreenRow } from '@/kit/microFrontend/ScreenRow';
 import type { Dictionary } from '@/lib/translation/dictionary';
-import type { places } from './places';
+import type { networkRoutes } from './networkRoutes';
 
 /** The texts of a folder of `texts`, which come with the screens that need them. */
 const textsOf = (room: string): TextFiles<Dictionary> => ({
@@ -11,7 +11,7 @@ const textsOf = (room: string): TextFiles<Dictionary> => ({
   pt: () => import(`./texts/${room}/pt.ts`),
 });
 
-type Place = (typeof places)[number]['path'];
+type Place = (typeof networkRoutes)[number]['path'];
 
 /** What each place of the network shows. The first one that fits an address counts. */
 const shown: Record<Place, Omit<ScreenRow, 'path'>> = {
@@ -22,7 +22,7 @@ const shown: Record<Place, Omit<ScreenRow, 'path'>> = {
     exact: true,
     code: () => import('./create/CreateWizard'),
     texts: [textsOf('wizard'), textsOf('phone')],
-    questions: async () => (await import('./create/askForWizard')).askForWizard(),
+    prefetches: async () => (await import('./create/askForWizard')).askForWizard(),
   },
   '/create': {
     exact: true,
@@ -33,7 +33,7 @@ const shown: Record<Place, Omit<ScreenRow, 'path'>> = {
     exact: true,
     code: () => import('./home/NetworkHome'),
     texts: textsOf('home'),
-    questions: async () => (await import('./home/homeRows')).askForHome(),
+    prefetches: async () => (await import('./home/homeRows')).askForHome(),
   },
 };
 

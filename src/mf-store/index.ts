@@ -1,5 +1,5 @@
 import { createMicroFrontend } from '@/kit/microFrontend/createMicroFrontend';
-import { askEarly } from '@/kit/microFrontend/ScreenRow';
+import { prefetch } from '@/kit/microFrontend/ScreenRow';
 import { fetchBilling } from '@/services/fetchers';
 
 /** The store: features that one can buy, their payment and what one has bought. */
@@ -15,7 +15,7 @@ export const { bootstrap, mount, update, unmount } = createMicroFrontend({
     {
       path: '/store/purchases',
       code: () => import('./purchases/PurchasesPage'),
-      questions: async () => [askEarly('/store/getOrderActivities', fetchBilling)],
+      prefetches: async () => [prefetch('/store/getOrderActivities', fetchBilling)],
     },
     { path: '/store/:uuid/status', code: () => import('./order/OrderStatusPage') },
     { path: '/store/:service/payment/:plan', code: () => import('./payment/StorePaymentPage') },

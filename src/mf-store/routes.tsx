@@ -25,10 +25,10 @@ export default {
     { ...store, path: '/store/:service/payment', isOnWay: true },
     { ...store, path: '/store' },
   ],
-  movements: {
+  transactions: {
     order: async () => {
-      const { orderWay } = await import('./order/orderWay');
-      return orderWay(({ variant, message, label }) => {
+      const { orderTransaction } = await import('./order/orderTransaction');
+      return orderTransaction(({ variant, message, label }) => {
         const onClick = () => NavigationStore.stack('/store/purchases');
         SnackbarStore.setSnackbar({ variant, message, actions: label ? [{ label, onClick }] : [] });
       });

@@ -1,8 +1,12 @@
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { translate } from '@/i18n/Translate';
-import { inTime } from '@/lib/inTime';
 import { inCents, Money } from '@/lib/Money';
-import { type Ending, type Movement, NOT_FOUND } from '@/services/movements/Movement';
+import { withTimeout } from '@/lib/withTimeout';
+import {
+  NOT_FOUND,
+  type PendingTransaction,
+  type TransactionResult,
+} from '@/services/pendingTransactions/PendingTransaction';
 import { findPayouts, hasLeft, type PayoutDetails } from './payoutFacts';
 import { refusalText } from './refusalText';
 
@@ -10,13 +14,13 @@ const GENERAL = 'ConfirmPayoutDialog.actions.error';
 
 /** Why a withdrawal has failed, and what of the money: another one, from another device perhaps, may have been faster. */
 export async function failureWords(
-  { amount, details }: Movement<PayoutDetails>,
-  ending: Ending,
+  { amount, details }: PendingTransaction<PayoutDetails>,
+  ending: TransactionResult,
 ): Promise<string> {
   const reason = ending.reason ? refusalText(ending.reason, GENERAL) : LanguageStore.get(GENERAL);
   // That says what is known of the money.
   if (ending === NOT_FOUND) return reason;
-  const payouts = await inTime(findPayouts().catch(console.warn));
+  const payouts = await withTimeout(findPayouts().catch(console.warn));
   if (!payouts) return translate('ConfirmPayoutDialog.actions.unsure', { reason });
   const others = payouts.filter(
     ({ walletActivityId, status }) => !details.earlier.includes(walletActivityId) && hasLeft(status),

@@ -1,5 +1,5 @@
 import { Money } from '@/lib/Money';
-import { MovementRecord } from '@/services/movements/MovementRecord';
+import { TransactionRecord } from '@/services/pendingTransactions/TransactionRecord';
 import { feeOf } from '@/stores/money/payoutLimits';
 import { isPayoutOpen } from '@/stores/money/WalletActivity';
 import { WalletStore } from '@/stores/money/WalletStore';
@@ -31,7 +31,7 @@ export async function findPayouts() {
  * service has that one, another press is about the same.
  */
 function matterAfter(latest: number | undefined): string {
-  const open = MovementRecord.all.find(
+  const open = TransactionRecord.all.find(
     ({ kind, stage, hasSuccessor }) => kind === 'payout' && stage !== 'underway' && !hasSuccessor,
   );
   return open?.matter ?? String(latest ?? '');
@@ -46,7 +46,7 @@ export async function loadPayoutFacts() {
     FinancialApi.getPayoutFeeDetails(),
     findPayouts(),
     // A page that has just been loaded doesn't know yet what was begun before.
-    MovementRecord.read(),
+    TransactionRecord.read(),
   ]);
   /** The ids of the latest ones. */
   const earlier = payouts.map(({ walletActivityId }) => walletActivityId);

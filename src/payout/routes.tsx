@@ -1,7 +1,7 @@
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { lazyScreen } from '@/kit/lazyScreen';
 import { RouterRedirect } from '@/kit/page/RouterRedirect';
-import { type Feature, INSIDE } from '@/ui/page/Feature';
+import { type Feature, ONBOARDED_TABLES } from '@/ui/page/Feature';
 import texts from './texts';
 
 const LatamRequest = lazyScreen(() => import('./withdraw/LatamRequest'));
@@ -59,11 +59,14 @@ export default {
     { in: OPEN, path: '/payout', exact: true, isOnWay: true, title: 'own', show: () => <PayoutPage /> },
     { in: OPEN, path: '/payout', isRest: true, show: () => <RouterRedirect to={VERIFICATION} /> },
   ],
-  movements: {
+  transactions: {
     payout: async () => {
-      const [{ payoutWay }] = await Promise.all([import('./payoutWay'), LanguageStore.load(texts)]);
-      return payoutWay;
+      const [{ payoutTransaction }] = await Promise.all([
+        import('./payoutTransaction'),
+        LanguageStore.load(texts),
+      ]);
+      return payoutTransaction;
     },
   },
-  modals: [{ name: 'verifyIban', in: INSIDE, show: () => <VerifyIbanModal /> }],
+  modals: [{ name: 'verifyIban', in: ONBOARDED_TABLES, show: () => <VerifyIbanModal /> }],
 } satisfies Feature;

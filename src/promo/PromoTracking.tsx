@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useSearchParams } from 'react-router';
-import { homeVisit } from '@/stores/firstPlace';
+import { homeEntryRoute } from '@/stores/homeRoute';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { TrackingStore } from '@/stores/TrackingStore';
 import { UserStore } from '@/stores/UserStore';
@@ -23,7 +23,7 @@ export function PromoTracking({ logged = false }: { logged?: boolean }) {
     // Nobody waits for the campaign to be noted, nor comes back here.
     if (logged) void TrackingStore.trackUserPromo(campaign).then(UserStore.getFreeMonths);
     else void TrackingStore.keep('promo', campaign);
-    NavigationStore.topTab(logged ? homeVisit() : '/login');
+    NavigationStore.topTab(logged ? homeEntryRoute() : '/login');
   }, [query, logged]);
   return <TopProgressBar />;
 }

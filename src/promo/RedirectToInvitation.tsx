@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { address } from '@/lib/address';
 import { settings } from '@/services/settings';
-import { leaveApp } from '@/stores/leaveApp';
+import { openExternal } from '@/stores/openExternal';
 import { TopProgressBar } from '@/ui/messages/TopProgressBar';
 
 interface Props {
@@ -12,7 +12,7 @@ interface Props {
 /** A short invitation link: the promotions service knows which group it opens. */
 export function RedirectToInvitation({ inviteId, sourceSystem }: Props) {
   useEffect(() => {
-    leaveApp(settings.RETENTION + address`redirectToFreeSharingPost/${inviteId}/${sourceSystem}`);
+    openExternal(settings.RETENTION + address`redirectToFreeSharingPost/${inviteId}/${sourceSystem}`);
   }, [inviteId, sourceSystem]);
   return <TopProgressBar />;
 }

@@ -1,5 +1,5 @@
 import { lazyScreen } from '@/kit/lazyScreen';
-import { COMPLETE, type Feature } from '@/ui/page/Feature';
+import { type Feature, VERIFIED_TABLES } from '@/ui/page/Feature';
 import { campaignSlots } from './campaigns/slots';
 import { invitation, partnerLanding, tracking } from './guestRoutes';
 import { offerSlots, preloadOffers } from './offers/slots';
@@ -43,7 +43,7 @@ export default {
       show: () => <FreeMonthsLanding />,
     },
     {
-      in: COMPLETE,
+      in: VERIFIED_TABLES,
       path: '/promo-history',
       exact: true,
       title: 'NewHeader.promo-history',

@@ -1,4 +1,4 @@
-import { isOfEndedSession } from './request';
+import { isSessionExpired } from './request';
 
 interface FailedReply {
   status: number;
@@ -93,7 +93,7 @@ const MISSING_FILE = /dynamically imported module|Importing a module script fail
 export function failureKind(failure: unknown): FailureKind {
   const { status, code, message } = Object(failure);
   if (code === 'OVERTAKEN') return 'overtaken';
-  if (isOfEndedSession(failure)) return 'unauthorised';
+  if (isSessionExpired(failure)) return 'unauthorised';
   if (status === 429) return 'busy';
   if (typeof status === 'number') return status >= 500 ? 'unanswered' : 'refused';
   // Offline a file doesn't come either, but is still there.

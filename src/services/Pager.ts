@@ -84,7 +84,7 @@ export class Pager<Item = unknown> extends BaseStore {
   }
 
   /** After a change to what it lists: whoever looks at it keeps it until the new one is there, nobody else sees it again. */
-  makeOld(): void {
+  markStale(): void {
     if (getObserverTree(this, 'data').observers) void this.renew();
     else super.reset();
   }
@@ -95,7 +95,7 @@ export class Pager<Item = unknown> extends BaseStore {
     const { queue } = this;
     void queue.add(async () => {
       if (this.blocked || queue !== this.queue) return;
-      await this.ask('page', (async () => this.fetcher())(), this.append, this.fail);
+      await this.trackRequest('page', (async () => this.fetcher())(), this.append, this.fail);
     });
     await queue.whenIdle();
     return this.failure;

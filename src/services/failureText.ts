@@ -2,8 +2,8 @@ import { camelCase } from '@/lib/keyCase';
 import { i18nInstance } from '@/lib/translation/i18nInstance';
 import { textLanguage } from '@/lib/translation/languages';
 import { type FailureKind, failureKind, isError, serverMessage } from './AppError';
+import { isOutcomeUnknown } from './confirmChange';
 import { failureTexts } from './failureTexts';
-import { isOpen } from './settle';
 
 /** Where the app's texts have the words of each kind, for who needs a key. */
 const keys: Record<Exclude<FailureKind, 'overtaken'>, string> = {
@@ -48,10 +48,10 @@ export function failureKey(failure: unknown, general?: string): string | undefin
 const ownTexts = () => failureTexts[textLanguage(i18nInstance.language)];
 
 /** Nobody knows whether a code has gone out. */
-export const openCodeText = (): string => ownTexts().openCode;
+export const unknownCodeText = (): string => ownTexts().openCode;
 
 /** Nobody knows whether a mail has gone out. */
-export const openMailText = (): string => ownTexts().openMail;
+export const unknownMailText = (): string => ownTexts().openMail;
 
 /**
  * The words for a failure in the language on screen, for toasts, bars and dialogs, in the main app and in micro-frontends;
@@ -65,7 +65,7 @@ export function failureText(
 ): string {
   const kind = failureKind(failure);
   if (kind === 'overtaken') return '';
-  if (isOpen(failure)) return ownTexts().openChange;
+  if (isOutcomeUnknown(failure)) return ownTexts().openChange;
   const own = ownWords && reasonsOf(failure).map(ownWords).find(Boolean);
   const known = textOf(failureKey(failure, general) ?? '');
   return own || known || (isAboutMatter(kind) && general) || ownTexts()[kind];

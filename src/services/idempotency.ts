@@ -1,4 +1,4 @@
-import { changeShared } from '@/device/sharedRecord';
+import { updateSharedRecord } from '@/device/sharedRecord';
 import { failureKind, isError, toResult } from './AppError';
 import { session, subjectOf } from './session';
 
@@ -22,7 +22,7 @@ export const LONGEST_KEPT_MS = 24 * 60 * 60 * 1000;
 
 async function keptId(key: string, draw: () => string): Promise<string> {
   const fresh = { id: draw(), since: Date.now() };
-  const ids = await changeShared<KeptIds>(STORAGE_KEY, (now = {}) => {
+  const ids = await updateSharedRecord<KeptIds>(STORAGE_KEY, (now = {}) => {
     const recent = Object.entries(now).filter(
       ([, kept]) => fresh.since - (kept?.since ?? 0) < LONGEST_KEPT_MS,
     );
@@ -32,7 +32,7 @@ async function keptId(key: string, draw: () => string): Promise<string> {
 }
 
 async function drop(key: string, id: string): Promise<void> {
-  await changeShared<KeptIds>(STORAGE_KEY, (now = {}) =>
+  await updateSharedRecord<KeptIds>(STORAGE_KEY, (now = {}) =>
     now[key]?.id === id ? { ...now, [key]: undefined } : now,
   );
 }

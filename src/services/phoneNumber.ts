@@ -1,9 +1,9 @@
 import { failureKind, serverMessage, toResult } from './AppError';
+import { confirmChange } from './confirmChange';
 import { reasonsOf } from './failureText';
 import { fetchUms } from './fetchers';
 import type { UserInfo } from './records';
-import { settle } from './settle';
-import { makeStale } from './sharedData';
+import { invalidate } from './sharedCache';
 
 const post = (path: string, body?: object) => fetchUms(path, { method: 'POST', body: JSON.stringify(body) });
 
@@ -23,7 +23,7 @@ export async function sendPhoneCode(
   if (failureKind(failure) === 'unanswered') return 'open';
   const isTaken = reasonsOf(failure).includes('alreadyVerified');
   if (!isTaken || !(await isPhoneConfirmed(cellphone).catch(console.warn))) throw failure;
-  makeStale('/getUserInfo');
+  invalidate('/getUserInfo');
   return 'confirmed';
 }
 
@@ -45,8 +45,8 @@ async function isPhoneConfirmed(cellphone: string): Promise<boolean> {
 
 /** Sends back the code that came to the phone. From then on the number belongs to the user's record. */
 export async function confirmPhone(cellphone: string, code: string): Promise<void> {
-  await settle(post('/checkCellphoneVerificationCode', { cellphone, code }), () =>
+  await confirmChange(post('/checkCellphoneVerificationCode', { cellphone, code }), () =>
     isPhoneConfirmed(cellphone),
   );
-  makeStale('/getUserInfo');
+  invalidate('/getUserInfo');
 }

@@ -1,7 +1,7 @@
 import { withQuery } from '@/lib/address';
 import { injectScript } from '@/lib/injectScript';
-import { readyOnce } from '@/lib/readyOnce';
-import { laterSettings } from './laterSettings';
+import { loadOnce } from '@/lib/loadOnce';
+import { lazySettings } from './lazySettings';
 
 /** A place that the search suggests. The terms go from the smallest part to the largest: city, state, country. */
 export interface PlacePrediction {
@@ -40,10 +40,10 @@ declare const google: {
 };
 
 /** For a form that will search for places: the script is large, and the first search shouldn't wait for it. */
-export const loadPlaces = readyOnce(() =>
+export const loadPlaces = loadOnce(() =>
   injectScript({
-    src: withQuery(laterSettings.PLACES_SCRIPT, {
-      key: laterSettings.GOOGLE_API_KEY,
+    src: withQuery(lazySettings.PLACES_SCRIPT, {
+      key: lazySettings.GOOGLE_API_KEY,
       libraries: 'places',
       language: 'en',
     }),

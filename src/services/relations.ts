@@ -1,6 +1,6 @@
 import { address } from '@/lib/address';
 import { fetchUms } from './fetchers';
-import { makeStale } from './sharedData';
+import { invalidate } from './sharedCache';
 
 /** How the signed-in user and somebody else stand to each other. */
 export type RelationStatus = 'me' | 'pending' | 'connected' | 'not_connected' | 'declined';
@@ -36,12 +36,12 @@ export async function hasEndedWith(isAccepted: boolean, userId: number | string)
 
 /** After the user's own change of a relation: what else shows it, or what contacts share. */
 export function relationChanged(userId?: number | string): void {
-  makeStale('/feed', '/carousel/byFriends', '/carousel/networkMultiSearch', '/peopleNetwork/peopleSearch');
-  if (userId !== undefined) makeStale(address`/user/${userId}`);
+  invalidate('/feed', '/carousel/byFriends', '/carousel/networkMultiSearch', '/peopleNetwork/peopleSearch');
+  if (userId !== undefined) invalidate(address`/user/${userId}`);
 }
 
 /** After a change that didn't come from the lists of contacts, which load anew too. */
-export function contactsChanged(userId?: number | string): void {
-  makeStale('/social/v2/contacts');
+export function invalidateContacts(userId?: number | string): void {
+  invalidate('/social/v2/contacts');
   relationChanged(userId);
 }

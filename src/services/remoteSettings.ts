@@ -1,4 +1,4 @@
-import { withoutGaps } from '@/lib/withoutGaps';
+import { dropNulls } from '@/lib/dropNulls';
 import type { Configurations } from './records';
 
 type Source = Configurations | null | undefined;
@@ -22,7 +22,7 @@ function json<T>(source: Source, key: string, fallback: T): T | undefined;
 function json<T>(source: Source, key: string, fallback: T): T | undefined {
   if (!source) return undefined;
   try {
-    const value: unknown = withoutGaps(JSON.parse(source[key] ?? ''));
+    const value: unknown = dropNulls(JSON.parse(source[key] ?? ''));
     return isLike(value, fallback) ? (value as T) : fallback;
   } catch {
     return fallback;

@@ -1,7 +1,7 @@
+import { dropNulls } from '@/lib/dropNulls';
 import { firstScreen } from '@/lib/firstScreen';
-import { withoutGaps } from '@/lib/withoutGaps';
-import { forgetEarlyAnswers, takeEarlyAnswer } from './earlyAnswers';
-import { isQuestion } from './questions';
+import { isReadRequest } from './isReadRequest';
+import { clearPrefetchedResponses, takePrefetchedResponse } from './prefetchedResponses';
 import { getAuthorizationToken, session, userOf } from './session';
 import { settings } from './settings';
 
@@ -22,11 +22,11 @@ export interface Call<Answer> extends Omit<RequestInit, 'headers' | 'signal'> {
 }
 
 /** Slow services get through. But a connection can hang for ever. */
-export const LIMIT_MS = 30_000;
+export const REQUEST_TIMEOUT_MS = 30_000;
 const UPLOAD_LIMIT_MS = 2 * 60_000;
 
 const limitOf = (body: unknown): number =>
-  body instanceof FormData || body instanceof Blob ? UPLOAD_LIMIT_MS : LIMIT_MS;
+  body instanceof FormData || body instanceof Blob ? UPLOAD_LIMIT_MS : REQUEST_TIMEOUT_MS;
 
 const refusalListeners = new Set<() => void>();
 
@@ -37,24 +37,24 @@ export function onSessionRefused(listener: () => void): () => void {
 }
 
 /** Asks once more for what wasn't answered. */
-export type Question = () => Promise<unknown>;
+export type Retry = () => Promise<unknown>;
 
 /** With the question, if it was a reading: a change is nobody's but its caller's to repeat. */
-const failuresOfRequests = new WeakMap<object, Question | undefined>();
-let lastUnanswered: Question | undefined;
+const failuresOfRequests = new WeakMap<object, Retry | undefined>();
+let lastUnanswered: Retry | undefined;
 const failuresOfEndedSessions = new WeakSet<object>();
 
 /** Whether it was a request that failed, and not the app itself. */
-export const isOfRequest = (failure: unknown): boolean => failuresOfRequests.has(Object(failure));
+export const isRequestFailure = (failure: unknown): boolean => failuresOfRequests.has(Object(failure));
 
 /** The reading that failed so, or the one left unanswered last where somebody only knows that something has failed. */
-export const questionOf = (failure: unknown): Question | undefined =>
+export const retryOf = (failure: unknown): Retry | undefined =>
   typeof failure !== 'object'
     ? lastUnanswered
     : (failuresOfRequests.get(Object(failure)) ?? failuresOfRequests.get(Object(Object(failure).cause)));
 
 /** Somebody has got an answer to it, so that it stands for no failure that comes later. */
-export function forgetQuestion(question: Question): void {
+export function forgetRetry(question: Retry): void {
   if (lastUnanswered === question) lastUnanswered = undefined;
 }
 
@@ -65,7 +65,7 @@ function isRefusal(failure: unknown): boolean {
 }
 
 /** Whether a request failed because its session is over. A wrong password, or a matter not allowed, ends none. */
-export const isOfEndedSession = (failure: unknown): boolean => failuresOfEndedSessions.has(Object(failure));
+export const isSessionExpired = (failure: unknown): boolean => failuresOfEndedSessions.has(Object(failure));
 
 const USER_RECORD = 'getUserInfo';
 let lookForUser: Promise<boolean> | undefined;
@@ -79,7 +79,7 @@ async function isSessionOver(status: number, address: string): Promise<boolean> 
     headers: (token) => new Headers({ Authorization: `Bearer ${token}` }),
     read: async ({ ok }) => ok || Promise.reject(new Error('The user is refused')),
   })
-    .then(() => false, isOfEndedSession)
+    .then(() => false, isSessionExpired)
     .finally(() => {
       lookForUser = undefined;
     });
@@ -124,15 +124,15 @@ function followOwner() {
  * The one road to the back end: every client, fetcher and helper stands on it. It always settles, and gives an answer only
  * to the user who asked. `again` is the question that this repeats.
  */
-export async function request<Answer>(call: Call<Answer>, again?: Question): Promise<Answer> {
+export async function request<Answer>(call: Call<Answer>, again?: Retry): Promise<Answer> {
   const { address, token, tokenSource = getAuthorizationToken, headers: headersFor, read, ...rest } = call;
   const { readingLimitMs, ...init } = rest;
-  const isReading = isQuestion(address, init.method);
+  const isReading = isReadRequest(address, init.method);
   const control = new AbortController();
   const { signal } = control;
   const owner = followOwner();
   let status = 0;
-  if (!isReading) forgetEarlyAnswers();
+  if (!isReading) clearPrefetchedResponses();
 
   const exchange = async (): Promise<Answer> => {
     const held = token === undefined ? await tokenSource() : session.token;
@@ -140,7 +140,7 @@ export async function request<Answer>(call: Call<Answer>, again?: Question): Pro
     if (held && headers.get('Authorization')?.endsWith(held)) owner.token = held;
     // What concerns a user must not stay in the browser's cache after the sign-out.
     const send = async () =>
-      (isReading && (await takeEarlyAnswer(address, headers))) ||
+      (isReading && (await takePrefetchedResponse(address, headers))) ||
       fetch(address, { cache: 'no-store', ...init, headers, signal });
     const reply = await send().catch((failure: unknown) => {
       // Connections break between two networks. A change may have arrived all the same: only its caller can tell.
@@ -148,7 +148,7 @@ export async function request<Answer>(call: Call<Answer>, again?: Question): Pro
       throw failure;
     });
     status = reply.status;
-    return read(reply).then(withoutGaps);
+    return read(reply).then(dropNulls);
   };
 
   const timeUp = new Promise<never>((_, fail) => {
@@ -157,10 +157,10 @@ export async function request<Answer>(call: Call<Answer>, again?: Question): Pro
   const timer = setTimeout(() => control.abort(), (isReading && readingLimitMs) || limitOf(init.body));
   try {
     const answer = Promise.race([exchange(), timeUp, owner.left]);
-    firstScreen.awaits(answer);
+    firstScreen.track(answer);
     return await answer;
   } catch (failure) {
-    const question: Question | undefined = isReading ? (again ?? (() => request(call, question))) : undefined;
+    const question: Retry | undefined = isReading ? (again ?? (() => request(call, question))) : undefined;
     failuresOfRequests.set(Object(failure), question);
     if (question && !isRefusal(failure)) lastUnanswered = question;
     if (owner.token && (await isSessionOver(status, address))) {

@@ -1,6 +1,6 @@
+import { confirmChange } from './confirmChange';
 import { fetchUms } from './fetchers';
 import { relationWith } from './relations';
-import { settle } from './settle';
 
 interface RelationRequest {
   friendId: number;
@@ -19,7 +19,7 @@ export async function isAsked(userId: number): Promise<boolean> {
 /** Asks somebody to become a contact. Raises why it didn't work. */
 export async function sendRelationRequest(request: RelationRequest): Promise<void> {
   const body = JSON.stringify(request);
-  await settle(fetchUms('/social/sendRelationRequest', { method: 'POST', body }), () =>
+  await confirmChange(fetchUms('/social/sendRelationRequest', { method: 'POST', body }), () =>
     isAsked(request.friendId),
   );
 }

@@ -1,7 +1,7 @@
 import { observable, runInAction } from 'mobx';
 import { SecureStorage } from '@/device/secureStorage';
 import { tabChannel } from '@/device/tabChannel';
-import { forgetEarlyAnswers } from './earlyAnswers';
+import { clearPrefetchedResponses } from './prefetchedResponses';
 import { SESSION_KEY } from './sessionKey';
 
 /** What a sign-in hands over, and what is kept on the device for the next start. */
@@ -34,7 +34,7 @@ export const session = {
     isRestored = true;
     heldClaims = undefined;
     // They contain the token.
-    if (held.get()) forgetEarlyAnswers();
+    if (held.get()) clearPrefetchedResponses();
     if (token) session.hasSignedOut = false;
     runInAction(() => held.set(token));
     for (const listener of changeListeners) listener();

@@ -1,6 +1,6 @@
 import { injectScript } from '@/lib/injectScript';
-import { readyOnce } from '@/lib/readyOnce';
-import { laterSettings } from './laterSettings';
+import { loadOnce } from '@/lib/loadOnce';
+import { lazySettings } from './lazySettings';
 
 /** Who writes to the help desk. */
 interface ChatPerson {
@@ -34,7 +34,7 @@ declare global {
   var fcWidget: ChatWidget | undefined;
 }
 
-const loadScript = readyOnce(() => injectScript({ src: laterSettings.SUPPORT_CHAT_SCRIPT }));
+const loadScript = loadOnce(() => injectScript({ src: lazySettings.SUPPORT_CHAT_SCRIPT }));
 
 /**
  * Shows the help desk's button for a chat; gives the way to take it away. `keep` gets the id under which the help desk knows
@@ -45,7 +45,7 @@ export function openSupportChat(person: ChatPerson, keep: (restoreId: string) =>
   let close = () => {};
 
   const start = async () => {
-    if (!laterSettings.SUPPORT_CHAT_SCRIPT || !laterSettings.SUPPORT_CHAT_TOKEN || !mayLoadOutsideScripts())
+    if (!lazySettings.SUPPORT_CHAT_SCRIPT || !lazySettings.SUPPORT_CHAT_TOKEN || !mayLoadOutsideScripts())
       return;
     await loadScript();
     const widget = globalThis.fcWidget;
@@ -64,8 +64,8 @@ export function openSupportChat(person: ChatPerson, keep: (restoreId: string) =>
     });
     close = () => widget.destroy();
     widget.init({
-      token: laterSettings.SUPPORT_CHAT_TOKEN,
-      host: laterSettings.SUPPORT_CHAT_HOST,
+      token: lazySettings.SUPPORT_CHAT_TOKEN,
+      host: lazySettings.SUPPORT_CHAT_HOST,
       siteId: 'mv_application',
       config: { headerProperty: { hideChatButton: false } },
       externalId,

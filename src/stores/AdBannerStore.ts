@@ -1,8 +1,8 @@
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { BaseStore, createStore } from '@/lib/BaseStore';
 import { networkClient } from '@/services/clients';
+import { onServiceBack } from '@/services/onServiceBack';
 import { remoteSettings } from '@/services/remoteSettings';
-import { whenAnswered } from '@/services/whenAnswered';
 import { UserStore } from './UserStore';
 
 /** Pictures for one kind of screen, which together open one address. */
@@ -40,7 +40,7 @@ export const AdBannerStore = createStore(
 
     /** What is still on its way was for the page before. */
     clear() {
-      this.drop('banners');
+      this.cancelRequest('banners');
       this.#stopWaiting();
       this.headers = {};
       this.banners = {};
@@ -52,7 +52,7 @@ export const AdBannerStore = createStore(
         'advertising/getBanner',
         request,
       );
-      const isThere = await this.ask(
+      const isThere = await this.trackRequest(
         'banners',
         answer,
         (reply) => {
@@ -64,7 +64,7 @@ export const AdBannerStore = createStore(
         },
         (failure) => {
           this.clear();
-          this.#stopWaiting = whenAnswered(failure, () => void this.getBannerToShow(request));
+          this.#stopWaiting = onServiceBack(failure, () => void this.getBannerToShow(request));
         },
       );
       return isThere === true;

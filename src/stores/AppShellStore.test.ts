@@ -19,10 +19,10 @@ import { linkSecrets } from './linkSecrets';
 import { ModalStore } from './ModalStore';
 import { NavigationStore } from './NavigationStore';
 import { openPromoModal } from './openPromoModal';
+import { redirectTarget } from './redirectTarget';
 import { ToastStore } from './ToastStore';
 import { TrackingStore } from './TrackingStore';
 import { UserStore } from './UserStore';
-import { wantedPlace } from './wantedPlace';
 
 const USER_INFO = '/mv-ums/ums/getUserInfo';
 const CAMPAIGN_REPORT = '/mv-retention/retention/setUserUtmPromoSource';
@@ -91,7 +91,7 @@ describe('Signing in', () => {
     await TrackingStore.keepAttribution(campaign);
     sandbox.fault({ path: USER_INFO, status: 503 });
     await AppShellStore.onAuthSuccess(payload);
-    await wantedPlace.restore();
+    await redirectTarget.restore();
     expect(NavigationStore.from).toBe('/free4ever');
 
     await TrackingStore.keepAttribution(campaign);

@@ -1,10 +1,10 @@
 import { autorun } from 'mobx';
 import { expect, it } from 'vitest';
 import { HeaderStore } from './HeaderStore';
-import { setPages } from './pages';
+import { setPageRows } from './pages';
 
 it('is out of view where a route has no header, however often it is shown', () => {
-  setPages([{ path: '/post/:id/checkout/success', header: 'NONE' }]);
+  setPageRows([{ path: '/post/:id/checkout/success', header: 'NONE' }]);
   HeaderStore.reset();
   const seen: boolean[] = [];
   const stop = autorun(() => void seen.push(HeaderStore._visible));

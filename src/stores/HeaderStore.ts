@@ -1,7 +1,7 @@
 import { BaseStore, createStore } from '@/lib/BaseStore';
 import { AppError, type ErrorValue } from '@/services/AppError';
 import { HeaderType } from './AppEnums';
-import { pageOf } from './pages';
+import { pageRowOf } from './pages';
 
 /** Which header the signed-in app wears, and whether it is in view. */
 export const HeaderStore = createStore(
@@ -22,12 +22,12 @@ export const HeaderStore = createStore(
 
     calculateShadow(route: string): ErrorValue | undefined {
       if (!route) return AppError.type('HeaderStore', 'calculateShadow');
-      this.shadow = !pageOf(route)?.noShadow;
+      this.shadow = !pageRowOf(route)?.noShadow;
       return undefined;
     }
 
     calculateType(route: string) {
-      this.type = pageOf(route)?.header ?? HeaderType.CLASSIC;
+      this.type = pageRowOf(route)?.header ?? HeaderType.CLASSIC;
     }
 
     /** The route has changed, or what is known of its page. */

@@ -1,13 +1,13 @@
-import { waitForTurn } from '@/device/turns';
+import { queuePrompt } from '@/device/promptQueue';
 import { createStore, SimpleStore } from '@/lib/BaseStore';
 import { session, subjectOf } from '@/services/session';
 import { settings } from '@/services/settings';
 import type { PostInvitation } from './attribution/AttributionRecord';
-import { homeVisit } from './firstPlace';
+import { homeEntryRoute } from './homeRoute';
 import { NavigationStore } from './NavigationStore';
-import { pageOf } from './pages';
+import { pageRowOf } from './pages';
+import { redirectTarget } from './redirectTarget';
 import { TrackingStore } from './TrackingStore';
-import { wantedPlace } from './wantedPlace';
 
 /** The page from which `NavigationStore` lets nobody go. */
 const MANDATORY = '/complete-sign-up';
@@ -15,7 +15,7 @@ const MANDATORY = '/complete-sign-up';
 /** Whether people are still on their way there, wherever they want to go. */
 function leadsOn(address: string): boolean {
   const [path = ''] = address.split(/[?#]/);
-  return !NavigationStore.canSetFrom(path) || Boolean(pageOf(path)?.leadsOn);
+  return !NavigationStore.canSetFrom(path) || Boolean(pageRowOf(path)?.leadsOn);
 }
 
 /**
@@ -73,7 +73,7 @@ export const LandingStore = createStore(
         if (await isDue()) this.showFirst(path);
         return;
       }
-      waitForTurn(path, {
+      queuePrompt(path, {
         isDue: () => this.hasLanded,
         open: async () => {
           if (!(await isDue())) return false;
@@ -94,7 +94,7 @@ export const LandingStore = createStore(
       // A page on the way to another doesn't take that one's place.
       if (NavigationStore.canSetFrom(address) && !(NavigationStore.from && leadsOn(address))) {
         NavigationStore.setFrom(address);
-        if (welcome) wantedPlace.change({ welcome });
+        if (welcome) redirectTarget.change({ welcome });
       }
       void TrackingStore.keep('from', NavigationStore.from || null);
     }
@@ -102,33 +102,33 @@ export const LandingStore = createStore(
     /** A friend's link leads to a group, and lets the person in. */
     invite(address: string, invitation: PostInvitation) {
       this.remember(address);
-      if (wantedPlace.isAt(address)) wantedPlace.change({ invitation });
-      else wantedPlace.set({ address: '', invitation });
+      if (redirectTarget.isAt(address)) redirectTarget.change({ invitation });
+      else redirectTarget.set({ address: '', invitation });
     }
 
     /** Whoever signs up now comes for a group: it is all the welcome they need. */
     get skipsWelcome(): boolean {
-      return wantedPlace.now?.welcome === 'skipped';
+      return redirectTarget.now?.welcome === 'skipped';
     }
 
     /** The welcome has been skipped, or couldn't be, or isn't to be. */
     endSkipping() {
-      if (this.skipsWelcome) wantedPlace.change({ welcome: undefined });
+      if (this.skipsWelcome) redirectTarget.change({ welcome: undefined });
     }
 
     /** The person turns out to be new here. */
     beginWelcome() {
-      if (wantedPlace.now?.welcome === 'only') wantedPlace.forget();
+      if (redirectTarget.now?.welcome === 'only') redirectTarget.forget();
     }
 
     /** A page of the app stands before a signed-in user. */
     arrive(path: string) {
       if (path === this.stop) this.stops = this.stops.filter((stop) => stop !== path);
-      const isWanted = wantedPlace.isAt(NavigationStore.stripTrailingSlash(path));
+      const isWanted = redirectTarget.isAt(NavigationStore.stripTrailingSlash(path));
       if (leadsOn(path) && !isWanted) return;
       this.hasLanded = true;
       // The group's page has it counted, and then opens once more.
-      if (!isWanted || !wantedPlace.now?.invitation) wantedPlace.forget();
+      if (!isWanted || !redirectTarget.now?.invitation) redirectTarget.forget();
     }
 
     /** Leads on from an address that shows nothing to a signed-in user, unless they have left it already. */
@@ -136,27 +136,27 @@ export const LandingStore = createStore(
       // `NavigationStore.route` changes a render later.
       if (window.location.pathname.slice(settings.BASENAME.length) !== path) return;
       this.leaveToOwner(session.token);
-      if (!NavigationStore.gotoFrom('')) NavigationStore.topTab(homeVisit());
+      if (!NavigationStore.gotoFrom('')) NavigationStore.topTab(homeEntryRoute());
     }
 
     /** A session runs out: its user goes on where it ends, after signing in again. */
     interrupt() {
       const { pathname = '', search = '' } = NavigationStore.navigator?.location ?? {};
-      if (wantedPlace.now || !NavigationStore.setFrom(pathname + search)) return;
+      if (redirectTarget.now || !NavigationStore.setFrom(pathname + search)) return;
       // Whoever has only opened the address wants it, whoever they are.
-      if (this.hasLanded) wantedPlace.change({ owner: subjectOf(session.token) });
+      if (this.hasLanded) redirectTarget.change({ owner: subjectOf(session.token) });
     }
 
     /** The place at which somebody's session ended is no place for the next person. */
     private leaveToOwner(token: string) {
-      const { owner } = wantedPlace.now ?? {};
-      if (owner && owner !== subjectOf(token)) wantedPlace.forget();
+      const { owner } = redirectTarget.now ?? {};
+      if (owner && owner !== subjectOf(token)) redirectTarget.forget();
     }
 
     /** Somebody signs in. Who has an account may still have to pass the welcome: only an invitation spares them that. */
     welcome(token: string, isNew: boolean) {
       this.leaveToOwner(token);
-      if (!isNew && !wantedPlace.now?.invitation) this.endSkipping();
+      if (!isNew && !redirectTarget.now?.invitation) this.endSkipping();
       NavigationStore.root('auth');
     }
   },

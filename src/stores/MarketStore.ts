@@ -28,7 +28,7 @@ export const MarketStore = createStore(
     /** Nobody can live nowhere: an empty list is no answer. */
     async v2GetActiveCountries(): Promise<ActiveCountry[] | false> {
       const answer = umsClient.get<ActiveCountry[] | null>('/settings/getActiveCountries');
-      const isThere = await this.ask('activeCountries', answer, (countries) => {
+      const isThere = await this.trackRequest('activeCountries', answer, (countries) => {
         const known = (countries ?? []).filter(({ code }) => code);
         if (known.length === 0) throw new Error('There are no countries');
         this.activeCountries = known;

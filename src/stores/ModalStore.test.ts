@@ -49,7 +49,7 @@ describe('an opening of a modal', () => {
     const callback = vi.fn();
     ModalStore.set('profile', 'pending', callback);
     const profile = ModalStore.opened('profile');
-    expect([profile.isThere(), profile.success(), profile.isThere()]).toEqual([true, true, false]);
+    expect([profile.isOpen(), profile.success(), profile.isOpen()]).toEqual([true, true, false]);
     expect([ModalStore.isPending('profile'), callback.mock.calls.length]).toEqual([false, 1]);
   });
 
@@ -63,7 +63,7 @@ describe('an opening of a modal', () => {
     close();
     ModalStore.setDialog('KickDialog', { callback: next });
     first.idle();
-    expect([first.isThere(), first.error(), first.success()]).toEqual([false, false, false]);
+    expect([first.isOpen(), first.error(), first.success()]).toEqual([false, false, false]);
     expect([ModalStore.isPending('dialog'), next.mock.calls.length]).toEqual([true, 0]);
   });
 

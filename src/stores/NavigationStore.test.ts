@@ -1,14 +1,14 @@
 import { act } from '@testing-library/react';
 import { beforeAll, describe, expect, it, vi } from 'vitest';
 import { resetSignedInStores } from '@/lib/BaseStore';
-import { setFirstPlace } from './firstPlace';
 import { HeaderStore } from './HeaderStore';
+import { setHomeRoute } from './homeRoute';
 import { NavigationStore } from './NavigationStore';
-import { setPages } from './pages';
+import { setPageRows } from './pages';
 import { renderInRouter } from './testing/renderInRouter';
 
 beforeAll(() =>
-  setPages([
+  setPageRows([
     { path: '/post/:id', header: 'POST' },
     { path: '/i/:inviteId', noReturn: true },
     { path: '/logout', exact: true, noReturn: true },
@@ -135,10 +135,10 @@ describe('the address to open after signing in', () => {
 
   it('is the home as phones know it, where the way back ends', () => {
     const { address } = renderInRouter('/login');
-    setFirstPlace(() => '/v2/');
+    setHomeRoute(() => '/v2/');
     NavigationStore.setFrom('/v2/');
     act(() => void NavigationStore.gotoFrom());
-    setFirstPlace(() => undefined);
+    setHomeRoute(() => undefined);
     expect(address()).toBe('/v2/');
   });
 

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { BaseStore, createStore } from '@/lib/BaseStore';
 import { AppError } from '@/services/AppError';
+import { isOutcomeUnknown } from '@/services/confirmChange';
 import { failureKey, failureText } from '@/services/failureText';
-import { isOpen } from '@/services/settle';
 
 /** The value for the first marker of a message's text. */
 type ToastValue = string | number | readonly (string | number)[];
@@ -53,19 +53,19 @@ export const ToastStore = createStore(
     }
 
     /** To be called at a sign-out. */
-    silence() {
+    mute() {
       this.#isSilent = true;
     }
 
     /** Somebody begins something, and is to hear of it. */
-    listen() {
+    unmute() {
       this.#isSilent = false;
       // Otherwise it would cover the next page once the fields are filled in.
       if (this.hint === 'Error.Button.press') this.kill();
     }
 
     /** Lets the one message through that tells of the sign-out itself. */
-    farewell<Answer>(tell: () => Answer): Answer {
+    showWhileMuted<Answer>(tell: () => Answer): Answer {
       const isSilent = this.#isSilent;
       this.#isSilent = false;
       const answer = tell();
@@ -74,7 +74,7 @@ export const ToastStore = createStore(
     }
 
     /** Names whom or what the message is about, for who can't see that. */
-    tellAbout(about: string) {
+    setSubject(about: string) {
       if (!this.#isSilent) this.about = about;
     }
 
@@ -108,7 +108,7 @@ export const ToastStore = createStore(
 
     /** Says why something failed. `general` names the text in "Error" that says what did. */
     failure(failure: unknown, general?: string): false {
-      if (isOpen(failure)) {
+      if (isOutcomeUnknown(failure)) {
         this.warn(failureText(failure));
         return false;
       }

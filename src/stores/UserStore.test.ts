@@ -106,7 +106,7 @@ describe('The start of a signed-in user', () => {
     await vi.waitFor(() => expect(UserStore.closedCountryInfo?.cluster).toBe('B'));
     expect(load).not.toHaveBeenCalled();
     expect(sandbox.requests(HELP_DESK)).toEqual([]);
-    firstScreen.stands();
+    firstScreen.markReady();
     await vi.waitFor(() => expect(load).toHaveReturnedWith('SUCCESS'));
     await asked(HELP_DESK);
     await vi.waitFor(() => expect(log).toHaveBeenCalled());

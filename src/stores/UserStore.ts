@@ -1,4 +1,4 @@
-import { joinStores } from '@/lib/joinStores';
+import { combineStores } from '@/lib/combineStores';
 import { HelpDesk } from './user/HelpDesk';
 import { RemoteConfiguration } from './user/RemoteConfiguration';
 import { ServiceFreeMonths } from './user/ServiceFreeMonths';
@@ -11,7 +11,7 @@ import { UserRights } from './user/UserRights';
 import { UserStart } from './user/UserStart';
 
 /** The signed-in user. Each matter is a store of its own in `user/`; screens find them all here. */
-export const UserStore = joinStores(
+export const UserStore = combineStores(
   UserStart,
   UserRecord,
   UserRights,

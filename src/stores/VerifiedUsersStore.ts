@@ -1,8 +1,8 @@
 import { BaseStore, createInstance } from '@/lib/BaseStore';
-import { gather } from '@/lib/gather';
+import { batch } from '@/lib/batch';
 import { isError } from '@/services/AppError';
 import { financialClient } from '@/services/clients';
-import { loadWhenAnswered } from '@/services/whenAnswered';
+import { loadWithRetry } from '@/services/onServiceBack';
 
 type UserId = number | string;
 
@@ -14,7 +14,7 @@ export const VerifiedUsersStore = createInstance(
   class VerifiedUsersStore extends BaseStore {
     verifiedUsers = new Map<UserId, boolean>();
 
-    debouncedLoad = gather((ids: UserId[]) => loadWhenAnswered(() => this.load(ids)));
+    debouncedLoad = batch((ids: UserId[]) => loadWithRetry(() => this.load(ids)));
 
     async load(ids: readonly UserId[]): Promise<boolean> {
       if (ids.length === 0) return true;

@@ -3,11 +3,11 @@ import { firstScreen } from '@/lib/firstScreen';
 import { setUserStarts, startFeatures } from './featureStarts';
 
 it('waits for features whose code comes after the user', async () => {
-  firstScreen.stands();
-  await firstScreen.whenItStands();
+  firstScreen.markReady();
+  await firstScreen.whenReady();
   const load = vi.fn();
   const started = startFeatures();
-  await firstScreen.whenItStands();
+  await firstScreen.whenReady();
   setUserStarts([load]);
   await started;
   await vi.waitFor(() => expect(load).toHaveBeenCalledOnce());

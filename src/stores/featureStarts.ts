@@ -1,6 +1,6 @@
-import { holdPatient } from '@/device/turns';
+import { blockOptionalPrompts } from '@/device/promptQueue';
 import { firstScreen } from '@/lib/firstScreen';
-import { inTime } from '@/lib/inTime';
+import { withTimeout } from '@/lib/withTimeout';
 import { session, userOf } from '@/services/session';
 
 type Start = () => unknown;
@@ -23,10 +23,10 @@ export async function startFeatures(): Promise<void> {
   // Who signs in may be quicker than the code of the features.
   await areKnown;
   // What they have to tell, such as a friend's welcome, comes before what can wait.
-  const endHold = holdPatient();
-  await firstScreen.whenItStands();
+  const endHold = blockOptionalPrompts();
+  await firstScreen.whenReady();
   const isThere = userOf(session.token) === user;
   const loading = isThere ? starts.map((start) => Promise.resolve().then(start).catch(console.warn)) : [];
-  await inTime(Promise.all(loading));
+  await withTimeout(Promise.all(loading));
   endHold();
 }

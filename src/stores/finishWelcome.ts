@@ -1,11 +1,11 @@
 import { latestOnly } from '@/lib/latestOnly';
 import { recordFunnelStep } from '@/services/funnel';
-import { homeVisit } from './firstPlace';
+import { homeEntryRoute } from './homeRoute';
 import { NavigationStore } from './NavigationStore';
 import { UserStore } from './UserStore';
 
 const ways = {
-  join: { choice: 'JOINER', step: 'joiner_first_button', placeOf: homeVisit },
+  join: { choice: 'JOINER', step: 'joiner_first_button', placeOf: homeEntryRoute },
   create: { choice: 'ADMIN', step: 'admin_first_button', placeOf: () => '/create' },
 } as const;
 

@@ -1,7 +1,7 @@
 import type { Path } from 'react-router';
 import { tabSecret } from '@/device/tabSecret';
 import { holdsSecret } from '@/lib/address';
-import { inTime } from '@/lib/inTime';
+import { withTimeout } from '@/lib/withTimeout';
 
 type Place = Pick<Path, 'pathname' | 'search'>;
 
@@ -43,7 +43,7 @@ export const linkSecrets = {
   async restore(): Promise<void> {
     // A link that has just been opened takes the place of those before.
     if (queries.size > 0) return;
-    for (const [shown, query] of (await inTime(kept.read(), PATIENCE_MS)) ?? []) {
+    for (const [shown, query] of (await withTimeout(kept.read(), PATIENCE_MS)) ?? []) {
       queries.set(shown, query);
       news.add(shown);
     }

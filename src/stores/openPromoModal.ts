@@ -1,5 +1,5 @@
 import { createElement } from 'react';
-import { waitForTurn } from '@/device/turns';
+import { queuePrompt } from '@/device/promptQueue';
 import { GiftIllustration } from '@/icons/GiftIllustration';
 import { Money } from '@/lib/Money';
 import { PromoTag } from '@/services/groups/PromoToken';
@@ -11,7 +11,7 @@ export async function openPromoModal(): Promise<void> {
   await UserStore.getPromoTokenToUse();
   const token = UserStore.user.promoToUse;
   if (token?.promoTag !== PromoTag.VIRAL_LOOP) return;
-  waitForTurn('promotion', {
+  queuePrompt('promotion', {
     open: () =>
       ModalStore.setStandard('PromoModal', {
         image: createElement(GiftIllustration),

@@ -1,6 +1,6 @@
 import { observable, runInAction } from 'mobx';
 import type { Params } from 'react-router';
-import { holdTurns } from '@/device/turns';
+import { blockPromptsWhile } from '@/device/promptQueue';
 import type { TextKey } from '@/i18n/Texts';
 import { findRow, matchRow, type RowPattern } from '@/lib/matchRow';
 import { dispatchPixel } from '@/services/pixel';
@@ -40,9 +40,9 @@ export interface PageRow extends RowPattern {
 const pages = observable.box<readonly PageRow[]>([], { deep: false });
 
 /** The app tells what its features say of their pages: first those that anybody can begin with, then all. */
-export const setPages = (rows: readonly PageRow[]): void => runInAction(() => pages.set(rows));
+export const setPageRows = (rows: readonly PageRow[]): void => runInAction(() => pages.set(rows));
 
-export const pageOf = (pathname: string): PageRow | undefined => findRow(pages.get(), pathname)?.row;
+export const pageRowOf = (pathname: string): PageRow | undefined => findRow(pages.get(), pathname)?.row;
 
 /** Where an address leads as things stand. Pages that are passed by count as seen. */
 export function shortcutFrom(address: string): string {
@@ -58,7 +58,7 @@ export function shortcutFrom(address: string): string {
 export const canReturnTo = (pathname: string): boolean =>
   !pages.get().some(({ noReturn, path }) => noReturn && matchRow({ path }, pathname));
 
-holdTurns((name) => {
-  const page = pageOf(window.location.pathname.slice(settings.BASENAME.length));
+blockPromptsWhile((name) => {
+  const page = pageRowOf(window.location.pathname.slice(settings.BASENAME.length));
   return Boolean(page?.isOnWay) && page?.prompt !== name;
 });

@@ -1,5 +1,5 @@
 import { lazyScreen } from '@/kit/lazyScreen';
-import { COMPLETE, type Feature } from '@/ui/page/Feature';
+import { type Feature, VERIFIED_TABLES } from '@/ui/page/Feature';
 import { Invoice } from './history/Invoice';
 import { RefundByAddress } from './refund/RefundByAddress';
 import texts from './texts';
@@ -16,7 +16,7 @@ export default {
   texts,
   rows: [
     {
-      in: COMPLETE,
+      in: VERIFIED_TABLES,
       path: ['/account/wallet', '/account/wallet/refund'],
       exact: true,
       title: 'NewHeader.account.wallet',
@@ -25,14 +25,14 @@ export default {
       show: () => <AccountWallet />,
     },
     {
-      in: COMPLETE,
+      in: VERIFIED_TABLES,
       path: '/payment-history',
       exact: true,
       title: 'NewHeader.payment-history',
       show: () => <PaymentHistory />,
     },
     {
-      in: COMPLETE,
+      in: VERIFIED_TABLES,
       path: '/invoice/:transactionId',
       exact: true,
       isBare: true,

@@ -8,7 +8,7 @@ import { RadioOffIcon } from '@/icons/RadioOffIcon';
 import { FlatButton } from '@/kit/buttons/FlatButton';
 import { ConnectionError } from '@/kit/messages/ConnectionError';
 import { Skeleton } from '@/kit/page/Skeleton';
-import { inTime } from '@/lib/inTime';
+import { withTimeout } from '@/lib/withTimeout';
 import type { SharingService } from '@/services/groups/catalogue';
 import { serviceImage } from '@/services/groups/serviceImages';
 import { dispatchPixel } from '@/services/pixel';
@@ -47,7 +47,7 @@ async function goOn(): Promise<void> {
   const tags = services.filter(({ save }) => save).map(({ tag }) => tag);
   void UserStore.saveInterests(tags);
   UserStore.updateOnBoarding('service_like', savedServices);
-  const hasSavings = await inTime(UserStore.getSavings(savedServices));
+  const hasSavings = await withTimeout(UserStore.getSavings(savedServices));
   // Somebody may have skipped the step meanwhile.
   if (NavigationStore.route !== WELCOME) return;
   if (hasSavings === false) ToastStore.error('Error.generic', undefined, undefined, '');

@@ -2,7 +2,7 @@ import { cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
 import { beforeEach, expect, it } from 'vitest';
 import { FeedStore } from '@/groups/FeedStore';
 import { LanguageStore } from '@/i18n/LanguageStore';
-import { setPlaces } from '@/kit/page/places';
+import { setOpenRoutes } from '@/kit/page/openRoutes';
 import { resetSignedInStores } from '@/lib/BaseStore';
 import { startAs } from '@/stores/finishWelcome';
 import { NavigationStore } from '@/stores/NavigationStore';
@@ -20,7 +20,7 @@ const NETWORK = '/mv-network/network/sharingServices';
 const UMS = '/mv-ums/ums';
 
 beforeEach(async () => {
-  setPlaces([...welcome.rows, { path: '/home' }]);
+  setOpenRoutes([...welcome.rows, { path: '/home' }]);
   resetSignedInStores();
   await LanguageStore.init('en');
   await sandbox.signIn('newcomer@mivelo.test');

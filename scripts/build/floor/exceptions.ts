@@ -18,7 +18,7 @@ export const exceptions: readonly Exception[] = [
   { what: /^wheel event$/, where: /virtua/, why: 'Phones have no wheel.' },
   {
     what: /^beforeunload event$/,
-    where: /backSteps/,
+    where: /backHandlers/,
     why: 'Without it, leaving a page may trigger a back navigation.',
   },
   { what: /^Navigator\.connection$/, where: /swr/, why: 'SWR checks for it first.' },
@@ -33,7 +33,7 @@ export const exceptions: readonly Exception[] = [
     what: /^forced-color-adjust/,
     why: "With forced colours, stars and a PIN's dots are invisible.",
   },
-  { what: /^overflow-anchor/, why: 'useRoom.ts keeps the scroll position.' },
+  { what: /^overflow-anchor/, why: 'useReservedHeight.ts keeps the scroll position.' },
   { what: /^justify-content: safe$/, why: 'Content that fits is aligned to the start.' },
   { what: /^grid-template-rows: subgrid$/, why: 'Lists side by side begin at different heights.' },
   { what: /^(container-type|@container)/, why: 'In a narrow column, three icons are close together.' },

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { isError } from '@/services/AppError';
+import { loadWithRetry } from '@/services/onServiceBack';
 import { openSupportChat } from '@/services/supportChat';
-import { loadWhenAnswered } from '@/services/whenAnswered';
 import { UserStore } from '@/stores/UserStore';
 
 /** The help desk's chat, whose button stands above the screen for as long as this does. */
@@ -12,9 +12,9 @@ export const SupportChatWidget = observer(function SupportChatWidget() {
   const isKnown = UserStore.restoreIdFreshdesk !== undefined;
 
   useEffect(() => {
-    if (!isAvailable) return loadWhenAnswered(UserStore.getSupportChatConfig);
+    if (!isAvailable) return loadWithRetry(UserStore.getSupportChatConfig);
     if (isKnown) return undefined;
-    return loadWhenAnswered(async () => !isError(await UserStore.getNotificationUserInfo()));
+    return loadWithRetry(async () => !isError(await UserStore.getNotificationUserInfo()));
   }, [isAvailable, isKnown]);
 
   useEffect(() => {

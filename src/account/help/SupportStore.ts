@@ -3,15 +3,15 @@ import type { Option } from '@/i18n/optionLists';
 import { withQuery } from '@/lib/address';
 import { BaseStore, createStore, type LoadStatus } from '@/lib/BaseStore';
 import { digest } from '@/lib/digest';
-import { inTime } from '@/lib/inTime';
+import { escapeHtml } from '@/lib/escapeHtml';
 import { Money } from '@/lib/Money';
-import { textAsHtml } from '@/lib/textAsHtml';
+import { withTimeout } from '@/lib/withTimeout';
 import { failureKind, isError } from '@/services/AppError';
 import { helpDeskClient, umsClient } from '@/services/clients';
 import { withIdempotencyId } from '@/services/idempotency';
-import { laterSettings } from '@/services/laterSettings';
+import { lazySettings } from '@/services/lazySettings';
 import { settings } from '@/services/settings';
-import { share } from '@/services/sharedData';
+import { cacheForHooks } from '@/services/sharedCache';
 import type { DropdownOption } from '@/stores/DropdownSheet';
 import { WalletStore } from '@/stores/money/WalletStore';
 import { ToastStore } from '@/stores/ToastStore';
@@ -60,7 +60,7 @@ const tellUnsent = (failure: unknown): false =>
 function fileTicket(ticket: { description: string; group_id: number; [field: string]: unknown }) {
   const { id, email } = UserStore.user;
   const subject = `User ID: ${id} - App Version: ${settings.VERSION}`;
-  const description = textAsHtml(ticket.description);
+  const description = escapeHtml(ticket.description);
   return sendOnce([ticket], (idempotencyId) =>
     helpDeskClient.post('/api/v2/tickets', {
       subject,
@@ -119,16 +119,16 @@ export const SupportStore = createStore(
     }
 
     getFaqs(): Promise<boolean | undefined> {
-      return this.ask('status.faqs', umsClient.get<FaqEntry[] | null>('/support/faq'), (faqs) => {
+      return this.trackRequest('status.faqs', umsClient.get<FaqEntry[] | null>('/support/faq'), (faqs) => {
         const isWhole = ({ title, name, text }: FaqEntry) => Boolean((title || name) && text);
         this.faqs = Object.values(faqs ?? []).filter(isWhole);
-        share('/support/faq', faqs, this.getFaqs);
+        cacheForHooks('/support/faq', faqs, this.getFaqs);
       });
     }
 
     getSupportCategories(language = LanguageStore.l): Promise<boolean | undefined> {
       const path = withQuery('/support/categories', { language });
-      return this.ask('status.categories', umsClient.get<SupportCategory[]>(path), (categories) => {
+      return this.trackRequest('status.categories', umsClient.get<SupportCategory[]>(path), (categories) => {
         this.supportCategories = choices(categories, 'categoryId', 'categoryName');
       });
     }
@@ -141,9 +141,13 @@ export const SupportStore = createStore(
       this.secondAsk = '';
       this.supportSubCategories = [];
       const path = withQuery('/support/subcategories', { category, language });
-      return this.ask('status.subCategories', umsClient.get<SupportSubCategory[]>(path), (subCategories) => {
-        this.supportSubCategories = choices(subCategories, 'subCategoryId', 'subCategoryName');
-      });
+      return this.trackRequest(
+        'status.subCategories',
+        umsClient.get<SupportSubCategory[]>(path),
+        (subCategories) => {
+          this.supportSubCategories = choices(subCategories, 'subCategoryId', 'subCategoryName');
+        },
+      );
     }
 
     /** Sends the long form. `content` is HTML that holds what was typed. */
@@ -166,13 +170,13 @@ export const SupportStore = createStore(
       const isSpanish = LanguageStore.l === 'es';
       const ticket = fileTicket({
         description: message,
-        group_id: Number(isSpanish ? laterSettings.HELP_DESK_SPANISH_GROUP : laterSettings.HELP_DESK_GROUP),
+        group_id: Number(isSpanish ? lazySettings.HELP_DESK_SPANISH_GROUP : lazySettings.HELP_DESK_GROUP),
         tags: [type],
       });
       const clear = () => {
         if (this.message === message) this.message = '';
       };
-      const isSent = await this.takeOver(ticket, clear, (failure) => void tellUnsent(failure));
+      const isSent = await this.trackChange(ticket, clear, (failure) => void tellUnsent(failure));
       return isSent === true;
     }
 
@@ -181,15 +185,15 @@ export const SupportStore = createStore(
       const { availableBalance, latam } = WalletStore;
       if (!availableBalance) return false;
       // Another tab or phone may have asked already.
-      await inTime(UserStore.getOnboarding());
+      await withTimeout(UserStore.getOnboarding());
       if (UserStore.hasSentLatamRequest) return true;
       const ticket = fileTicket({
         description: `Transfer: ${Money.toString(availableBalance)} - Country: ${latam.country}`,
-        group_id: Number(laterSettings.HELP_DESK_PAYOUT_GROUP),
-        email_config_id: Number(laterSettings.HELP_DESK_PAYOUT_MAILBOX),
+        group_id: Number(lazySettings.HELP_DESK_PAYOUT_GROUP),
+        email_config_id: Number(lazySettings.HELP_DESK_PAYOUT_MAILBOX),
       });
       const note = () => UserStore.updateOnBoarding('latam_payout');
-      const isSent = await this.takeOver(ticket, note, (failure) => void tellUnsent(failure));
+      const isSent = await this.trackChange(ticket, note, (failure) => void tellUnsent(failure));
       return isSent === true;
     }
 

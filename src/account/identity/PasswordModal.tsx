@@ -16,11 +16,11 @@ async function sendMail() {
   const modal = ModalStore.opened('password');
   await v2RecoverAccount(email);
   // Who has closed the dialog meanwhile is in the middle of something else.
-  if (!modal.isThere()) return ToastStore.success('PasswordModal.update', email);
+  if (!modal.isOpen()) return ToastStore.success('PasswordModal.update', email);
   modal.success();
   await AppShellStore.clearStorage();
   // Not before: the sign-out takes every message off the screen.
-  return ToastStore.farewell(() => ToastStore.success('PasswordModal.update', email));
+  return ToastStore.showWhileMuted(() => ToastStore.success('PasswordModal.update', email));
 }
 
 /** Says where the mail goes with which the password is replaced. */

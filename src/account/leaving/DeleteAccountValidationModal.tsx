@@ -6,8 +6,8 @@ import { PhoneDeviceIcon } from '@/icons/PhoneDeviceIcon';
 import { ResendLink } from '@/kit/buttons/ResendLink';
 import { useAction } from '@/kit/buttons/useAction';
 import { TextField } from '@/kit/fields/TextField';
-import { unrecorded } from '@/kit/unrecorded';
-import { openCodeText } from '@/services/failureText';
+import { notRecorded } from '@/kit/notRecorded';
+import { unknownCodeText } from '@/services/failureText';
 import { ModalStore } from '@/stores/ModalStore';
 import { UserStore } from '@/stores/UserStore';
 import { ModalButton } from '@/ui/buttons/ModalButton';
@@ -45,10 +45,10 @@ const DeleteAccountValidationModal = observer(function DeleteAccountValidationMo
             values={{ provider: pinProvider === 'phone' ? cellphone : email }}
           />
         ) : (
-          openCodeText()
+          unknownCodeText()
         )}
       </p>
-      <form noValidate onSubmit={submit} {...unrecorded}>
+      <form noValidate onSubmit={submit} {...notRecorded}>
         <TextField
           label={LanguageStore.get('DeleteAccountValidationModal.codeField')}
           placeholder={LanguageStore.get('DeleteAccountValidationModal.codePlaceholder')}

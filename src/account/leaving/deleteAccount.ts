@@ -1,6 +1,6 @@
 import { translate } from '@/i18n/Translate';
-import { inTime } from '@/lib/inTime';
 import { inCents, Money, type MoneyLike } from '@/lib/Money';
+import { withTimeout } from '@/lib/withTimeout';
 import { isError } from '@/services/AppError';
 import { financialClient, umsClient } from '@/services/clients';
 import type { WalletBalance } from '@/services/records';
@@ -38,10 +38,10 @@ async function warnOfMoney(): Promise<void> {
   const [payouts, balance] = await Promise.all([
     WalletStore.findPayouts(),
     financialClient.get<WalletBalance | null>('/wallet/getWalletBalance'),
-    inTime(PayoutAccountStore.getFeeDetails()),
+    withTimeout(PayoutAccountStore.getFeeDetails()),
   ]);
   // Whoever has closed the dialog has changed their mind.
-  if (!dialog.isThere()) return;
+  if (!dialog.isOpen()) return;
   if (payouts?.some(({ status }) => isPayoutOpen(status))) {
     ToastStore.error('DeleteAccountModal.MONEY_ON_ITS_WAY');
   } else if (!payouts || isError(balance)) {
@@ -65,7 +65,7 @@ export async function askForDeleteAccount(): Promise<void> {
     // The code may come all the same, and then needs a place to be entered.
     { status: 'UNKNOWN' },
   );
-  if (!reply || !asker.isThere()) return;
+  if (!reply || !asker.isOpen()) return;
   ModalStore.idle('dialog');
   const open = (request: CodeRequest) => ModalStore.pending(CODE_MODAL, undefined, { ...request });
   if (reply.status === 'UNKNOWN') {

@@ -36,7 +36,7 @@ async function sayGoodbye(userId: number): Promise<void> {
   await forgetOnDevice(userId);
   await AppShellStore.clearStorage();
   // Not before: the sign-out takes every message off the screen.
-  ToastStore.farewell(() => ToastStore.success('DeleteAccountModal.delete'));
+  ToastStore.showWhileMuted(() => ToastStore.success('DeleteAccountModal.delete'));
 }
 
 /** Whether it may have happened. A browser sends again by itself when the connection breaks: the service knows nobody then. */

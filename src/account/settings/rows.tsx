@@ -1,9 +1,9 @@
 import { lazyScreen } from '@/kit/lazyScreen';
-import { hasPlace } from '@/kit/page/places';
+import { isRouteOpen } from '@/kit/page/openRoutes';
 import { RouterRedirect } from '@/kit/page/RouterRedirect';
 import { UserStore } from '@/stores/UserStore';
 import { ByWidth } from '@/ui/page/ByWidth';
-import { COMPLETE, type FeatureRow } from '@/ui/page/Feature';
+import { type FeatureRow, VERIFIED_TABLES } from '@/ui/page/Feature';
 import { Settings } from './Settings';
 
 const TRUST = '/account/trust';
@@ -19,7 +19,7 @@ const phonePages = [
 ] as const;
 
 const everywhere = {
-  in: COMPLETE,
+  in: VERIFIED_TABLES,
   exact: true,
   noShadow: true,
   hasNavBar: true,
@@ -50,7 +50,7 @@ export const settingsRows: readonly FeatureRow[] = [
     isRest: true,
     // Who can only withdraw came for that.
     show: () => (
-      <RouterRedirect to={UserStore.isForcedPayout || !hasPlace(TRUST) ? '/account/wallet' : TRUST} />
+      <RouterRedirect to={UserStore.isForcedPayout || !isRouteOpen(TRUST) ? '/account/wallet' : TRUST} />
     ),
   },
 ];

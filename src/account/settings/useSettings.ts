@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { useReturn } from '@/kit/hooks/useReturn';
+import { useOnPageFocus } from '@/kit/hooks/useOnPageFocus';
 import type { ScreenProps } from '@/ui/page/Screen';
 import { SettingStore } from './SettingStore';
 
@@ -11,7 +11,7 @@ export function useSettings(): Pick<ScreenProps, 'isWaiting' | 'failure' | 'onRe
   useEffect(() => {
     void SettingStore.load();
   }, []);
-  useReturn(SettingStore.load);
+  useOnPageFocus(SettingStore.load);
   const { status, failure, get } = SettingStore;
   return {
     isWaiting: status === 'PENDING',

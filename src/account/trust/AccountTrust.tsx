@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import useSWR from 'swr';
-import { useReturn } from '@/kit/hooks/useReturn';
+import { useOnPageFocus } from '@/kit/hooks/useOnPageFocus';
 import { fetchUms } from '@/services/fetchers';
 import { MISSIONS_PATH } from '@/services/missionsPath';
 import { useSocialLogin } from '@/stores/auth/useSocialLogin';
@@ -23,7 +23,7 @@ export default function AccountTrust() {
   const missions = missionsIn(data);
   // Some of it is up to others, or was done elsewhere.
   useEffect(lookForNews, []);
-  useReturn(lookForNews);
+  useOnPageFocus(lookForNews);
   useSocialLogin();
 
   return (

@@ -50,7 +50,7 @@ export const MissionsStore = createStore(
       question: Promise<Reply>,
       take: (reply: Exclude<Reply, Error>) => void,
     ) {
-      return this.ask(
+      return this.trackRequest(
         name,
         question,
         (reply) => {

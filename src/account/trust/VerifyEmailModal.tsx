@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { InviteMailIcon } from '@/icons/InviteMailIcon';
-import { useReturn } from '@/kit/hooks/useReturn';
+import { useOnPageFocus } from '@/kit/hooks/useOnPageFocus';
 import { resendVerificationEmail } from '@/stores/auth/resendVerificationEmail';
 import { forgetVerifiedEmail, isEmailVerifiedHere } from '@/stores/auth/verification';
 import { ModalStore } from '@/stores/ModalStore';
@@ -39,7 +39,7 @@ const VerifyEmailModal = observer(function VerifyEmailModal() {
     };
   }, []);
   // The link may have been opened on another device.
-  useReturn(ask);
+  useOnPageFocus(ask);
 
   return (
     <Modal

@@ -1,4 +1,4 @@
-import { makeStale } from '@/services/sharedData';
+import { invalidate } from '@/services/sharedCache';
 import { ContactStore } from '@/stores/contacts/ContactStore';
 import { ModalStore } from '@/stores/ModalStore';
 import { ToastStore } from '@/stores/ToastStore';
@@ -17,7 +17,7 @@ export function connectAccount(radix: keyof typeof providers): void {
     // Says itself why it didn't work. An account is linked all the same where nobody is known there.
     const isLinked = (await connect()) || ((await UserStore.getUserInfo()) && Boolean(UserStore.user[field]));
     if (!isLinked) return;
-    makeStale('/getUserInfo');
+    invalidate('/getUserInfo');
     if (dialog.success()) ToastStore.success(`${radix}.connect`);
   };
   ModalStore.setDialog(radix, { onPress });

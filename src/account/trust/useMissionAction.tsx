@@ -1,11 +1,11 @@
 import { CheckCircleIcon } from '@/icons/CheckCircleIcon';
 import { useIsWide } from '@/kit/hooks/useIsWide';
-import { networkPlace } from '@/kit/page/places';
+import { networkRoute } from '@/kit/page/openRoutes';
 import { settings } from '@/services/settings';
-import { makeStale } from '@/services/sharedData';
+import { invalidate } from '@/services/sharedCache';
 import { ModalStore } from '@/stores/ModalStore';
 import { UserStore } from '@/stores/UserStore';
-import { useIsPlaceOpen } from '@/ui/page/openPlaces';
+import { useIsRouteOpen } from '@/ui/page/useIsRouteOpen';
 import { connectAccount } from './connectAccount';
 import type { Mission } from './missionKinds';
 
@@ -37,7 +37,7 @@ const placeOf = (name: string, isWide: boolean): string | undefined => {
     case 'TWO_HUNDRED_AND_FIFTY_CONTACTS':
       return '/social';
     case 'FIRST_RELATION':
-      return networkPlace();
+      return networkRoute();
     default:
       return undefined;
   }
@@ -54,7 +54,7 @@ export function useMissionAction({
   points,
 }: Mission): MissionAction | undefined {
   const isWide = useIsWide();
-  const isPlaceOpen = useIsPlaceOpen();
+  const isPlaceOpen = useIsRouteOpen();
 
   if (completed && points > 0) {
     return {
@@ -68,7 +68,7 @@ export function useMissionAction({
   if (keyIn(modals, missionName)) {
     const modal = modals[missionName];
     if (!ModalStore.has(modal)) return undefined;
-    return { onPress: () => ModalStore.set(modal, 'pending', () => makeStale('/getUserInfo')) };
+    return { onPress: () => ModalStore.set(modal, 'pending', () => invalidate('/getUserInfo')) };
   }
   if (keyIn(accounts, missionName)) {
     const { radix, key } = accounts[missionName];

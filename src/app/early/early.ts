@@ -2,7 +2,7 @@ import { browserVault } from '@/device/browserVault';
 import { storedUser } from '@/device/storedUser';
 import { isWide } from '@/kit/isWide';
 import { textLanguage } from '@/lib/translation/languages';
-import { type EarlyAnswers, FRESH_MS, forgetEarlyAnswers } from '@/services/earlyAnswers';
+import { clearPrefetchedResponses, FRESH_MS, type PrefetchedResponses } from '@/services/prefetchedResponses';
 import { SESSION_KEY } from '@/services/sessionKey';
 
 /*
@@ -43,7 +43,7 @@ async function ask(address: string, token: Promise<string | undefined>): Promise
   return held ? fetch(address, { headers, cache: 'no-store' }).catch(() => undefined) : undefined;
 }
 
-function askInTheNameOf(token: Promise<string | undefined>, paths: string[]): EarlyAnswers {
+function askInTheNameOf(token: Promise<string | undefined>, paths: string[]): PrefetchedResponses {
   const addresses = paths.map((path) => new URL(path, window.location.origin).href);
   return {
     askedAt: performance.now(),
@@ -80,7 +80,7 @@ if (user) {
     here.flatMap(({ addresses }) => addresses),
   );
   // They contain the session's token.
-  setTimeout(forgetEarlyAnswers, FRESH_MS);
+  setTimeout(clearPrefetchedResponses, FRESH_MS);
 }
 const rest = () => fetchFiles([...visitors.map((visitor) => `${visitor}.${language}`), 'all']);
 if (user) void token.then(rest);

@@ -1,11 +1,11 @@
 import { type ComponentType, useEffect } from 'react';
-import { holdUninvited } from '@/device/turns';
+import { blockUnsolicitedPrompts } from '@/device/promptQueue';
 import { useLocalTranslations } from '@/i18n/useLocalTranslations';
 import { FlatButton } from '@/kit/buttons/FlatButton';
-import { useWhenAnswered } from '@/kit/hooks/useWhenAnswered';
+import { useOnServiceBack } from '@/kit/hooks/useOnServiceBack';
 import { AppShellStore } from '@/stores/AppShellStore';
 import { AuthStore } from '@/stores/auth/AuthStore';
-import { laterPicture } from '@/ui/pictures/laterPicture';
+import { lazyPicture } from '@/ui/pictures/lazyPicture';
 import { failureScreenTexts } from './failureScreenTexts';
 import './FailureScreen.css';
 
@@ -13,8 +13,8 @@ import './FailureScreen.css';
 type Reason = 'unanswered' | 'refused';
 
 const pictures: Record<Reason, ComponentType> = {
-  unanswered: laterPicture(async () => (await import('@/icons/OfflineIllustration')).OfflineIllustration),
-  refused: laterPicture(async () => (await import('@/icons/LockedIllustration')).LockedIllustration),
+  unanswered: lazyPicture(async () => (await import('@/icons/OfflineIllustration')).OfflineIllustration),
+  refused: lazyPicture(async () => (await import('@/icons/LockedIllustration')).LockedIllustration),
 };
 
 interface FailureScreenProps {
@@ -25,8 +25,8 @@ interface FailureScreenProps {
 /** Stands in for the app, or for one of its screens: says what is wrong and offers the way on that fits. */
 export function FailureScreen({ reason, onRetry }: FailureScreenProps) {
   const { t } = useLocalTranslations('FailureScreen', failureScreenTexts);
-  useWhenAnswered(undefined, reason === 'unanswered' ? onRetry : undefined);
-  useEffect(holdUninvited, []);
+  useOnServiceBack(undefined, reason === 'unanswered' ? onRetry : undefined);
+  useEffect(blockUnsolicitedPrompts, []);
   const Picture = pictures[reason];
   const ways = [
     reason === 'refused' && { name: 'logOut', go: AppShellStore.clearStorage },

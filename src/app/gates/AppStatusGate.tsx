@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { settings } from '@/services/settings';
-import { leaveApp } from '@/stores/leaveApp';
+import { openExternal } from '@/stores/openExternal';
 import { TopProgressBar } from '@/ui/messages/TopProgressBar';
 import { fetchAppStatus } from './appStatus';
 
@@ -20,7 +20,7 @@ export function AppStatusGate({ children }: { children: ReactNode }) {
       if (canWait) return;
       lastAsked = now;
       const { status } = await fetchAppStatus(settings.STATUS_FILE);
-      if (status === 'DOWN') leaveApp(settings.MAINTENANCE_PAGE || `${settings.BASENAME}/500.html`);
+      if (status === 'DOWN') openExternal(settings.MAINTENANCE_PAGE || `${settings.BASENAME}/500.html`);
       // A file that says so keeps everybody waiting.
       if (status !== 'LOADING') setKnown(true);
     };

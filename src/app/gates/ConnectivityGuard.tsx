@@ -3,12 +3,12 @@ import { network } from '@/device/network';
 import { firstScreen } from '@/lib/firstScreen';
 import { ToastStore } from '@/stores/ToastStore';
 import { MessageDialog } from '@/ui/messages/MessageDialog';
-import { laterPicture } from '@/ui/pictures/laterPicture';
+import { lazyPicture } from '@/ui/pictures/lazyPicture';
 import { Text } from '@/ui/text/Text';
 import './ConnectivityGuard.css';
 import { watchConnection } from './connectionWatch';
 
-const OfflineIllustration = laterPicture(
+const OfflineIllustration = lazyPicture(
   async () => (await import('@/icons/OfflineIllustration')).OfflineIllustration,
 );
 
@@ -27,7 +27,7 @@ export function ConnectivityGuard({ children }: { children: ReactNode }) {
 
   useEffect(() => {
     // Once it is needed there is no network to bring it.
-    firstScreen.whenItStands().then(OfflineIllustration.preload).catch(console.warn);
+    firstScreen.whenReady().then(OfflineIllustration.preload).catch(console.warn);
   }, []);
 
   // By style alone: whatever goes on in the app goes on, and what somebody has typed is there again when the network is.

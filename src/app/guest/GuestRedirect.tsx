@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { isNative } from '@/device/platform';
 import { registeredFlag } from '@/device/registeredFlag';
 import { visitedFlag } from '@/device/visitedFlag';
-import { inTime } from '@/lib/inTime';
+import { withTimeout } from '@/lib/withTimeout';
 import { remoteSettings } from '@/services/remoteSettings';
 import { RemoteConfiguration } from '@/stores/user/RemoteConfiguration';
 import { TopProgressBar } from '@/ui/messages/TopProgressBar';
@@ -13,7 +13,7 @@ async function pickEntrance(): Promise<string> {
   if (isNative() && isDeviceRegistered) return '/pin-login';
   if (wasHereBefore) return '/login';
   // The operator decides where newcomers start; without an answer it is the log-in.
-  await inTime(RemoteConfiguration.getPublicConfigurations());
+  await withTimeout(RemoteConfiguration.getPublicConfigurations());
   const { publicConfigurations } = RemoteConfiguration;
   const startsWithSignUp = remoteSettings.flag(
     publicConfigurations,

@@ -1,6 +1,6 @@
 import { useLayoutEffect } from 'react';
 import { createPath, useLocation } from 'react-router';
-import { isAskedFor } from '@/device/pageTrail';
+import { isForwardNavigation } from '@/device/historyEntries';
 import { RouterRedirect } from '@/kit/page/RouterRedirect';
 import { LandingStore } from '@/stores/LandingStore';
 
@@ -9,7 +9,7 @@ export function Detour({ to }: { to: string }) {
   const address = createPath(useLocation());
   // Before the redirect below makes another page of it.
   useLayoutEffect(() => {
-    if (isAskedFor()) LandingStore.remember(address);
+    if (isForwardNavigation()) LandingStore.remember(address);
   }, [address]);
   return <RouterRedirect to={to} />;
 }

@@ -14,7 +14,7 @@ import { AppShellStore } from '@/stores/AppShellStore';
 import { LandingStore } from '@/stores/LandingStore';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { NotificationType } from '@/stores/notifications/NotificationItem';
-import { wantedPlace } from '@/stores/wantedPlace';
+import { redirectTarget } from '@/stores/redirectTarget';
 import type { Feature } from '@/ui/page/Feature';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { findAccount } from '../../../sandbox/world/find';
@@ -55,7 +55,7 @@ beforeAll(
 beforeEach(async () => {
   resetSignedInStores();
   // The test before has ended somewhere.
-  wantedPlace.forget();
+  redirectTarget.forget();
   await LanguageStore.init('en');
 });
 
@@ -133,7 +133,7 @@ const ways = {
   },
   'loads the log-in anew': async () => {
     await screen.findByRole('button', { name: 'Login' }, { timeout: 15_000 });
-    await wantedPlace.restore();
+    await redirectTarget.restore();
     open('/login');
     await logIn();
   },

@@ -2,8 +2,8 @@ import { App as NativeApp, type URLOpenListenerEvent } from '@capacitor/app';
 import { useEffect, useEffectEvent } from 'react';
 import { useNavigate } from 'react-router';
 import { ownPath } from '@/lib/address';
-import { readUrl } from '@/lib/readUrl';
-import { leadAway } from '@/stores/askToDiscard';
+import { parseUrl } from '@/lib/parseUrl';
+import { followIncomingLink } from '@/stores/confirmDiscard';
 import { linkSecrets } from '@/stores/linkSecrets';
 import { ToastStore } from '@/stores/ToastStore';
 import { invitationAt } from '../start/invitationAt';
@@ -11,7 +11,7 @@ import { invitationAt } from '../start/invitationAt';
 /** The place inside the app that a link of the phone names; its scheme and host only brought it here. */
 export function pathOfLink(link: string): string | undefined {
   // Some links arrive with their "&" written as an HTML entity.
-  const url = readUrl(link.replaceAll('amp;', ''));
+  const url = parseUrl(link.replaceAll('amp;', ''));
   if (!url) return undefined;
   const { pathname, search, hash } = url;
   // Guests have no group pages, and would see nothing of the friend who invites them.
@@ -26,8 +26,8 @@ export function DeepLinkListener() {
     if (!path) return;
     // The query may hold tokens, so the log gets the path alone.
     console.info('appUrlOpen', path.split(/[?#]/)[0]);
-    leadAway(() => {
-      ToastStore.listen();
+    followIncomingLink(() => {
+      ToastStore.unmute();
       navigate(linkSecrets.hide(path));
     });
   });

@@ -1,7 +1,7 @@
 import { type BackButtonListenerEvent, App as NativeApp } from '@capacitor/app';
 import { useEffect, useEffectEvent } from 'react';
 import { useLocation } from 'react-router';
-import { hasBackStep } from '@/device/backSteps';
+import { hasBackHandler } from '@/device/backHandlers';
 
 const FIRST_SCREENS = ['/', '/v2/'];
 
@@ -11,7 +11,7 @@ export function HardwareBackHandler() {
 
   const goBack = useEffectEvent(({ canGoBack }: BackButtonListenerEvent) => {
     const isFirst = !canGoBack || FIRST_SCREENS.includes(pathname);
-    if (isFirst && !hasBackStep()) void NativeApp.exitApp();
+    if (isFirst && !hasBackHandler()) void NativeApp.exitApp();
     // The router's own way back would leave the page with all that is open on it.
     else window.history.go(-1);
   });

@@ -9,7 +9,7 @@ import { HardwareBackHandler } from './HardwareBackHandler';
 import { StatusBarByRoute } from './StatusBarByRoute';
 
 const AppReview = lazyScreen(async () => {
-  await firstScreen.whenItStands();
+  await firstScreen.whenReady();
   return import('../review/AppReview');
 });
 

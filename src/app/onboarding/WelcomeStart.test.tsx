@@ -4,11 +4,11 @@ import { LanguageStore } from '@/i18n/LanguageStore';
 import { resetSignedInStores } from '@/lib/BaseStore';
 import { LandingStore } from '@/stores/LandingStore';
 import { NavigationStore } from '@/stores/NavigationStore';
-import { setPages } from '@/stores/pages';
+import { setPageRows } from '@/stores/pages';
+import { redirectTarget } from '@/stores/redirectTarget';
 import { ToastStore } from '@/stores/ToastStore';
 import { renderInRouter } from '@/stores/testing/renderInRouter';
 import { UserStore } from '@/stores/UserStore';
-import { wantedPlace } from '@/stores/wantedPlace';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { firstRows } from '../guestFeatures';
 import { WelcomeStart } from './WelcomeStart';
@@ -17,11 +17,11 @@ const sandbox = useSandbox();
 const FIRST_TIME = '/mv-ums/ums/firstTime';
 const MARK = '/mv-ums/ums/updateOnBoarding';
 
-setPages(firstRows);
+setPageRows(firstRows);
 
 beforeEach(async () => {
   resetSignedInStores();
-  wantedPlace.forget();
+  redirectTarget.forget();
   await LanguageStore.init('en');
   await sandbox.signIn('newcomer@mivelo.test');
   await UserStore.init();

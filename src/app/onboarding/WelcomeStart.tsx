@@ -1,6 +1,6 @@
 import { useLayoutEffect, useState } from 'react';
 import { useLocation, useSearchParams } from 'react-router';
-import { mainPlaceOf } from '@/kit/page/places';
+import { mainSectionOf } from '@/kit/page/openRoutes';
 import { RouterRedirect } from '@/kit/page/RouterRedirect';
 import { LandingStore } from '@/stores/LandingStore';
 import { TrackingStore } from '@/stores/TrackingStore';
@@ -21,5 +21,5 @@ export function WelcomeStart() {
 
   if (isSkipped) return <OnboardingSkip />;
   // Everybody ends up at the home: whoever asks for it asks for nothing in particular.
-  return mainPlaceOf(pathname) === 'home' ? <RouterRedirect to={WELCOME} /> : <Detour to={WELCOME} />;
+  return mainSectionOf(pathname) === 'home' ? <RouterRedirect to={WELCOME} /> : <Detour to={WELCOME} />;
 }

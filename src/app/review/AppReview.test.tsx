@@ -4,7 +4,7 @@ import { Link, MemoryRouter } from 'react-router';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { JsonStorage } from '@/device/jsonStorage';
 import { LanguageStore } from '@/i18n/LanguageStore';
-import { dropAllAnswers } from '@/lib/latestOnly';
+import { discardPendingResponses } from '@/lib/latestOnly';
 import { session, userOf } from '@/services/session';
 import { ModalStore } from '@/stores/ModalStore';
 import { ToastStore } from '@/stores/ToastStore';
@@ -47,7 +47,7 @@ beforeEach(async () => {
 });
 afterEach(() => {
   vi.useRealTimers();
-  dropAllAnswers();
+  discardPendingResponses();
   ModalStore.reset();
   ToastStore.reset();
 });

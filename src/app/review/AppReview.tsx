@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { Suspense, useEffect, useState } from 'react';
 import { useLocation } from 'react-router';
-import { waitForTurn } from '@/device/turns';
+import { queuePrompt } from '@/device/promptQueue';
 import { lazyScreen } from '@/kit/lazyScreen';
 import { sleep } from '@/lib/sleep';
 import { userOf } from '@/services/session';
@@ -27,7 +27,7 @@ const AppReview = observer(function AppReview() {
       if (!(await reviewPrompt.isDue())) return;
       await sleep(WAIT_MS);
       if (!isCurrent) return;
-      leave = waitForTurn('app review', { prepare: ReviewDialog.preload, open: () => setOpen(true) });
+      leave = queuePrompt('app review', { prepare: ReviewDialog.preload, open: () => setOpen(true) });
     };
     ask().catch(console.warn);
     return () => {

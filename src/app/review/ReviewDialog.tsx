@@ -5,7 +5,7 @@ import { TrustIllustration } from '@/icons/TrustIllustration';
 import { useAction } from '@/kit/buttons/useAction';
 import { StarsField } from '@/kit/fields/StarsField';
 import { ResponsiveDialog } from '@/kit/overlays/ResponsiveDialog';
-import { useBackStep } from '@/kit/overlays/useBackStep';
+import { useBackHandler } from '@/kit/overlays/useBackHandler';
 import { ModalButton } from '@/ui/buttons/ModalButton';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Text } from '@/ui/text/Text';
@@ -37,7 +37,7 @@ export default function ReviewDialog({ onClose }: { onClose: () => void }) {
     reviewPrompt.postpone().catch(console.warn);
   };
   // A press beside the dialog closes nothing.
-  useBackStep(true, later);
+  useBackHandler(true, later);
 
   return (
     <ResponsiveDialog open shape="card" aria-labelledby={titleId} classes={{ container: 'ReviewDialog' }}>

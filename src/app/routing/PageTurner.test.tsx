@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { lazy, useEffect, useState } from 'react';
 import { BrowserRouter, Link, useLocation } from 'react-router';
 import { expect, it, vi } from 'vitest';
-import { useWriteEntry } from '@/kit/hooks/useWriteEntry';
+import { useUpdateHistoryEntry } from '@/kit/hooks/useUpdateHistoryEntry';
 import { lazyScreen } from '@/kit/lazyScreen';
 import { RouterRedirect } from '@/kit/page/RouterRedirect';
 import type { RouteRow } from '@/ui/page/Feature';
@@ -58,7 +58,7 @@ it('leads on again whoever goes back to a redirect while its page is on its way'
 let answer: () => void;
 /** Both come late: what it writes into its address, and that it leads on. */
 function Undecided() {
-  const writeEntry = useWriteEntry();
+  const writeEntry = useUpdateHistoryEntry();
   const [isOver, setOver] = useState(false);
   answer = () => {
     writeEntry(({ parameters }) => parameters.set('tab', '1'));

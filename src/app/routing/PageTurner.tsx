@@ -1,6 +1,6 @@
 import { type ReactNode, useContext, useDeferredValue, useLayoutEffect } from 'react';
 import { UNSAFE_LocationContext as LocationContext } from 'react-router';
-import { turnPage } from '@/device/backSteps';
+import { startPageTransition } from '@/device/backHandlers';
 import { LeavingContext } from '@/kit/page/LeavingContext';
 import { TopProgressBar } from '@/ui/messages/TopProgressBar';
 import { useKeptFocus } from './useKeptFocus';
@@ -13,7 +13,7 @@ export function PageTurner({ children }: { children: ReactNode }) {
   const shown = useDeferredValue(place);
 
   const isTurning = shown.location.pathname !== place.location.pathname;
-  useLayoutEffect(() => (isTurning ? turnPage() : undefined), [isTurning]);
+  useLayoutEffect(() => (isTurning ? startPageTransition() : undefined), [isTurning]);
 
   useKeptPlace(shown.location, place.navigationType);
   useKeptFocus(shown.location, place.navigationType);

@@ -18,7 +18,7 @@ function RoutePixel({ row, params }: PixelProps) {
   useEffect(() => {
     if (row.pixelName) tell(row.pixelName);
   }, [row]);
-  useEffect(firstScreen.stands, []);
+  useEffect(firstScreen.markReady, []);
   return null;
 }
 

@@ -1,4 +1,4 @@
-import type { Landmark } from '@/device/pageTrail';
+import type { ScrollAnchor } from '@/device/historyEntries';
 
 /** How far down each thing is that can be pressed and says what no other does. */
 function places(): Map<string, number> {
@@ -15,9 +15,9 @@ function places(): Map<string, number> {
 }
 
 /** What stands nearest to the middle of the window. */
-export function findLandmark(): Landmark | undefined {
+export function findLandmark(): ScrollAnchor | undefined {
   const middle = window.innerHeight / 2;
-  let nearest: Landmark | undefined;
+  let nearest: ScrollAnchor | undefined;
   for (const [name, top] of places()) {
     if (Math.abs(top - middle) < Math.abs((nearest?.top ?? 0) - middle)) nearest = { name, top };
   }
@@ -25,7 +25,7 @@ export function findLandmark(): Landmark | undefined {
 }
 
 /** How much further down it is by now; undefined when it isn't there. Far from its place it would be another one. */
-export function driftOf({ name, top }: Landmark): number | undefined {
+export function driftOf({ name, top }: ScrollAnchor): number | undefined {
   const drift = (places().get(name) ?? Number.NaN) - top;
   return Math.abs(drift) < window.innerHeight ? drift : undefined;
 }

@@ -1,18 +1,18 @@
 import { FeatureTexts } from '@/i18n/FeatureTexts';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import {
-  COMPLETE,
   type Feature,
   type FeatureModal,
   type FeatureRow,
   type FeatureSlot,
   type RouteRow,
   type RouteTable,
+  VERIFIED_TABLES,
 } from '@/ui/page/Feature';
 
 const standsIn =
   (table: RouteTable) =>
-  ({ in: tables = COMPLETE }: { in?: readonly RouteTable[] }) =>
+  ({ in: tables = VERIFIED_TABLES }: { in?: readonly RouteTable[] }) =>
     tables.includes(table);
 
 /** What a feature shows waits for the feature's texts. */

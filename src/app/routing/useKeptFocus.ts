@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import type { Location, NavigationType } from 'react-router';
-import { pageHere } from '@/device/pageTrail';
+import { currentEntry } from '@/device/historyEntries';
 import { focusPage } from '@/kit/focusPage';
 
 /** A page may come late, and what was pressed on it later still, as part of a list. */
@@ -21,12 +21,12 @@ function notePress({ key, target }: KeyboardEvent) {
   if ((key !== 'Enter' && key !== ' ') || !(target instanceof HTMLElement)) return;
   const name = target.textContent;
   const index = waysOn(name).indexOf(target);
-  if (index >= 0) pageHere().pressed = { name, index };
+  if (index >= 0) currentEntry().pressed = { name, index };
 }
 
 const forgetPress = ({ target }: PointerEvent) => {
   touched = target;
-  pageHere().pressed = undefined;
+  currentEntry().pressed = undefined;
 };
 
 /**
@@ -34,7 +34,7 @@ const forgetPress = ({ target }: PointerEvent) => {
  * led away by. It may be wanted elsewhere. Gives the way to call that off.
  */
 function leadFocus(isBack: boolean): () => void {
-  const pressed = isBack ? pageHere().pressed : undefined;
+  const pressed = isBack ? currentEntry().pressed : undefined;
   const look = () => {
     if (document.activeElement === document.body) focusPage();
     if (pressed && document.activeElement?.matches('body, main'))

@@ -1,6 +1,6 @@
 import { useLayoutEffect, useRef } from 'react';
 import type { Location, NavigationType } from 'react-router';
-import { type Landmark, pageHere } from '@/device/pageTrail';
+import { currentEntry, type ScrollAnchor } from '@/device/historyEntries';
 import { driftOf, findLandmark } from './landmark';
 
 /** The next part of what a page shows may be on its way for so long. */
@@ -14,7 +14,7 @@ const LEAVES = ['click', 'pagehide'];
  * gone, also a little later, when a list that was known has been asked for anew. Whoever moves by themselves meanwhile stays
  * where they are.
  */
-function goDown(top: number, landmark: Landmark | undefined): { isOver: boolean; end: () => void } {
+function goDown(top: number, landmark: ScrollAnchor | undefined): { isOver: boolean; end: () => void } {
   const way = { isOver: false, end };
   const growth = new ResizeObserver(go);
   const changes = new MutationObserver(go);
@@ -63,7 +63,7 @@ export function useKeptPlace({ pathname, key }: Location, navigation: Navigation
   // biome-ignore lint/correctness/useExhaustiveDependencies: the way to a page counts when the page is shown
   useLayoutEffect(() => {
     window.history.scrollRestoration = 'manual';
-    const { top, landmark } = pageHere();
+    const { top, landmark } = currentEntry();
     // Whoever was at the top sees what is new there.
     if (navigation !== 'REPLACE' || top !== undefined)
       way.current = goDown(top ?? 0, top ? landmark : undefined);
@@ -72,9 +72,9 @@ export function useKeptPlace({ pathname, key }: Location, navigation: Navigation
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each entry of the history keeps its own
   useLayoutEffect(() => {
-    const page = pageHere();
+    const page = currentEntry();
     // A micro-frontend may show the next page before it is this one's turn to go.
-    const isSettled = () => pageHere() === page && way.current?.isOver !== false;
+    const isSettled = () => currentEntry() === page && way.current?.isOver !== false;
     const note = () => {
       if (isSettled()) Object.assign(page, { top: window.scrollY, landmark: undefined });
     };

@@ -1,10 +1,10 @@
 import { useCallback } from 'react';
 import { useLocation } from 'react-router';
-import { SlotFillings } from '@/kit/page/slots';
+import { SlotContents } from '@/kit/page/slots';
 import { findRow, hasPage } from '@/lib/matchRow';
 import type { RouteRow, RouteTable } from '@/ui/page/Feature';
-import { OpenPlaces } from '@/ui/page/openPlaces';
 import { Screen } from '@/ui/page/Screen';
+import { OpenRoutesContext } from '@/ui/page/useIsRouteOpen';
 import { modalsOf, rowsOf, slotsOf } from '../features';
 import { AppFrame } from '../frame/AppFrame';
 import { RouteSwitch } from '../routing/RouteSwitch';
@@ -23,18 +23,18 @@ export function FramedRoutes({ table, fallback }: FramedRoutesProps) {
   const row = findRow(rows, useLocation().pathname)?.row;
   const isOpen = useCallback((address: string) => hasPage(rowsOf(table), address), [table]);
   return (
-    <OpenPlaces value={isOpen}>
+    <OpenRoutesContext value={isOpen}>
       <AppFrame
         isBare={row?.isBare ?? false}
         hasOwnBars={row?.hasOwnBars ?? false}
         hasNavBar={row?.hasNavBar ?? false}
         isOpen={isOpen}
       >
-        <SlotFillings value={slotsOf(table)}>
+        <SlotContents value={slotsOf(table)}>
           <RouteSwitch rows={rows} Lost={Screen} />
-        </SlotFillings>
+        </SlotContents>
       </AppFrame>
       <ModalLayer key={table} modals={modalsOf(table)} />
-    </OpenPlaces>
+    </OpenRoutesContext>
   );
 }

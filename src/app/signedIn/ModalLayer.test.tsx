@@ -21,7 +21,7 @@ it('brings the code of a modal when it is opened, and what opens by itself after
     />,
   );
   expect(screen.queryByText('always there')).toBeNull();
-  firstScreen.stands();
+  firstScreen.markReady();
   expect(await screen.findByText('always there')).toBeTruthy();
   expect(load).not.toHaveBeenCalled();
   press();

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { Suspense, useEffect } from 'react';
-import { hasTypedWords } from '@/device/typedWords';
+import { hasUnsavedInput } from '@/device/unsavedInput';
 import { useFirstScreen } from '@/kit/hooks/useFirstScreen';
 import { MissingCode } from '@/kit/lazyScreen';
 import { ModalStore } from '@/stores/ModalStore';
@@ -19,7 +19,7 @@ const lost = new Set<string>();
 function LostModal({ name, failure }: Pick<FeatureModal, 'name'> & { failure: unknown }) {
   useEffect(() => {
     if (!name) return;
-    if (lost.has(name) && !hasTypedWords()) return window.location.reload();
+    if (lost.has(name) && !hasUnsavedInput()) return window.location.reload();
     if (failure instanceof MissingCode) lost.add(name);
     ToastStore.failure(failure);
     ModalStore.idle(name);

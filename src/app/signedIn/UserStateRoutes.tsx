@@ -1,19 +1,19 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
-import { waitForTurn } from '@/device/turns';
-import { hasPlace } from '@/kit/page/places';
+import { queuePrompt } from '@/device/promptQueue';
+import { isRouteOpen } from '@/kit/page/openRoutes';
 import { RouterRedirect } from '@/kit/page/RouterRedirect';
 import { findRow } from '@/lib/matchRow';
 import { RequirementsStore } from '@/stores/money/RequirementsStore';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { UserStore } from '@/stores/UserStore';
-import type { INSIDE, RouteRow } from '@/ui/page/Feature';
+import type { ONBOARDED_TABLES, RouteRow } from '@/ui/page/Feature';
 import { rowsOf } from '../features';
 import { Onward } from '../landing/Onward';
 import { FramedRoutes } from './FramedRoutes';
 import { restrictedFallback } from './restrictedFallback';
 
-type Table = (typeof INSIDE)[number];
+type Table = (typeof ONBOARDED_TABLES)[number];
 
 /** Where the user hands in what is missing. */
 const VERIFICATION = '/verification/';
@@ -29,7 +29,7 @@ const fallbacks: Record<Table, () => RouteRow> = {
 function currentTable(): Table {
   if (UserStore.isInAClosedMarketCountry) return 'closedMarket';
   if (UserStore.isForcedPayout) return 'forcedPayout';
-  return RequirementsStore.shouldAddInfo && hasPlace(VERIFICATION) ? 'missingData' : 'normal';
+  return RequirementsStore.shouldAddInfo && isRouteOpen(VERIFICATION) ? 'missingData' : 'normal';
 }
 
 /**
@@ -44,9 +44,9 @@ export const UserStateRoutes = observer(function UserStateRoutes() {
 
   useEffect(() => {
     if (current === table) return;
-    return waitForTurn('restriction', {
+    return queuePrompt('restriction', {
       // Comes before any invitation to places that are about to close.
-      isAnswer: true,
+      isExpected: true,
       isDue: () => findRow(rowsOf(table), NavigationStore.route)?.row.hasNavBar,
       open: () => {
         setTable(current);

@@ -1,7 +1,7 @@
 import type { Location } from 'react-router';
 import { JsonStorage } from '@/device/jsonStorage';
 import { isNative } from '@/device/platform';
-import { watchPerson } from '@/device/watchPerson';
+import { trackUserActivity } from '@/device/trackUserActivity';
 import { address } from '@/lib/address';
 import { JobQueue } from '@/lib/JobQueue';
 import { AppShellStore } from '@/stores/AppShellStore';
@@ -9,9 +9,9 @@ import type { AttributionRecord } from '@/stores/attribution/AttributionRecord';
 import { isTelling } from '@/stores/attribution/linkParameters';
 import { parseAttributionParams } from '@/stores/attribution/parseAttributionParams';
 import { LandingStore } from '@/stores/LandingStore';
-import { leaveApp } from '@/stores/leaveApp';
 import { linkSecrets } from '@/stores/linkSecrets';
 import { NavigationStore } from '@/stores/NavigationStore';
+import { openExternal } from '@/stores/openExternal';
 import { TrackingStore } from '@/stores/TrackingStore';
 import { groupIn, invitationAt } from './invitationAt';
 
@@ -35,14 +35,14 @@ async function readInstallReferrerOnce(): Promise<void> {
 
 /** Goes where a link leads, unless the person has begun something else by the time that is known. */
 async function follow(record: AttributionRecord, query: string, isStored: Promise<unknown>): Promise<void> {
-  const isIdle = watchPerson();
+  const isIdle = trackUserActivity();
   // Few people come by such a link.
   const { landingOf } = await import('@/stores/attribution/landing');
   const { open, leave } = await landingOf(record);
   if (!isIdle()) return;
   if (leave) {
     await isStored;
-    leaveApp(leave);
+    openExternal(leave);
     return;
   }
   if (record.sharingRequestId) NavigationStore.set('params', { ...record });

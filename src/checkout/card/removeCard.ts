@@ -1,15 +1,15 @@
 import { CardStore } from '@/card/CardStore';
-import { whileThere } from '@/device/whileThere';
-import { inTime } from '@/lib/inTime';
-import { confirming } from '@/stores/confirming';
+import { trackPresence } from '@/device/trackPresence';
+import { withTimeout } from '@/lib/withTimeout';
+import { confirmHandler } from '@/stores/confirmHandler';
 import { ModalStore } from '@/stores/ModalStore';
 import { ToastStore } from '@/stores/ToastStore';
 
 /** Another device may have put another card in the place of the one that is named. While nobody can say, it is removed. */
 async function removeNamed(): Promise<boolean> {
-  const isWanted = whileThere();
+  const isWanted = trackPresence();
   const { face } = CardStore;
-  await inTime(CardStore.get());
+  await withTimeout(CardStore.get());
   if (!isWanted()) return false;
   if (!CardStore.isSaved || CardStore.face === face) return CardStore.remove();
   ToastStore.warn('Info.PostPayment.cardChanged');
@@ -18,7 +18,7 @@ async function removeNamed(): Promise<boolean> {
 
 /** Asks about the card that is saved now: another tab may have changed it. */
 export function removeCard() {
-  const onPress = confirming(removeNamed, 'CreditCard.remove');
+  const onPress = confirmHandler(removeNamed, 'CreditCard.remove');
   ModalStore.setDialog('RemoveCardDialog', () => {
     const { card, expDate, isDetachable } = CardStore;
     const description = [`•••• ${card?.last4}${expDate && ` (${expDate})`}`];

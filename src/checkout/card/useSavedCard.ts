@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { CardStatus, CardStore } from '@/card/CardStore';
-import { useReturn } from '@/kit/hooks/useReturn';
+import { useOnPageFocus } from '@/kit/hooks/useOnPageFocus';
 import { CheckoutStore } from '../CheckoutStore';
 
 /** Whoever comes back to the page may have changed the card in another tab or on another device. */
@@ -10,7 +10,7 @@ function lookAgain() {
 
 /** For a page that shows the card, or takes another one in its place. */
 export function useSavedCard() {
-  useReturn(lookAgain);
+  useOnPageFocus(lookAgain);
   useEffect(() => {
     void CardStore.load();
     return () => CardStore.cancelChange();

@@ -4,7 +4,7 @@ import { InviteMailIcon } from '@/icons/InviteMailIcon';
 import { PhoneDeviceIcon } from '@/icons/PhoneDeviceIcon';
 import { useAction } from '@/kit/buttons/useAction';
 import { phonePrefixes } from '@/kit/fields/phonePrefixes';
-import { unrecorded } from '@/kit/unrecorded';
+import { notRecorded } from '@/kit/notRecorded';
 import { AuthStore } from '@/stores/auth/AuthStore';
 import { PHONE_CODE_LENGTH, verifyPhone, verifyPhoneCode } from '@/stores/auth/phoneCode';
 import { resendVerificationEmail } from '@/stores/auth/resendVerificationEmail';
@@ -56,7 +56,7 @@ const VerifyPhoneModal = observer(function VerifyPhoneModal() {
       void UserStore.trackFreeMonths(undefined, tag, { cellphoneVerified: true });
     }
     // Who has closed it meanwhile goes on elsewhere.
-    if (!modal.isThere()) return;
+    if (!modal.isOpen()) return;
     modal.success();
     onNext?.();
   };
@@ -137,7 +137,7 @@ const VerifyPhoneModal = observer(function VerifyPhoneModal() {
       {phase === 'code' && (
         <>
           <Text id="VerifyPhoneModal.descriptionCode" />
-          <div {...unrecorded}>
+          <div {...notRecorded}>
             <Form entries={[codeField]} store={AuthStore} onSubmit={confirm.run} />
           </div>
           <ModalButton

@@ -13,7 +13,7 @@ import { Text } from '@/ui/text/Text';
 import { CheckoutStore } from '../CheckoutStore';
 import { CheckoutPostCard } from './CheckoutPostCard';
 import { PostCheckoutFooter } from './PostCheckoutFooter';
-import { useAtPress, useIsPressed } from './useAtPress';
+import { useIsPressed, useValueAtPress } from './useValueAtPress';
 import './CheckoutPage.css';
 
 interface CheckoutPageProps {
@@ -38,7 +38,7 @@ export const CheckoutPage = observer(function CheckoutPage(props: CheckoutPagePr
   const { promoTokens, isRenew } = PostStore;
   const post = PostStore.post as PostDetails;
   // Once a share is paid the next one is due, at another price.
-  const price = useAtPress(useSharePrice(post, promoTokens ?? [], isRenew));
+  const price = useValueAtPress(useSharePrice(post, promoTokens ?? [], isRenew));
   const isPressed = useIsPressed();
 
   useEffect(() => PostStore.set('step', step), [step]);

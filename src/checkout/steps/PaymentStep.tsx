@@ -15,8 +15,8 @@ import { CardPreview } from '../card/CardPreview';
 import { useSavedCard } from '../card/useSavedCard';
 import { CheckoutPage } from './CheckoutPage';
 import { OpenPayment } from './OpenPayment';
-import { useAtPress } from './useAtPress';
 import { useShowsStep } from './useShowsStep';
+import { useValueAtPress } from './useValueAtPress';
 import './PaymentStep.css';
 
 /** Whether something is to be done here: a share to pay, or a card to show before an answer. */
@@ -64,9 +64,9 @@ const Payment = observer(function Payment() {
 
   const { status, isOpen } = CardStore;
   const heading = useNextFocus(isOpen);
-  const isDue = useAtPress(isPaying());
+  const isDue = useValueAtPress(isPaying());
   // An invitation is the owner's answer.
-  const isInvited = useAtPress(PostStore.isUserOutside && Boolean(PostStore.wasInvited));
+  const isInvited = useValueAtPress(PostStore.isUserOutside && Boolean(PostStore.wasInvited));
   return (
     <CheckoutPage
       step="PAYMENT"

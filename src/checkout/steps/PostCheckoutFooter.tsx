@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { PostStore } from '@/groups/PostStore';
 import type { SharePrice } from '@/kit/data/useSharePrice';
-import { hasPlace } from '@/kit/page/places';
+import { isRouteOpen } from '@/kit/page/openRoutes';
 import { address } from '@/lib/address';
 import type { PostDetails } from '@/services/groups/Group';
 import { AppLink } from '@/ui/buttons/AppLink';
@@ -31,7 +31,7 @@ export const PostCheckoutFooter = observer(function PostCheckoutFooter({
       <div className="PostCheckoutFooter--price">
         <b>{post.title}</b>
         <Price id={`PostCheckout.${isExperience ? 'priceExperience' : text}`} value={price.total} />
-        {!isExperience && hasPlace(summary) && (
+        {!isExperience && isRouteOpen(summary) && (
           <AppLink to={summary}>
             <Text id="PostCheckoutFooter.details" />
           </AppLink>

@@ -4,14 +4,14 @@ import { CheckCircleIcon } from '@/icons/CheckCircleIcon';
 import { Text } from '@/ui/text/Text';
 import { CheckoutStore } from '../CheckoutStore';
 import { CheckoutPage } from './CheckoutPage';
-import { isOnTheWayIn } from './isOnTheWayIn';
+import { isJoining } from './isJoining';
 import { useShowsStep } from './useShowsStep';
 import './SafetyStep.css';
 
 /** What protects who pays, before it comes to that. */
 const SafetyStep = observer(function SafetyStep({ id }: { id: string }) {
   // Without relation and terms this step leads nowhere.
-  const isReady = isOnTheWayIn() && Boolean(PostStore._relationship && PostStore.tos);
+  const isReady = isJoining() && Boolean(PostStore._relationship && PostStore.tos);
   if (!useShowsStep(id, isReady)) return null;
   const reasons = [
     ['management', `management.end.${Boolean(PostStore.wasInvited)}`],

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { useNavigate } from 'react-router';
-import { hasPageBefore } from '@/device/backSteps';
-import { isOnWayBack } from '@/device/pageTrail';
+import { canGoBack } from '@/device/backHandlers';
+import { isBackNavigation } from '@/device/historyEntries';
 import { PostStore } from '@/groups/PostStore';
-import { useReturn } from '@/kit/hooks/useReturn';
+import { useOnPageFocus } from '@/kit/hooks/useOnPageFocus';
 import { address } from '@/lib/address';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { CheckoutStore } from '../CheckoutStore';
@@ -14,19 +14,19 @@ import { CheckoutStore } from '../CheckoutStore';
  */
 export function useShowsStep(id: string, isFitting: boolean): boolean {
   const navigate = useNavigate();
-  const isBack = isOnWayBack();
+  const isBack = isBackNavigation();
   const isOver = isBack && PostStore.step === 'SUCCESS';
   const isThere = String(PostStore.id) === id;
   // An action that changes how the user stands also opens the next page.
   const isShown = isThere && ((isFitting && !isOver) || CheckoutStore.isBusy);
   const [ownPath] = useState(() => window.location.pathname);
   // Others may have taken the last slot since. What a press does asks by itself.
-  useReturn(() => isThere && !CheckoutStore.isBusy && PostStore.look());
+  useOnPageFocus(() => isThere && !CheckoutStore.isBusy && PostStore.look());
 
   useEffect(() => {
     // Until the next page can be shown, this one stays.
     if (isShown || window.location.pathname !== ownPath) return;
-    if (isThere && isBack && hasPageBefore()) {
+    if (isThere && isBack && canGoBack()) {
       navigate(-1);
       return;
     }

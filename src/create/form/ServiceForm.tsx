@@ -17,7 +17,7 @@ import { Screen } from '@/ui/page/Screen';
 import { Text } from '@/ui/text/Text';
 import { CreateStore } from '../CreateStore';
 import { onPressPublish } from '../publish/onPressPublish';
-import { useWayOver } from '../useWayOver';
+import { useSkipFinishedForm } from '../useSkipFinishedForm';
 import { CoverArea } from './CoverArea';
 import { formEntries } from './formEntries';
 import { useTypedGroup } from './useTypedGroup';
@@ -36,7 +36,7 @@ function NoPlans() {
 
 /** Where somebody says what the new group of a service is like. */
 const ServiceForm = observer(function ServiceForm({ tag }: { tag: string }) {
-  const isOver = useWayOver();
+  const isOver = useSkipFinishedForm();
   const isForPromotion = useParameters().text('promo') === PromoTag.FREE_MONTHS;
   const { status, plans, plan, isCustom, _hasFreeMonths, _serviceName } = CreateStore;
   const publishing = useAction(onPressPublish);

@@ -13,7 +13,7 @@ async function upload() {
   const modal = ModalStore.opened('uploadCover');
   const picture = await takePicture('ServiceForm.uploadCover');
   // Who closes the modal meanwhile has changed their mind.
-  if (!picture || !modal.isThere()) return;
+  if (!picture || !modal.isOpen()) return;
   CreateStore.uploadCover(picture);
   modal.success();
 }

@@ -1,6 +1,6 @@
 import { runInAction } from 'mobx';
 import { useEffect } from 'react';
-import { keepFields } from '@/ui/fields/keepFields';
+import { persistFields } from '@/ui/fields/persistFields';
 import { CreateStore } from '../CreateStore';
 
 /** Credentials are kept nowhere, and a picture of the user's own is too large. */
@@ -23,7 +23,7 @@ const FIELDS = [
 export function useTypedGroup(tag: string): void {
   useEffect(
     () =>
-      keepFields(`form/${tag}`, CreateStore, FIELDS, {
+      persistFields(`form/${tag}`, CreateStore, FIELDS, {
         isReady: () => CreateStore.status === 'SUCCESS' && CreateStore.groupTag === tag,
         takeOver: ({ coverLink, ...typed }) => {
           // The service may sell that plan no more.

@@ -12,7 +12,7 @@ import { NotFound } from '@/ui/lists/NotFound';
 import { Screen } from '@/ui/page/Screen';
 import { Tutorial } from '@/ui/tour/Tutorial';
 import { createTour } from '@/ui/tour/tours';
-import { useWayOver } from '../useWayOver';
+import { useSkipFinishedForm } from '../useSkipFinishedForm';
 import { ServiceItem } from './ServiceItem';
 import './ServiceList.css';
 
@@ -26,7 +26,7 @@ const inOrderOfCreation = (services: readonly SharingService[]): SharingService[
 
 /** What somebody can create a group of. */
 const ServiceList = observer(function ServiceList() {
-  const isOver = useWayOver();
+  const isOver = useSkipFinishedForm();
   useEffect(() => {
     // Who has created a group since can't create another one of its service.
     void FeedStore.getAvailableServices();

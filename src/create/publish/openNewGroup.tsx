@@ -1,4 +1,4 @@
-import { leaveInPeace } from '@/device/turns';
+import { muteOptionalPrompts } from '@/device/promptQueue';
 import { PostStore } from '@/groups/PostStore';
 import { ChatIllustration } from '@/icons/ChatIllustration';
 import { PeopleIllustration } from '@/icons/PeopleIllustration';
@@ -6,14 +6,14 @@ import { TrustIllustration } from '@/icons/TrustIllustration';
 import { address } from '@/lib/address';
 import { AppShellStore } from '@/stores/AppShellStore';
 import { NavigationStore } from '@/stores/NavigationStore';
-import { tellInSteps } from '@/stores/tellInSteps';
+import { showMessageSteps } from '@/stores/showMessageSteps';
 import { CreateStore } from '../CreateStore';
 
 /** Leads from the form to a page of the new group, which takes its place: nobody comes back to what is done. */
 export function openNewGroup(groupId: number, page = ''): void {
   const place = address`/post/${groupId}`;
   CreateStore.set('isDone', true);
-  leaveInPeace(place);
+  muteOptionalPrompts(place);
   NavigationStore.root('auth');
   NavigationStore.topTab(place + page);
 }
@@ -26,7 +26,7 @@ const images = [
 
 /** What an owner does from now on; of a custom group, once it is approved. */
 export const tellGroupCreated = (groupId: number, isCustom: boolean): void =>
-  tellInSteps('PostCreatedModal', {
+  showMessageSteps('PostCreatedModal', {
     images,
     describe: (step) => (isCustom && step === 0 ? { description: 'toApprove' } : {}),
     onEnd() {

@@ -1,15 +1,15 @@
 import { ChatStoreHolder } from '@/groups/chat/ChatStoreHolder';
-import { inTime } from '@/lib/inTime';
+import { withTimeout } from '@/lib/withTimeout';
 import { isError } from '@/services/AppError';
 import { recordFunnelStep } from '@/services/funnel';
 import { openingGroup } from '@/services/groups/openingGroup';
 import { saveSecret } from '@/services/groups/secrets';
 import { dispatchPixel } from '@/services/pixel';
 import { AppShellStore } from '@/stores/AppShellStore';
-import { isStillHere } from '@/stores/isStillHere';
 import { ModalStore } from '@/stores/ModalStore';
-import { nameUnlessHere } from '@/stores/nameUnlessHere';
+import { nameSubjectIfLeft } from '@/stores/nameSubjectIfLeft';
 import { ToastStore } from '@/stores/ToastStore';
+import { trackRoute } from '@/stores/trackRoute';
 import { UserStore } from '@/stores/UserStore';
 import { CreateStore } from '../CreateStore';
 import { openNewGroup, tellGroupCreated } from './openNewGroup';
@@ -25,18 +25,18 @@ const LONGEST_WAIT_MS = 10_000;
 /** Whoever has gone elsewhere meanwhile hears there that the group is open. */
 function tellElsewhere(name: string): void {
   ToastStore.success('PostCreatedModal.title0', undefined, undefined, '');
-  ToastStore.tellAbout(name);
+  ToastStore.setSubject(name);
 }
 
 /** Creates the group and says its owner's first words there. */
 async function openWithMessage(): Promise<void> {
   const { message, name, groupTag: tag, isCustom } = CreateStore;
-  const isHere = isStillHere();
+  const isHere = trackRoute();
   const modal = ModalStore.opened('createInfo');
   const groupId = await CreateStore.publish();
-  if (!groupId) return nameUnlessHere(isHere, name);
+  if (!groupId) return nameSubjectIfLeft(isHere, name);
   dispatchPixel('button-click-publish-group');
-  await inTime(
+  await withTimeout(
     ChatStoreHolder.sayFirst(groupId, message.trim(), isHere).catch(console.warn),
     LONGEST_WAIT_MS,
   );
@@ -55,10 +55,10 @@ async function openWithCredentials(): Promise<void> {
   const { credentials, vaultletType, credentialFields, name, groupTag: tag } = CreateStore;
   // Somebody may have typed those of another kind first.
   const item = Object.fromEntries(credentialFields.map((field) => [field, credentials[field]]));
-  const isHere = isStillHere();
+  const isHere = trackRoute();
   const modal = ModalStore.opened('vaultletAdmin');
   const groupId = await CreateStore.publish();
-  if (!groupId) return nameUnlessHere(isHere, name);
+  if (!groupId) return nameSubjectIfLeft(isHere, name);
   // The group's page asks for them once more if they don't get there.
   const reply = await saveSecret(groupId, item, vaultletType || undefined);
   if (isError(reply)) ToastStore.failure(reply, 'CryptoStore.setVault');
@@ -66,7 +66,7 @@ async function openWithCredentials(): Promise<void> {
   if (UserStore.canStartServiceFreeMonths)
     void UserStore.trackFreeMonths(undefined, tag, { groupCreated: true, vaultletFilled: true });
   modal.success();
-  if (!isHere()) return isError(reply) ? ToastStore.tellAbout(name) : tellElsewhere(name);
+  if (!isHere()) return isError(reply) ? ToastStore.setSubject(name) : tellElsewhere(name);
   openNewGroup(groupId);
 }
 

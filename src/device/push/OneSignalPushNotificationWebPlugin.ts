@@ -1,5 +1,5 @@
 import { injectScript } from '@/lib/injectScript';
-import { readyOnce } from '@/lib/readyOnce';
+import { loadOnce } from '@/lib/loadOnce';
 import { settings } from '@/services/settings';
 import type { PushHandlers, PushPlugin } from './PushPlugin';
 
@@ -28,7 +28,7 @@ class OneSignalPushNotificationWebPlugin implements PushPlugin {
   private onDisplay: PushHandlers['onDisplay'] = () => {};
 
   /** Once a page: the script would hand each message to every listener that it was ever given. */
-  private start = readyOnce(async () => {
+  private start = loadOnce(async () => {
     if (!mayLoadOutsideScripts()) throw new Error('This page loads no outside scripts');
     await injectScript({ src: settings.ONESIGNAL_SCRIPT });
     await OneSignal.init({

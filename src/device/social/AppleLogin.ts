@@ -1,5 +1,5 @@
 import { injectScript } from '@/lib/injectScript';
-import { readyOnce } from '@/lib/readyOnce';
+import { loadOnce } from '@/lib/loadOnce';
 import { settings } from '@/services/settings';
 import { hasNativeSignIn, nativeSignIn } from './nativeSignIn';
 import { type SocialPerson, socialPerson } from './SocialPerson';
@@ -17,7 +17,7 @@ declare const AppleID: {
   };
 };
 
-const loadScript = readyOnce(async () => {
+const loadScript = loadOnce(async () => {
   await injectScript({ src: settings.APPLE_SCRIPT });
   const { origin } = window.location;
   AppleID.auth.init({ clientId: settings.APPLE, scope: 'name email', redirectURI: origin, usePopup: true });

@@ -1,5 +1,5 @@
 import { injectScript } from '@/lib/injectScript';
-import { readyOnce } from '@/lib/readyOnce';
+import { loadOnce } from '@/lib/loadOnce';
 import { settings } from '@/services/settings';
 import { hasNativeSignIn, nativeSignIn } from './nativeSignIn';
 
@@ -19,7 +19,7 @@ declare global {
   var fbAsyncInit: (() => void) | undefined;
 }
 
-const loadScript = readyOnce(async () => {
+const loadScript = loadOnce(async () => {
   const start = new Promise<void>((resolve) => {
     globalThis.fbAsyncInit = () => {
       FB.init({ appId: settings.FACEBOOK, cookie: true, xfbml: true, version: 'v5.0' });

@@ -1,5 +1,5 @@
 import { injectScript } from '@/lib/injectScript';
-import { readyOnce } from '@/lib/readyOnce';
+import { loadOnce } from '@/lib/loadOnce';
 import { settings } from '@/services/settings';
 import { hasNativeSignIn, nativeSignIn } from './nativeSignIn';
 import { type SocialPerson, socialPerson } from './SocialPerson';
@@ -20,7 +20,7 @@ declare const gapi: {
 };
 
 /** The script reads from the host page who we are and what we ask for. */
-const loadScript = readyOnce(async () => {
+const loadScript = loadOnce(async () => {
   await injectScript({ src: settings.GOOGLE_SCRIPT });
   await new Promise<void>((callback, onerror) => gapi.load('auth2', { callback, onerror }));
   await new Promise<void>((resolve, reject) => gapi.auth2.init().then(resolve, reject));

@@ -1,6 +1,6 @@
 import { Capacitor, registerPlugin } from '@capacitor/core';
 import type { LoginOptions, SocialLoginPlugin } from '@capgo/capacitor-social-login';
-import { readyOnce } from '@/lib/readyOnce';
+import { loadOnce } from '@/lib/loadOnce';
 import { settings } from '@/services/settings';
 
 const SocialLogin = registerPlugin<SocialLoginPlugin>('SocialLogin');
@@ -8,7 +8,7 @@ const SocialLogin = registerPlugin<SocialLoginPlugin>('SocialLogin');
 /** False in a browser, where each provider's own script does the same. */
 export const hasNativeSignIn = (): boolean => Capacitor.isPluginAvailable('SocialLogin');
 
-const start = readyOnce(() =>
+const start = loadOnce(() =>
   SocialLogin.initialize({
     google: { webClientId: settings.GOOGLE, iOSClientId: settings.GOOGLE_IOS },
     facebook: { appId: settings.FACEBOOK },

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { type ReactNode, useEffect } from 'react';
 import { CardStore } from '@/card/CardStore';
 import type { MembershipStatus } from '@/services/groups/MembershipStatus';
-import { loadWhenAnswered } from '@/services/whenAnswered';
+import { loadWithRetry } from '@/services/onServiceBack';
 import { ModalButton } from '@/ui/buttons/ModalButton';
 import { ActionBar } from '@/ui/page/ActionBar';
 import { PostBadgeRefund } from '@/ui/price/PostBadgeRefund';
@@ -25,7 +25,7 @@ interface PostButtonProps {
  */
 export const PostButton = observer(function PostButton({ userStatus, className, badge }: PostButtonProps) {
   // Whoever waits for an answer and has no card can add one.
-  useEffect(() => loadWhenAnswered(CardStore.load), []);
+  useEffect(() => loadWithRetry(CardStore.load), []);
 
   const step = nextStep();
   if (!step) return null;

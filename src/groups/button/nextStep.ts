@@ -1,17 +1,17 @@
 import { CardStatus, CardStore } from '@/card/CardStore';
 import type { TextKey } from '@/i18n/Texts';
-import { hasPlace } from '@/kit/page/places';
+import { isRouteOpen } from '@/kit/page/openRoutes';
 import type { ColorName } from '@/kit/theme';
 import { address } from '@/lib/address';
-import { inTime } from '@/lib/inTime';
-import { othersLike } from '@/services/groups/othersLike';
+import { withTimeout } from '@/lib/withTimeout';
+import { similarGroupsPath } from '@/services/groups/similarGroupsPath';
 import { dispatchPixel } from '@/services/pixel';
 import { ModalStore } from '@/stores/ModalStore';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
 import { FeedStore } from '../FeedStore';
-import { nameUnlessOpen } from '../nameUnlessOpen';
+import { nameGroupIfLeft } from '../nameGroupIfLeft';
 import { PostStore } from '../PostStore';
 import { CryptoStore } from '../vault/CryptoStore';
 import { VaultletStore } from '../vault/VaultletStore';
@@ -39,7 +39,10 @@ async function join(page = 'checkout', then?: () => void) {
   dispatchPixel('click-app-post-join-group-button');
   const { group } = PostStore;
   const { id = 0 } = group.post;
-  if (!(await FeedStore.checkIfUserShouldJoinGroup(id, othersLike(group.post))) || group !== PostStore.group)
+  if (
+    !(await FeedStore.checkIfUserShouldJoinGroup(id, similarGroupsPath(group.post))) ||
+    group !== PostStore.group
+  )
     return;
   dispatchPixel('button-click-join-group');
   then?.();
@@ -123,14 +126,14 @@ function stepOfMember(): Step | undefined {
     const busy = hasSecret === undefined;
     return { title: 'Post.buttonVaultlet', color: 'red', icon: 'md-help-circle', press, busy };
   }
-  if (!hasPlace(placeOf('chat'))) return undefined;
+  if (!isRouteOpen(placeOf('chat'))) return undefined;
   return { title: 'Post.buttonJoined', color: 'red', icon: 'md-help-circle', press: PostStore.goToChat };
 }
 
 /** Whoever has no card yet can use the time to add one. */
 function stepWhilePending(): Step {
   const press = async () => {
-    await inTime(CardStore.load());
+    await withTimeout(CardStore.load());
     if (CardStore.status === CardStatus.SUCCESS_EMPTY) goToPayment();
     else ToastStore.info('PostButton.pending');
   };
@@ -145,7 +148,7 @@ function stepOfOwner(): Step | undefined {
     const { group } = PostStore;
     const press = async () => {
       await group.cancelSuspension();
-      nameUnlessOpen(group);
+      nameGroupIfLeft(group);
     };
     return { title: 'Post.buttonCancelSuspension', color: 'red', icon: 'ios-play', press };
   }

@@ -1,5 +1,5 @@
 import { PeopleIllustration } from '@/icons/PeopleIllustration';
-import { othersLike } from '@/services/groups/othersLike';
+import { similarGroupsPath } from '@/services/groups/similarGroupsPath';
 import { ModalStore } from '@/stores/ModalStore';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { PostStore } from '../PostStore';
@@ -9,7 +9,7 @@ export function openPostAcceptedCompleteModal(): void {
   const { group } = PostStore;
   const findAnother = () => {
     ModalStore.success('standard');
-    NavigationStore.stack(othersLike(group.post));
+    NavigationStore.stack(similarGroupsPath(group.post));
   };
   ModalStore.setStandard('PostAcceptedCompleteModal', {
     description: 'description.body',

@@ -7,16 +7,16 @@ import { KeyIcon } from '@/icons/KeyIcon';
 import { LockIcon } from '@/icons/LockIcon';
 import { NetworkIcon } from '@/icons/NetworkIcon';
 import { HostLink } from '@/kit/buttons/HostLink';
-import { OpeningSign } from '@/kit/lists/OpeningSign';
-import { useOpening } from '@/kit/lists/useOpening';
+import { CardLoadingOverlay } from '@/kit/lists/CardLoadingOverlay';
+import { useOpenCard } from '@/kit/lists/useOpenCard';
 import { PlainTooltip } from '@/kit/overlays/PlainTooltip';
 import { fullNameOf } from '@/kit/people/fullNameOf';
 import { Stars } from '@/kit/text/Stars';
 import { address } from '@/lib/address';
 import type { MoneyLike } from '@/lib/Money';
 import type { OwnPost, SecretStatus } from '@/services/groups/Group';
-import { othersLike } from '@/services/groups/othersLike';
 import { isDiscounted } from '@/services/groups/promoPricing';
+import { similarGroupsPath } from '@/services/groups/similarGroupsPath';
 import { dispatchPixel } from '@/services/pixel';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { pictureOf } from '@/ui/people/pictureOf';
@@ -53,11 +53,11 @@ export const PostCard = observer(function PostCard(props: PostCardProps) {
   const place = address`/post/${id}`;
   const label = cardLabel(props);
 
-  const { isOpening, press } = useOpening(async (isWanted) => {
+  const { isOpening, press } = useOpenCard(async (isWanted) => {
     const { checkIfPostMustBeHidden, originalPrice, discountedPrice } = props;
     const isOpen =
       !checkIfPostMustBeHidden ||
-      (await FeedStore.checkIfUserShouldJoinGroup(id, othersLike(details), isWanted));
+      (await FeedStore.checkIfUserShouldJoinGroup(id, similarGroupsPath(details), isWanted));
     if (!isOpen || !isWanted()) return;
     dispatchPixel('click-sharing-card', { details, originalPrice, discountedPrice });
     NavigationStore.stack(place);
@@ -105,7 +105,7 @@ export const PostCard = observer(function PostCard(props: PostCardProps) {
         )}
       </div>
       {rating && !isExperienceId(id) && <VaultStrip status={rating} serviceTag={details.serviceTag} />}
-      {isOpening && <OpeningSign />}
+      {isOpening && <CardLoadingOverlay />}
     </article>
   );
 });

@@ -1,4 +1,4 @@
-import { withoutGaps } from '@/lib/withoutGaps';
+import { dropNulls } from '@/lib/dropNulls';
 import { AppError, type ErrorValue, isError } from '@/services/AppError';
 import { session } from '@/services/session';
 import { settings } from '@/services/settings';
@@ -29,7 +29,7 @@ interface Options {
 
 function readFrame(text: string): ChatFrame | undefined {
   try {
-    const frame = withoutGaps(JSON.parse(text));
+    const frame = dropNulls(JSON.parse(text));
     return typeof frame?.message === 'object' && frame.message ? frame : undefined;
   } catch {
     // Outside input: what can't be read says nothing.

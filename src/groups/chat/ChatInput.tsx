@@ -5,7 +5,7 @@ import { PaperPlaneIcon } from '@/icons/PaperPlaneIcon';
 import { SmileIcon } from '@/icons/SmileIcon';
 import { lazyScreen } from '@/kit/lazyScreen';
 import { ErrorBoundary } from '@/kit/messages/ErrorBoundary';
-import { unrecorded } from '@/kit/unrecorded';
+import { notRecorded } from '@/kit/notRecorded';
 import { LONGEST_MESSAGE } from '@/services/groups/postFormRules';
 import { AppShellStore } from '@/stores/AppShellStore';
 import { ToastStore } from '@/stores/ToastStore';
@@ -75,7 +75,7 @@ export const ChatInput = observer(function ChatInput({ autoFocus = false }: { au
 
   return (
     // biome-ignore lint/a11y/noStaticElementInteractions: the keys are those of what it holds
-    <div className="ChatInput" data-closed={!isOpen || undefined} onKeyDown={endByKey} {...unrecorded}>
+    <div className="ChatInput" data-closed={!isOpen || undefined} onKeyDown={endByKey} {...notRecorded}>
       {isPicking && (
         <ErrorBoundary>
           <Suspense>

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { ChatIllustration } from '@/icons/ChatIllustration';
 import { ConnectionError } from '@/kit/messages/ConnectionError';
-import { unrecorded } from '@/kit/unrecorded';
+import { notRecorded } from '@/kit/notRecorded';
 import { Button } from '@/ui/buttons/Button';
 import { TopProgressBar } from '@/ui/messages/TopProgressBar';
 import { Text } from '@/ui/text/Text';
@@ -43,7 +43,7 @@ export const ChatModule = observer(function ChatModule() {
       </div>
     );
   return (
-    <section id="chatbox" className="ChatModule" {...unrecorded}>
+    <section id="chatbox" className="ChatModule" {...notRecorded}>
       {pinned && <PinnedMessage key={pinned.id} message={pinned} />}
       {(messages.length > 0 || outgoing.length > 0) && <ChatMessageList />}
       {hasBegun && <ChatState />}

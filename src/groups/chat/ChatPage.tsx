@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
-import { leaveInPeace } from '@/device/turns';
+import { muteOptionalPrompts } from '@/device/promptQueue';
 import { useIsWide } from '@/kit/hooks/useIsWide';
 import { useGoBack } from '@/kit/page/useGoBack';
 import { address } from '@/lib/address';
@@ -17,7 +17,7 @@ import PostChatPanel from './PostChatPanel';
 /** A wide group page has the chat at its end, and goes there. Whoever comes for a message reads it in peace. */
 function ToChatOfGroup() {
   useEffect(() => {
-    leaveInPeace(address`/post/${PostStore.id}`);
+    muteOptionalPrompts(address`/post/${PostStore.id}`);
     PostStore.set('focusChat', true);
   }, []);
   return <Redirect replace="/chat" />;

@@ -3,7 +3,7 @@ import { whenReleased } from '@/device/tabLock';
 import { BaseStore, createStore } from '@/lib/BaseStore';
 import { AppError, type ErrorValue, isError, serverMessage } from '@/services/AppError';
 import { umsClient } from '@/services/clients';
-import { settle } from '@/services/settle';
+import { confirmChange } from '@/services/confirmChange';
 import { UserStore } from '@/stores/UserStore';
 import { PostStore } from '../PostStore';
 import { ChatConnection } from './ChatConnection';
@@ -291,7 +291,7 @@ export const ChatRoom = createStore(
 
     /** Without an answer, the chat is asked which message is pinned now. */
     private askToPin(messageId: Id, pinned: boolean): Promise<FrameMessage | ErrorValue | undefined> {
-      return settle(this.request('PinMessage', { messageId, pinned }), async () => {
+      return confirmChange(this.request('PinMessage', { messageId, pinned }), async () => {
         await this.init();
         const answer = await this.request('GetPinnedMessage');
         return isError(answer) ? answer : (answer.message?.id === messageId) === pinned;

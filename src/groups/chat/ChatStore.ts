@@ -1,5 +1,5 @@
 import { reaction } from 'mobx';
-import { joinStores } from '@/lib/joinStores';
+import { combineStores } from '@/lib/combineStores';
 import { PostStore } from '../PostStore';
 import { ChatOutbox } from './ChatOutbox';
 import { ChatPeople } from './ChatPeople';
@@ -7,7 +7,7 @@ import { ChatRoom } from './ChatRoom';
 import { ChatWriting } from './ChatWriting';
 
 /** The chat of the open group, for its owner and members. */
-export const ChatStore = joinStores(ChatRoom, ChatPeople, ChatWriting);
+export const ChatStore = combineStores(ChatRoom, ChatPeople, ChatWriting);
 
 // The chat belongs to the open group: whoever leaves it, or is no longer in it, leaves the chat.
 reaction(

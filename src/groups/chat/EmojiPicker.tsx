@@ -3,7 +3,7 @@ import { observer } from 'mobx-react-lite';
 import type { ComponentProps, CSSProperties } from 'react';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { Spinner } from '@/kit/buttons/Spinner';
-import { useBackStep } from '@/kit/overlays/useBackStep';
+import { useBackHandler } from '@/kit/overlays/useBackHandler';
 import { textLanguage } from '@/lib/translation/languages';
 import { AppShellStore } from '@/stores/AppShellStore';
 import { ToastStore } from '@/stores/ToastStore';
@@ -22,7 +22,7 @@ const Row = ({ 'aria-rowindex': index, ...row }: ComponentProps<'div'>) => (
 
 /** All emojis by topic, to be looked for by name. A press beside it closes it, as does the Escape key in what holds it. */
 const EmojiPicker = observer(function EmojiPicker({ onPick, onClose }: EmojiPickerProps) {
-  useBackStep(true, onClose);
+  useBackHandler(true, onClose);
   const load: EmojiDataResolver = async (locale, options) => {
     try {
       return await loadEmojis(locale, options);

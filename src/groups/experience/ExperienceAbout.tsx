@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { DesktopDeviceIcon } from '@/icons/DesktopDeviceIcon';
 import { GlobeIcon } from '@/icons/GlobeIcon';
 import { PeopleIcon } from '@/icons/PeopleIcon';
-import { hasPlace } from '@/kit/page/places';
+import { isRouteOpen } from '@/kit/page/openRoutes';
 import { fullNameOf } from '@/kit/people/fullNameOf';
 import { UserAvatar } from '@/kit/people/UserAvatar';
 import { address } from '@/lib/address';
@@ -16,7 +16,7 @@ const ExperienceHostRow = observer(function ExperienceHostRow() {
   const { id, image } = PostStore.adminDetails;
   const fullName = fullNameOf(PostStore.adminDetails);
   const profile = address`/profile/${id ?? ''}`;
-  const isOpen = hasPlace(profile) && !PostStore.isUserOwned;
+  const isOpen = isRouteOpen(profile) && !PostStore.isUserOwned;
   return (
     <div className="ExperienceAbout--host">
       <h2>Esperienza online tenuta da {fullName}</h2>

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { CardStatus, CardStore } from '@/card/CardStore';
-import { loadWhenAnswered } from '@/services/whenAnswered';
+import { loadWithRetry } from '@/services/onServiceBack';
 import { Button } from '@/ui/buttons/Button';
 import { goToPayment } from '../button/goToPayment';
 import { PostStore } from '../PostStore';
@@ -28,7 +28,7 @@ const Waiting = observer(function Waiting() {
 
 /** For who has asked to take part and waits for an answer. */
 export const ExperiencePendingPage = observer(function ExperiencePendingPage() {
-  useEffect(() => loadWhenAnswered(CardStore.load), []);
+  useEffect(() => loadWithRetry(CardStore.load), []);
   return (
     <ExperienceHeader action={PostStore.isShut ? <ShutExperience /> : <Waiting />}>
       <ExperienceAbout />

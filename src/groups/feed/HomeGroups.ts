@@ -1,6 +1,6 @@
 import { withQuery } from '@/lib/address';
 import { BaseStore, createInstance, createStore } from '@/lib/BaseStore';
-import { inTime } from '@/lib/inTime';
+import { withTimeout } from '@/lib/withTimeout';
 import type { FeedPost } from '@/services/groups/Group';
 import { Pager } from '@/services/Pager';
 import { isSearchPathOn } from '../isSearchPathOn';
@@ -32,7 +32,7 @@ export const HomeGroups = createStore(
       const page = this[list].current;
       if (!isSearchPathOn()) return listedGroups(withQuery(list, { page }));
       // The search wants to know of which services; where nobody can say it, it gives whatever it likes.
-      await inTime(ServiceCatalogue.loadServices());
+      await withTimeout(ServiceCatalogue.loadServices());
       return newestGroups(page, allTags(), list === 'network' ? { onEnd: this.goOnWithFullPosts } : {});
     }
 

@@ -1,4 +1,4 @@
-import { whileThere } from '@/device/whileThere';
+import { trackPresence } from '@/device/trackPresence';
 import { BaseStore, createStore } from '@/lib/BaseStore';
 import { isGroupHidden, OTHER_MARKET } from '@/services/groups/isGroupHidden';
 import { NavigationStore } from '@/stores/NavigationStore';
@@ -22,7 +22,7 @@ export const JoinGate = createStore(
     async checkIfUserShouldJoinGroup(
       postId: number,
       others: string,
-      isWanted = whileThere(),
+      isWanted = trackPresence(),
     ): Promise<boolean> {
       const isHidden = !this.invitedTo[postId] && (await isGroupHidden(postId));
       if (!isWanted()) return false;

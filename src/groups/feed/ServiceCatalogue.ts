@@ -33,7 +33,7 @@ export const ServiceCatalogue = createStore(
 
     getAvailableServices(): Promise<boolean | undefined> {
       const answer = networkClient.get<Record<string, SharingService>>('sharingServices/groups');
-      return this.ask('status.services', answer, (services) => this.saveService(services));
+      return this.trackRequest('status.services', answer, (services) => this.saveService(services));
     }
 
     /** For who needs them, but not whether they have changed. Whoever comes meanwhile waits for the same answer. */
@@ -71,7 +71,7 @@ export const ServiceCatalogue = createStore(
       const answer = networkClient.get<Record<string, ServicePlan>>(
         withQuery('sharingServices/plans', { tag, onlyActivable }),
       );
-      return this.ask('plans', answer, (plans) => {
+      return this.trackRequest('plans', answer, (plans) => {
         this.plans = readPlans(plans);
       });
     }
@@ -79,7 +79,7 @@ export const ServiceCatalogue = createStore(
     /** Offered to features. */
     getCategories(): Promise<boolean | undefined> {
       const answer = v1Client.get<{ data?: Record<string, ServiceCategory> }>('sharing_posts/categories');
-      return this.ask('categories', answer, ({ data }) => {
+      return this.trackRequest('categories', answer, ({ data }) => {
         const all = { category: 'all', description: 'Shows all posts', id: 0 };
         this.categories = [all, ...Object.values(data ?? {})];
       });

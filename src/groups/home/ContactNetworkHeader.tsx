@@ -4,7 +4,7 @@ import { LanguageStore } from '@/i18n/LanguageStore';
 import { Translate } from '@/i18n/Translate';
 import { SelectField } from '@/kit/fields/SelectField';
 import { useIsWide } from '@/kit/hooks/useIsWide';
-import { hasPlace } from '@/kit/page/places';
+import { isRouteOpen } from '@/kit/page/openRoutes';
 import { fullNameOf } from '@/kit/people/fullNameOf';
 import { address } from '@/lib/address';
 import { NavigationStore } from '@/stores/NavigationStore';
@@ -20,7 +20,7 @@ import './ContactNetworkHeader.css';
 export const ContactNetworkHeader = observer(function ContactNetworkHeader() {
   const isWide = useIsWide();
   const [tag, setTag] = useState('');
-  if (!isWide || FeedStore.feed.length === 0 || !hasPlace('/create')) return null;
+  if (!isWide || FeedStore.feed.length === 0 || !isRouteOpen('/create')) return null;
 
   const { id, image, trust } = UserStore.user;
   const services = FeedStore._servicesForNetwork.filter(({ canCreate }) => canCreate);

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { laterSettings } from '@/services/laterSettings';
+import { lazySettings } from '@/services/lazySettings';
 import { UserStore } from '@/stores/UserStore';
 import { ChoiceCards } from '@/ui/page/ChoiceCards';
 
@@ -8,13 +8,13 @@ const choices = {
     title: 'OnBoarding.Share.joinTitle',
     description: 'OnBoarding.Share.joinDescription',
     button: 'OnBoarding.Share.joinButton',
-    film: laterSettings.JOINER_GUIDE_VIDEO,
+    film: lazySettings.JOINER_GUIDE_VIDEO,
   },
   create: {
     title: 'OnBoarding.Share.createTitle',
     description: 'OnBoarding.Share.createDescription',
     button: 'OnBoarding.Share.createButton',
-    film: laterSettings.ADMIN_GUIDE_VIDEO,
+    film: lazySettings.ADMIN_GUIDE_VIDEO,
   },
 } as const;
 

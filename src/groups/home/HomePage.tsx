@@ -2,10 +2,10 @@ import { observer } from 'mobx-react-lite';
 import { use, useEffect, useState } from 'react';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { Slot } from '@/kit/page/Slot';
-import { roomOf, SlotFillings } from '@/kit/page/slots';
+import { SlotContents, slotHeightOf } from '@/kit/page/slots';
 import type { SearchFieldProps } from '@/kit/page/topBar/SearchField';
 import { firstScreen } from '@/lib/firstScreen';
-import { loadWhenAnswered } from '@/services/whenAnswered';
+import { loadWithRetry } from '@/services/onServiceBack';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { UserStore } from '@/stores/UserStore';
 import { Screen } from '@/ui/page/Screen';
@@ -28,29 +28,29 @@ const toSearch: SearchFieldProps = {
 
 /** Discounts may have changed since the last visit. At the start they are on their way: only what hasn't come is asked for. */
 async function refreshDiscounts(): Promise<void> {
-  const isStart = !firstScreen.isFilled;
-  await firstScreen.whenItStands();
+  const isStart = !firstScreen.isLoaded;
+  await firstScreen.whenReady();
   if (!isStart || UserStore.hasPromoToken === undefined) void UserStore.getPromoTokenToUse();
   if (!isStart || !UserStore.user.crossSelling) void UserStore.getCrossSelling();
 }
 
 /** The groups that somebody could join: those of the contacts, and those of everybody. */
 const HomePage = observer(function HomePage({ route }: { route: string | undefined }) {
-  useEffect(() => loadWhenAnswered(FeedStore.loadServices), []);
+  useEffect(() => loadWithRetry(FeedStore.loadServices), []);
   useEffect(() => {
     void refreshDiscounts();
     // Most people go on to a group: its code is there by then.
     firstScreen
-      .whenItStands()
+      .whenReady()
       .then(() => import('../page/PostPage'))
       .catch(console.warn);
   }, []);
 
   // The first time nobody knows how high it is. Among the groups it moves nothing in sight.
-  const fillings = use(SlotFillings);
+  const fillings = use(SlotContents);
   const [rooms] = useState(() => ({
-    home: roomOf('home', fillings),
-    contacts: roomOf('contacts', fillings),
+    home: slotHeightOf('home', fillings),
+    contacts: slotHeightOf('contacts', fillings),
   }));
   const place = route === 'full' ? 'home' : 'contacts';
   const offer = <Slot key={place} name={place} />;

@@ -8,8 +8,8 @@ import { createInstance } from '@/lib/BaseStore';
 import { plainText } from '@/lib/plainText';
 import { isError } from '@/services/AppError';
 import { umsClient } from '@/services/clients';
+import { confirmChange } from '@/services/confirmChange';
 import { Pager } from '@/services/Pager';
-import { settle } from '@/services/settle';
 import { ModalStore } from '@/stores/ModalStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { NotFound } from '@/ui/lists/NotFound';
@@ -57,13 +57,13 @@ const ContactRow = observer(function ContactRow({
   const send = async () => {
     if (isInvited) return;
     const { id } = PostStore;
-    const reply = await settle(PostStore.invite(userId), () => isOut(id, userId));
+    const reply = await confirmChange(PostStore.invite(userId), () => isOut(id, userId));
     if (!isError(reply)) {
       runInAction(() => invited.add(userId));
       return;
     }
     ToastStore.failure(reply, 'SharePostModal.invite');
-    ToastStore.tellAbout(fullNameOf(contact));
+    ToastStore.setSubject(fullNameOf(contact));
   };
   return (
     <UserRow

@@ -14,7 +14,7 @@ import { NavigationStore } from '@/stores/NavigationStore';
 import { Modal } from '@/ui/overlays/Modal';
 import { Text } from '@/ui/text/Text';
 import { RefundStore } from '@/wallet/RefundStore';
-import { nameUnlessOpen } from '../nameUnlessOpen';
+import { nameGroupIfLeft } from '../nameGroupIfLeft';
 import { PostStore } from '../PostStore';
 import { RatingStore } from '../RatingStore';
 import { leaveGroup } from './leaveGroup';
@@ -46,7 +46,7 @@ async function cancelRefund() {
   if (!walletActivityId) return;
   const actions = ModalStore.opened('postMore');
   if (await RefundStore.cancelRefund(walletActivityId)) actions.success();
-  nameUnlessOpen(group);
+  nameGroupIfLeft(group);
   void group.getSharingPostUserDetails();
 }
 

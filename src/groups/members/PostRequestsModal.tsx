@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { Spinner } from '@/kit/buttons/Spinner';
 import { ConnectionError } from '@/kit/messages/ConnectionError';
-import { ModalStore, type Opening } from '@/stores/ModalStore';
+import { type ModalHandle, ModalStore } from '@/stores/ModalStore';
 import { NotificationStore } from '@/stores/notifications/NotificationStore';
 import { NotFound } from '@/ui/lists/NotFound';
 import { RequestNotificationCard } from '@/ui/notifications/RequestNotificationCard';
@@ -14,7 +14,7 @@ import type { OpenGroup } from '../post/OpenGroup';
 const waitingFor = ({ post }: OpenGroup) => NotificationStore.requestsByPost.get(post.id ?? 0) ?? [];
 
 /** An answered request may let somebody in, and the last one closes the list. */
-async function goOn(group: OpenGroup, list: Opening) {
+async function goOn(group: OpenGroup, list: ModalHandle) {
   group.propagate();
   await group.reload();
   await NotificationStore.getAllRequests();

@@ -5,10 +5,10 @@ import useSWR from 'swr';
 import { translate } from '@/i18n/Translate';
 import { PersonAddIcon } from '@/icons/PersonAddIcon';
 import { ListItemCard } from '@/kit/lists/ListItemCard';
-import { hasPlace } from '@/kit/page/places';
+import { isRouteOpen } from '@/kit/page/openRoutes';
 import { fullNameOf } from '@/kit/people/fullNameOf';
 import { appUrl, withQuery } from '@/lib/address';
-import { inTime } from '@/lib/inTime';
+import { withTimeout } from '@/lib/withTimeout';
 import { ModalStore } from '@/stores/ModalStore';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { UserStore } from '@/stores/UserStore';
@@ -25,7 +25,7 @@ const TYPING_MS = 300;
 const TOKEN_HOLDS_MS = 80_000;
 
 async function createToken(): Promise<string> {
-  const token = await inTime(PostStore.createPostToken());
+  const token = await withTimeout(PostStore.createPostToken());
   if (!token) throw new Error('There is no token for the invitation');
   return token;
 }
@@ -85,7 +85,7 @@ const SharePostModal = observer(function SharePostModal() {
           onChange={setQuery}
         />
       </div>
-      {hasPlace(FIND_FRIENDS) && (
+      {isRouteOpen(FIND_FRIENDS) && (
         <ListItemCard
           title={<Text id="SharePostModal.findFriends" />}
           startAdornment={<PersonAddIcon />}

@@ -1,7 +1,7 @@
 import { MomentStore } from '@/kit/MomentStore';
 import { fullNameOf } from '@/kit/people/fullNameOf';
 import { defaultAvatar } from '@/kit/pictures/pictureAddress';
-import { confirming } from '@/stores/confirming';
+import { confirmHandler } from '@/stores/confirmHandler';
 import { ModalStore } from '@/stores/ModalStore';
 import { Image } from '@/ui/pictures/Image';
 import { PostStore } from '../PostStore';
@@ -13,7 +13,7 @@ export function removeMember(member: Joiner) {
   const find = () => group.joiners.find(({ id }) => id === member.id);
   // A member whose share has been paid since the question opened stays until it ends.
   const told = () => (find() ? 'PostMembers.kickJoiner' : 'PostMembers.kickUser');
-  const onPress = confirming(() => group.kick(member.id), told, fullNameOf(member));
+  const onPress = confirmHandler(() => group.kick(member.id), told, fullNameOf(member));
 
   ModalStore.setDialog('KickDialog', () => {
     const now = find();

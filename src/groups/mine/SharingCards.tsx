@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { MomentStore } from '@/kit/MomentStore';
 import { Money } from '@/lib/Money';
-import { standingIn } from '@/services/groups/standing';
+import { userGroupStatus } from '@/services/groups/userGroupStatus';
 import { UserStore } from '@/stores/UserStore';
 import { Text } from '@/ui/text/Text';
 import { PostCard } from '../card/PostCard';
@@ -42,7 +42,7 @@ export const PendingCard = observer(function PendingCard({ post }: CardProps) {
 export const JoinedCard = observer(function JoinedCard({ post }: CardProps) {
   const { hasDiscount, ...prices } = usePricedPost(post, true);
   const { lastPayment, youWillLeave } = post.me ?? {};
-  const standing = standingIn(post);
+  const standing = userGroupStatus(post);
   const isRenewed = standing === 'member' || standing === 'toRenew';
   return (
     <PostCard

@@ -3,12 +3,12 @@ import { type ComponentType, useEffect } from 'react';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import type { TextKey } from '@/i18n/Texts';
 import { PeopleIllustration } from '@/icons/PeopleIllustration';
-import { useReturn } from '@/kit/hooks/useReturn';
+import { useOnPageFocus } from '@/kit/hooks/useOnPageFocus';
 import { lazyScreen } from '@/kit/lazyScreen';
 import { CardSkeleton } from '@/kit/lists/CardSkeleton';
 import { PagerList } from '@/kit/lists/PagerList';
 import { Skeletons } from '@/kit/lists/Skeletons';
-import { loadWhenAnswered } from '@/services/whenAnswered';
+import { loadWithRetry } from '@/services/onServiceBack';
 import { NotificationStore } from '@/stores/notifications/NotificationStore';
 import { NotFound } from '@/ui/lists/NotFound';
 import { Screen } from '@/ui/page/Screen';
@@ -53,8 +53,8 @@ const SharingsTab = observer(function SharingsTab({ tab }: { tab: keyof typeof t
 /** The user's own groups: asked for, joined, run. */
 const Sharings = observer(function Sharings({ route }: { route: string | undefined }) {
   // The marks of groups whose owner has requests to answer.
-  useEffect(() => loadWhenAnswered(NotificationStore.renewAllRequests), []);
-  useReturn(NotificationStore.renewAllRequests);
+  useEffect(() => loadWithRetry(NotificationStore.renewAllRequests), []);
+  useOnPageFocus(NotificationStore.renewAllRequests);
   const hasExperiences = useIsInExperienceTest();
   const routes = hasExperiences ? [...keys, 'experiences' as const] : keys;
   return (

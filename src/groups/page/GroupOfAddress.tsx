@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
-import { homeVisit } from '@/stores/firstPlace';
+import { homeEntryRoute } from '@/stores/homeRoute';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { NotFound } from '@/ui/lists/NotFound';
@@ -16,7 +16,7 @@ const MissingGroup = () => (
       variant="contained"
       size="large"
       style={{ alignSelf: 'center' }}
-      onPress={() => NavigationStore.stack(homeVisit())}
+      onPress={() => NavigationStore.stack(homeEntryRoute())}
     />
   </Screen>
 );

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { ChatIcon } from '@/icons/ChatIcon';
 import { MenuIcon } from '@/icons/MenuIcon';
 import { SettingsIcon } from '@/icons/SettingsIcon';
-import { hasPlace } from '@/kit/page/places';
+import { isRouteOpen } from '@/kit/page/openRoutes';
 import { fullNameOf } from '@/kit/people/fullNameOf';
 import { address } from '@/lib/address';
 import { ModalStore } from '@/stores/ModalStore';
@@ -63,7 +63,7 @@ export const HeaderPost = observer(function HeaderPost() {
           <Text id="HeaderPost.title" /> <AdminStars />
         </span>
       </div>
-      {hasPlace(address`/post/${id}/chat`) && (
+      {isRouteOpen(address`/post/${id}/chat`) && (
         <IconButton name="HeaderPost.chat" color="primary" variant="filled" onClick={openChat}>
           <ChatIcon />
         </IconButton>

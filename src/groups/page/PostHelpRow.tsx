@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { laterSettings } from '@/services/laterSettings';
+import { lazySettings } from '@/services/lazySettings';
 import { ModalStore } from '@/stores/ModalStore';
 import { AppLink } from '@/ui/buttons/AppLink';
 import { HelpLink } from '@/ui/fields/HelpLink';
@@ -19,14 +19,14 @@ export const PostHelpRow = observer(function PostHelpRow() {
         <HelpLink
           text={title}
           iconName="md-help-circle"
-          onPressHelp={() => (laterSettings.GUIDE_VIDEO ? setPlaying(true) : ModalStore.pending('howPost'))}
+          onPressHelp={() => (lazySettings.GUIDE_VIDEO ? setPlaying(true) : ModalStore.pending('howPost'))}
         />
         <AppLink to="/faqs/post" className="PostHelpRow--questions">
           <Text id="Post.aboutGroups" />
         </AppLink>
       </div>
       <GuideFilm
-        film={laterSettings.GUIDE_VIDEO}
+        film={lazySettings.GUIDE_VIDEO}
         open={isPlaying}
         title={title}
         onClose={() => setPlaying(false)}

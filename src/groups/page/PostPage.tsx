@@ -3,13 +3,13 @@ import { type ReactNode, Suspense, useEffect, useState } from 'react';
 import { useIsWide } from '@/kit/hooks/useIsWide';
 import { lazyScreen } from '@/kit/lazyScreen';
 import { ErrorBoundary } from '@/kit/messages/ErrorBoundary';
-import { hasPlace } from '@/kit/page/places';
+import { isRouteOpen } from '@/kit/page/openRoutes';
 import { Slot } from '@/kit/page/Slot';
 import { address } from '@/lib/address';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { NotificationStore } from '@/stores/notifications/NotificationStore';
+import { redirectTarget } from '@/stores/redirectTarget';
 import { UserStore } from '@/stores/UserStore';
-import { wantedPlace } from '@/stores/wantedPlace';
 import { TopProgressBar } from '@/ui/messages/TopProgressBar';
 import { Screen } from '@/ui/page/Screen';
 import { Image } from '@/ui/pictures/Image';
@@ -184,9 +184,9 @@ const Group = observer(function Group() {
 
 /** A group: what it costs, who runs it, and what the user can do in it. An invitation counts before the group is loaded. */
 const PostPage = observer(function PostPage({ id }: { id: string }) {
-  const invitation = wantedPlace.isAt(address`/post/${id}`) ? wantedPlace.now?.invitation : undefined;
+  const invitation = redirectTarget.isAt(address`/post/${id}`) ? redirectTarget.now?.invitation : undefined;
   const { title, admin, token } = invitation ?? {};
-  const isInvited = Boolean(title && admin && token) && hasPlace(INVITED);
+  const isInvited = Boolean(title && admin && token) && isRouteOpen(INVITED);
   useEffect(() => {
     if (!isInvited) return;
     NavigationStore.set('params', { postId: id, postToken: token });

@@ -1,6 +1,6 @@
 import { reaction } from 'mobx';
 import { useEffect } from 'react';
-import { useReturn } from '@/kit/hooks/useReturn';
+import { useOnPageFocus } from '@/kit/hooks/useOnPageFocus';
 import { address } from '@/lib/address';
 import { ModalStore } from '@/stores/ModalStore';
 import type { ModalName } from '@/stores/modalNames';
@@ -39,7 +39,7 @@ function forgetGroup() {
 const isWithin = (id: string) => `${window.location.pathname}/`.includes(`${address`/post/${id}`}/`);
 
 /**
- * Loads the group of an address, for every page that lies below it. Until `isThere`, whatever `PostStore` holds is about
+ * Loads the group of an address, for every page that lies below it. Until `isOpen`, whatever `PostStore` holds is about
  * another group. To be used by an observer.
  */
 export function useOpenGroup(id: string) {
@@ -60,7 +60,7 @@ export function useOpenGroup(id: string) {
     [id],
   );
 
-  useReturn(PostStore.look);
+  useOnPageFocus(PostStore.look);
   useEffect(
     () =>
       reaction(

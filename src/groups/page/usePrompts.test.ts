@@ -1,7 +1,7 @@
 import { renderHook, waitFor } from '@testing-library/react';
 import { afterEach, expect, it, vi } from 'vitest';
 import { JsonStorage } from '@/device/jsonStorage';
-import { dropAllAnswers } from '@/lib/latestOnly';
+import { discardPendingResponses } from '@/lib/latestOnly';
 import { ModalStore } from '@/stores/ModalStore';
 import { UserStore } from '@/stores/UserStore';
 import { storyIds } from '../../../sandbox/seeds/storyIds';
@@ -18,7 +18,7 @@ const PATIENCE_MS = 10_000;
 afterEach(() => {
   for (const store of [PostStore, UserStore, ModalStore, SharingsStore]) store.reset();
   // The next one visits the page anew.
-  dropAllAnswers();
+  discardPendingResponses();
 });
 
 async function visit(group: number) {

@@ -7,7 +7,7 @@ import { NavigationStore } from '@/stores/NavigationStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { changeGroup } from './changeGroup';
 import { GroupPart } from './GroupPart';
-import { groupsChanged } from './groupsChanged';
+import { invalidateGroups } from './invalidateGroups';
 
 /** The user's last payment of a share. */
 interface LastSharePayment {
@@ -32,7 +32,7 @@ export class Administration extends GroupPart {
   focusChat = false;
 
   propagate() {
-    groupsChanged();
+    invalidateGroups();
   }
 
   /** Closes the group. */
@@ -117,7 +117,7 @@ export class Administration extends GroupPart {
       this.postDetails = { ...payment };
     };
     // What may have changed meanwhile is not offered any more.
-    return this.ask('postDetails', financialClient.get<LastSharePayment | null>(path), take, () =>
+    return this.trackRequest('postDetails', financialClient.get<LastSharePayment | null>(path), take, () =>
       take(null),
     );
   }

@@ -1,7 +1,7 @@
 import { runInAction } from 'mobx';
 import type { VaultItem } from '@/kit/credentials/credentialKinds';
 import type { LoadStatus } from '@/lib/BaseStore';
-import { inTime } from '@/lib/inTime';
+import { withTimeout } from '@/lib/withTimeout';
 import { isError } from '@/services/AppError';
 import type { SecretType } from '@/services/groups/Group';
 import {
@@ -60,7 +60,7 @@ export class Credentials extends GroupPart {
   async getHasSecret(): Promise<boolean | undefined> {
     const { id } = this.group;
     if (!id) return false;
-    return this.ask(
+    return this.trackRequest(
       'hasSecret',
       askWhetherSaved(id),
       (hasSecret) => {
@@ -77,13 +77,13 @@ export class Credentials extends GroupPart {
   async getVault(): Promise<boolean | undefined> {
     const { id } = this.group;
     if (!id) return false;
-    return this.ask('status', fetchSecret(id), (reply) => this.take(reply));
+    return this.trackRequest('status', fetchSecret(id), (reply) => this.take(reply));
   }
 
   /** The owner may have changed them since: what is on screen stays until the answer comes. */
   async renewVault(): Promise<boolean | undefined> {
     if (this.status !== 'SUCCESS' || !this.hasSecret) return this.getVault();
-    return this.ask('newer', fetchSavedSecret(this.group.id), (reply) => this.take(reply));
+    return this.trackRequest('newer', fetchSavedSecret(this.group.id), (reply) => this.take(reply));
   }
 
   /** One of them as it is by now, for whoever copies it. Raises when nobody can say. */
@@ -122,7 +122,7 @@ export class Credentials extends GroupPart {
     this.sent = sent;
     this.typed = {};
     UnfinishedGroups.keep(this.group);
-    const isSaved = await this.takeOver(
+    const isSaved = await this.trackChange(
       this.send(sent, secretType),
       (held) => {
         this.held = held;
@@ -130,7 +130,7 @@ export class Credentials extends GroupPart {
         this.typed = this.changesIn(this.typed);
         this.hasSecret = true;
         // What was asked before may be answered with the former ones.
-        for (const question of ['hasSecret', 'newer', 'status']) this.drop(question);
+        for (const question of ['hasSecret', 'newer', 'status']) this.cancelRequest(question);
         this.status = 'SUCCESS';
       },
       (failure) => {
@@ -145,7 +145,7 @@ export class Credentials extends GroupPart {
 
   /** Gives what the service holds from now on. It takes the whole record, which another device may have changed. */
   private async send(changes: Item, secretType?: SecretType) {
-    const reply = this.isVaultEmpty ? undefined : await inTime(fetchSavedSecret(this.group.id));
+    const reply = this.isVaultEmpty ? undefined : await withTimeout(fetchSavedSecret(this.group.id));
     const now = reply && !isError(reply) ? readSecret(reply.secret) : undefined;
     const all = { ...(now ?? this.held), ...changes };
     const answer = await saveSecret(this.group.id, all, secretType);

@@ -1,13 +1,13 @@
 import { when } from 'mobx';
 import { address } from '@/lib/address';
-import { inTime } from '@/lib/inTime';
 import { inCents, type Money, type MoneyLike } from '@/lib/Money';
+import { withTimeout } from '@/lib/withTimeout';
 import { AppError, type ErrorValue, isError, toResult } from '@/services/AppError';
 import { retentionClient } from '@/services/clients';
 import { fetchBilling } from '@/services/fetchers';
 import { type PromoToken, readTokens } from '@/services/groups/PromoToken';
 import { priceShare, waivesFee } from '@/services/groups/promoPricing';
-import { Movements } from '@/services/movements/Movements';
+import { PendingTransactions } from '@/services/pendingTransactions/PendingTransactions';
 import type { StoreFeature } from '@/services/records';
 import { UserStore } from '@/stores/UserStore';
 import { fetchGroup } from './fetchGroup';
@@ -21,7 +21,7 @@ const LONGEST_PAYMENT_MS = 300_000;
 const late = AppError.create();
 
 const isPaymentOpen = () =>
-  Movements.onTheirWay('share').some(({ since }) => Date.now() - since < LONGEST_PAYMENT_MS);
+  PendingTransactions.inProgress('share').some(({ since }) => Date.now() - since < LONGEST_PAYMENT_MS);
 
 /** What is taken off the user's payments of the open group. */
 export class Discounts extends GroupPart {
@@ -53,8 +53,8 @@ export class Discounts extends GroupPart {
       this.promoTokens = tokens;
     };
     // Without an answer the full price is as much as anybody will pay.
-    const loading = this.ask('promoTokens', this.getPromoTokens(), take, () => take([]));
-    void inTime(when(() => this.promoTokens !== undefined)).then(this.showFullPrice);
+    const loading = this.trackRequest('promoTokens', this.getPromoTokens(), take, () => take([]));
+    void withTimeout(when(() => this.promoTokens !== undefined)).then(this.showFullPrice);
     return loading;
   }
 
@@ -69,7 +69,7 @@ export class Discounts extends GroupPart {
     const fullPrice = this.group.post.priceWithFee ?? agreed;
     // Whoever has agreed to less can't do without the discounts, however late they come.
     const soon = <Answer>(answer: Promise<Answer>): Promise<Answer | undefined> =>
-      inCents(agreed) < inCents(fullPrice) ? answer : inTime(answer);
+      inCents(agreed) < inCents(fullPrice) ? answer : withTimeout(answer);
     const [reply, tokens = late, [failure, features] = [late, undefined]] = await Promise.all([
       fetchGroup(this.group.id),
       soon(this.getPromoTokens()),

@@ -1,14 +1,14 @@
 import dayjs from 'dayjs';
 import type { LoadStatus } from '@/lib/BaseStore';
-import { debounced } from '@/lib/debounced';
-import { inTime } from '@/lib/inTime';
-import { newestAnswer } from '@/lib/newestAnswer';
+import { debounce } from '@/lib/debounce';
+import { latestResponse } from '@/lib/latestResponse';
+import { withTimeout } from '@/lib/withTimeout';
 import { type ErrorValue, isError } from '@/services/AppError';
 import type { PostAdmin, PostDetails, PostMember, SharingPostDetail } from '@/services/groups/Group';
 import { statusRules } from '@/services/groups/groupStatus';
 import type { MembershipStatus } from '@/services/groups/MembershipStatus';
-import { isInReview } from '@/services/groups/standing';
-import { loadWhenAnswered } from '@/services/whenAnswered';
+import { isInReview } from '@/services/groups/userGroupStatus';
+import { loadWithRetry } from '@/services/onServiceBack';
 import { NotificationStore } from '@/stores/notifications/NotificationStore';
 import { UserStore } from '@/stores/UserStore';
 import { isExperienceId } from '../experience/isExperienceId';
@@ -86,12 +86,12 @@ export class GroupRecord extends GroupPart {
     return this.#check();
   }
 
-  #check = newestAnswer(() => {
+  #check = latestResponse(() => {
     this.#askedAt = performance.now();
     const fail = (failure: Error) => {
       this.failure = failure;
     };
-    return this.ask('status', this.fetch(this.id), (reply) => this.take(reply), fail);
+    return this.trackRequest('status', this.fetch(this.id), (reply) => this.take(reply), fail);
   });
 
   /** What the group asks of its owner or of a member stands above it, so it comes with it. */
@@ -108,12 +108,12 @@ export class GroupRecord extends GroupPart {
       if (isNew || promo.freeMonths) banners.push(getPromo(id, admin.id));
       if (!this.#standing) banners.push(NotificationStore.renewAllRequests());
     }
-    await inTime(Promise.all(banners), BANNER_PATIENCE_MS);
+    await withTimeout(Promise.all(banners), BANNER_PATIENCE_MS);
     return reply;
   }
 
   /** Asks for the group anew, as after each change. */
-  reload = debounced(() => {
+  reload = debounce(() => {
     this.#onReload();
     return this.check();
   }, BURST_MS);
@@ -149,7 +149,7 @@ export class GroupRecord extends GroupPart {
     this.expiration = { expiredDate: this.loggedUser.expiredAt ?? null };
     this.group.takeSettings(details);
     this.#stopAsking();
-    this.#stopAsking = loadWhenAnswered(
+    this.#stopAsking = loadWithRetry(
       this.group.getPayRequestStatus,
       // A refund that is answered changes nothing in the record.
       async () => !this.isUserJoined || this.group.getSharingPostUserDetails(),
@@ -166,7 +166,7 @@ export class GroupRecord extends GroupPart {
   private loadWhatElseShows(adminId: number) {
     const { group } = this;
     this.#stopLoading();
-    this.#stopLoading = loadWhenAnswered(
+    this.#stopLoading = loadWithRetry(
       FeedStore.loadServices,
       group.loadPromoTokens,
       async () => group.plans.length > 0 || group.getActivableServicePlans(this.post.groupTag ?? '', false),
@@ -176,9 +176,13 @@ export class GroupRecord extends GroupPart {
   }
 
   private async askWhetherOnline(adminId: number): Promise<boolean | undefined> {
-    const isTaken = await this.ask('adminIsOnline', NotificationStore.isAdminOnline(adminId), (isOnline) => {
-      this.adminDetails.adminIsOnline = isOnline;
-    });
+    const isTaken = await this.trackRequest(
+      'adminIsOnline',
+      NotificationStore.isAdminOnline(adminId),
+      (isOnline) => {
+        this.adminDetails.adminIsOnline = isOnline;
+      },
+    );
     return isTaken && this.adminDetails.adminIsOnline !== undefined;
   }
 

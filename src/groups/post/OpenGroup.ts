@@ -1,5 +1,5 @@
 import { createInstance } from '@/lib/BaseStore';
-import { joinStores } from '@/lib/joinStores';
+import { combineStores } from '@/lib/combineStores';
 import { Administration } from './Administration';
 import { Checkout } from './Checkout';
 import { Credentials } from './Credentials';
@@ -31,7 +31,7 @@ export type OpenGroup = GroupRecord &
 export function makeGroup(id: GroupId | '', onReload: () => void): OpenGroup {
   const own = () => group;
   const group: OpenGroup = Object.assign(
-    joinStores(
+    combineStores(
       createInstance(GroupRecord, own, id, onReload),
       createInstance(Checkout, own),
       createInstance(Payment, own),

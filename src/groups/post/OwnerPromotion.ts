@@ -2,9 +2,9 @@ import { address, withQuery } from '@/lib/address';
 import type { MoneyLike } from '@/lib/Money';
 import { isError } from '@/services/AppError';
 import { retentionClient } from '@/services/clients';
+import { confirmChange } from '@/services/confirmChange';
 import { PromoTag } from '@/services/groups/PromoToken';
-import { settle } from '@/services/settle';
-import { whenAnswered } from '@/services/whenAnswered';
+import { onServiceBack } from '@/services/onServiceBack';
 import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
 import { GroupPart } from './GroupPart';
@@ -40,11 +40,11 @@ export class OwnerPromotion extends GroupPart {
     const take = (promo: GroupFreeMonths | null) => {
       this.promo = Object.keys(promo ?? {}).length > 0 ? { freeMonths: promo ?? {} } : {};
     };
-    return this.ask(
+    return this.trackRequest(
       'promo',
       retentionClient.get<GroupFreeMonths | null>(path),
       take,
-      (failure) => void whenAnswered(failure, () => void this.refreshPromo()),
+      (failure) => void onServiceBack(failure, () => void this.refreshPromo()),
     );
   }
 
@@ -54,7 +54,7 @@ export class OwnerPromotion extends GroupPart {
     // It goes on to its next stage once it is redeemed.
     const isRedeemed = async () =>
       (await this.refreshPromo()) ? this.promo.freeMonths?.status !== status : undefined;
-    const reply = await settle(retentionClient.post('promo/apply_promo_credit', credit), isRedeemed);
+    const reply = await confirmChange(retentionClient.post('promo/apply_promo_credit', credit), isRedeemed);
     if (isError(reply)) return ToastStore.failure(reply, 'F4EPostBanner.redeem');
     void this.refreshPromo();
     return ToastStore.success('F4EPostBanner.redeem');
@@ -64,7 +64,7 @@ export class OwnerPromotion extends GroupPart {
   async hideFreeMonths(): Promise<boolean> {
     const isHidden = async () => ((await this.refreshPromo()) ? !this.freeMonths : undefined);
     const hiding = retentionClient.post(address`promo/hideBanner/${this.group.post.id ?? ''}`, {});
-    const reply = await settle(hiding, isHidden);
+    const reply = await confirmChange(hiding, isHidden);
     if (isError(reply)) return ToastStore.failure(reply, 'F4EPostBanner.hide');
     this.promo = {};
     return true;

@@ -1,6 +1,6 @@
 import { beforeEach, expect, it, vi } from 'vitest';
-import { Movements } from '@/services/movements/Movements';
-import { setMovementWays } from '@/services/movements/ways';
+import { PendingTransactions } from '@/services/pendingTransactions/PendingTransactions';
+import { setTransactionHandlers } from '@/services/pendingTransactions/transactionHandlers';
 import { signOut } from '@/stores/auth/signOut';
 import { ModalStore } from '@/stores/ModalStore';
 import { NavigationStore } from '@/stores/NavigationStore';
@@ -15,7 +15,7 @@ import { speedUp } from '../../../sandbox/testing/speedUp';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { findAccount, findGroup } from '../../../sandbox/world/find';
 import { PostStore } from '../PostStore';
-import { shareWay } from './shareWay';
+import { shareTransaction } from './shareTransaction';
 
 const sandbox = useSandbox();
 const CREATION = '/mv-network/network/requests/paySharingRequest';
@@ -26,7 +26,7 @@ const CARD = 'visa,4242';
 beforeEach(() => {
   speedUp(50);
   start = sandbox.state.lastId;
-  setMovementWays({});
+  setTransactionHandlers({});
   PostStore.reset();
   ToastStore.reset();
   ModalStore.reset();
@@ -117,12 +117,12 @@ it('pays with one press where a refusal after another was never heard of', async
 
 it('shows and tells by itself that a payment has arrived late', async () => {
   await open(toPay);
-  setMovementWays({ share: async () => shareWay });
+  setTransactionHandlers({ share: async () => shareTransaction });
   sandbox.fault({ path: CREATION, drop: true, times: 2 });
   expect(await pay()).toBeUndefined();
   payShare(findAccount(UserStore.user.id), findGroup(toPay), idsSent()[0] ?? '');
   await isIn();
-  await vi.waitFor(() => expect(Movements.all).toEqual([]));
+  await vi.waitFor(() => expect(PendingTransactions.all).toEqual([]));
   expect([charges(toPay).length, idsSent().length]).toEqual([1, 2]);
 });
 

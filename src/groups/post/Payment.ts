@@ -2,24 +2,24 @@ import { reaction, when } from 'mobx';
 import { StripeStore } from '@/card/StripeStore';
 import { fullNameOf } from '@/kit/people/fullNameOf';
 import { address } from '@/lib/address';
-import { inTime } from '@/lib/inTime';
-import { keepAsking } from '@/lib/keepAsking';
 import { latestOnly } from '@/lib/latestOnly';
 import type { MoneyLike } from '@/lib/Money';
+import { retryUntilAnswered } from '@/lib/retryUntilAnswered';
+import { withTimeout } from '@/lib/withTimeout';
 import { isError, toResult } from '@/services/AppError';
-import type { Standing } from '@/services/movements/Movement';
-import { Movements } from '@/services/movements/Movements';
+import type { TransactionState } from '@/services/pendingTransactions/PendingTransaction';
+import { PendingTransactions } from '@/services/pendingTransactions/PendingTransactions';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { GroupPart } from './GroupPart';
-import { getLastPaySharingRequest, type SharePayment, shareWay } from './shareWay';
+import { getLastPaySharingRequest, type SharePayment, shareTransaction } from './shareTransaction';
 
 /** What the button says. */
 interface Agreed {
   total: MoneyLike;
   /** Tells the card that pays from others. */
   card: string;
-  /** Whether whoever has pressed it is still there: see `whileThere`. */
+  /** Whether whoever has pressed it is still there: see `trackPresence`. */
   isWanted: () => boolean;
   /** Asks whether that still holds, and says it if not. Raises when nobody knows. */
   isStillSo?: () => Promise<boolean>;
@@ -44,7 +44,7 @@ export class Payment extends GroupPart {
     if (failure) {
       if (!agreed.isWanted()) return undefined;
       // A payment that seemed not to have arrived may be there by now.
-      const isOpen = Movements.all.some(({ matter }) => matter === this.period);
+      const isOpen = PendingTransactions.all.some(({ matter }) => matter === this.period);
       ToastStore.failure(failure, isOpen ? 'PostPayment.unanswered' : 'PostPayment.unchecked');
       return undefined;
     }
@@ -60,7 +60,7 @@ export class Payment extends GroupPart {
     return standing && standing !== 'waits' ? false : undefined;
   }
 
-  private async begin({ total, card, isWanted, isStillSo }: Agreed): Promise<Standing> {
+  private async begin({ total, card, isWanted, isStillSo }: Agreed): Promise<TransactionState> {
     const last = await getLastPaySharingRequest(this.group.id);
     if (isError(last)) throw last;
     const movement = this.movementOf(total, last.status);
@@ -68,13 +68,13 @@ export class Payment extends GroupPart {
     const isPaid = last.status === 'SUCCESS' && (await this.group.load()) && !this.isDue;
     const paying =
       isPaid || last.status === 'SUBMITTED'
-        ? Movements.takeUp(shareWay, movement)
-        : Movements.start(shareWay, { ...movement, means: card }, isWanted, isStillSo);
+        ? PendingTransactions.adopt(shareTransaction, movement)
+        : PendingTransactions.start(shareTransaction, { ...movement, means: card }, isWanted, isStillSo);
     const begun = when(() => this.isOnItsWay);
     await Promise.race([paying, begun]).finally(begun.cancel);
-    let standing: Standing;
+    let standing: TransactionState;
     // A bank's question takes as long as people do.
-    do standing = await inTime(paying, PATIENCE_MS);
+    do standing = await withTimeout(paying, PATIENCE_MS);
     while (!standing && StripeStore.isAsking && this.isOnItsWay);
     if (!standing) void paying.then((late) => late === 'waits' && this.offerAgain()).catch(console.warn);
     return standing;
@@ -108,19 +108,19 @@ export class Payment extends GroupPart {
   }
 
   private get isOnItsWay(): boolean {
-    return Movements.find('share', this.period) !== undefined;
+    return PendingTransactions.find('share', this.period) !== undefined;
   }
 
   /** Nobody knows yet whether it has arrived. */
   private get isUncertain(): boolean {
-    return Movements.all.some(
+    return PendingTransactions.all.some(
       ({ kind, matter, stage }) => kind === 'share' && matter === this.period && stage === 'waiting',
     );
   }
 
   /** The group may show that it is paid before anybody has said so. */
   get isPaymentUntold(): boolean {
-    return Movements.onTheirWay('share').some(
+    return PendingTransactions.inProgress('share').some(
       ({ details }) => String((details as SharePayment).group) === String(this.group.id),
     );
   }
@@ -144,7 +144,7 @@ export class Payment extends GroupPart {
     if (isSubmitted && isOnItsWay && !this.isOnItsWay) return this.getPayRequestStatus();
     const { priceWithFee } = group.post;
     if (isSubmitted && priceWithFee)
-      void Movements.takeUp(shareWay, this.movementOf(priceWithFee, last.status));
+      void PendingTransactions.adopt(shareTransaction, this.movementOf(priceWithFee, last.status));
     if (this.takeStatus(last.status) && canBe) await group.reload();
     return true;
   }
@@ -167,7 +167,7 @@ export class Payment extends GroupPart {
         if (state === 'on its way') this.isBeingPaid = true;
         else if (before === 'uncertain') void this.group.reload();
         else if (this.isBeingPaid)
-          keepAsking(async () => {
+          retryUntilAnswered(async () => {
             await this.getPayRequestStatus();
             return !this.isBeingPaid || this.isOnItsWay;
           });

@@ -2,13 +2,13 @@ import { withQuery } from '@/lib/address';
 import { networkClient } from '@/services/clients';
 import type { ServicePlan, SharingService } from '@/services/groups/catalogue';
 import type { SecretType } from '@/services/groups/Group';
-import { laterSettings } from '@/services/laterSettings';
+import { lazySettings } from '@/services/lazySettings';
 import { remoteSettings } from '@/services/remoteSettings';
 import { FeedStore } from '../FeedStore';
 import { GroupPart } from './GroupPart';
 
 /** The services' own pages, as the operator has set them. */
-const homePages = remoteSettings.json<Record<string, string>>(laterSettings, 'SERVICE_PAGES', {});
+const homePages = remoteSettings.json<Record<string, string>>(lazySettings, 'SERVICE_PAGES', {});
 
 /** The service that the open group shares, and the plans that it may have. */
 export class SharedService extends GroupPart {
@@ -16,7 +16,7 @@ export class SharedService extends GroupPart {
 
   getActivableServicePlans(tag: string, onlyActivable: boolean): Promise<boolean | undefined> {
     const path = withQuery('sharingServices/plans', { tag, onlyActivable });
-    return this.ask('plans', networkClient.get<Record<string, ServicePlan>>(path), (plans) => {
+    return this.trackRequest('plans', networkClient.get<Record<string, ServicePlan>>(path), (plans) => {
       this.plans = Object.values(plans ?? {});
     });
   }

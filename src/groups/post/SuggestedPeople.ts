@@ -27,7 +27,7 @@ export class SuggestedPeople extends GroupPart {
     if (!id) return false;
     const path = withQuery(address`/suggested/${id}`, { byAdmin: kind === 'admin' });
     const answer = networkClient.get<Record<string, SuggestedPerson>>(path);
-    const isThere = await this.ask(`suggestions ${kind}`, answer, (people) => {
+    const isThere = await this.trackRequest(`suggestions ${kind}`, answer, (people) => {
       this.suggestions[kind] = Object.values(people ?? {});
     });
     return isThere === true;

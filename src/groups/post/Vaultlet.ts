@@ -2,8 +2,8 @@ import { address } from '@/lib/address';
 import type { LoadStatus } from '@/lib/BaseStore';
 import { isError } from '@/services/AppError';
 import { umsClient } from '@/services/clients';
+import { confirmChange } from '@/services/confirmChange';
 import type { SecretStatus } from '@/services/groups/Group';
-import { settle } from '@/services/settle';
 import { AppShellStore } from '@/stores/AppShellStore';
 import { ModalStore } from '@/stores/ModalStore';
 import { NavigationStore } from '@/stores/NavigationStore';
@@ -50,7 +50,7 @@ export class Vaultlet extends GroupPart {
 
   /** Only who is in the group may know what its members say. */
   getJoiners(): Promise<boolean | undefined> {
-    return this.ask(this.questionOf('joiners'), askWhoSaysWhat(this.group.id), (joiners) => {
+    return this.trackRequest(this.questionOf('joiners'), askWhoSaysWhat(this.group.id), (joiners) => {
       // A verdict that is chosen and not sent stays.
       const isChosen = this.rating.user !== this.loggedRating;
       this._joiners = Object.values(joiners ?? {});
@@ -62,7 +62,7 @@ export class Vaultlet extends GroupPart {
     const { id } = this.group;
     type Statuses = Record<string, SecretStatus> | null;
     const answer = umsClient.post<Statuses>('sharing/secrets/getStatus', [String(id)]);
-    return this.ask(this.questionOf('rating'), answer, (statuses) => {
+    return this.trackRequest(this.questionOf('rating'), answer, (statuses) => {
       this.rating.global = statuses?.[id];
     });
   }
@@ -80,7 +80,7 @@ export class Vaultlet extends GroupPart {
     const { id } = this.group;
     const { user } = this.rating;
     const marking = umsClient.post(address`sharing/secrets/markSecretStatus/${id}/${user}`, {});
-    const reply = await settle(marking, async () => {
+    const reply = await confirmChange(marking, async () => {
       const joiners = await askWhoSaysWhat(id);
       const isOwn = (joiner: VaultletJoiner) => joiner.id === UserStore.user.id;
       return isError(joiners) ? undefined : Object.values(joiners ?? {}).find(isOwn)?.secretStatus === user;
@@ -95,8 +95,8 @@ export class Vaultlet extends GroupPart {
   async sendJoinerEmailToAdmin(): Promise<boolean> {
     const { id } = this.group;
     const request = { email: this.email, sharingPostId: String(id) };
-    const isSent = await this.takeOver(
-      settle(umsClient.post('sharing/secrets/handleJoinerEmail', request), () => askWhetherSent(id)),
+    const isSent = await this.trackChange(
+      confirmChange(umsClient.post('sharing/secrets/handleJoinerEmail', request), () => askWhetherSent(id)),
       () => {
         this.emailSent = true;
       },
@@ -107,7 +107,7 @@ export class Vaultlet extends GroupPart {
 
   async hasEmailBeenSentToAdmin(): Promise<boolean | undefined> {
     if (!this.isEmailBasedService) return undefined;
-    return this.ask('emailSent', askWhetherSent(this.group.id), (isSent) => {
+    return this.trackRequest('emailSent', askWhetherSent(this.group.id), (isSent) => {
       // Only a plain no has the member asked for it.
       this.emailSent = isSent !== false;
     });

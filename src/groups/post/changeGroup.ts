@@ -1,9 +1,9 @@
 import { runInAction } from 'mobx';
-import { inTime } from '@/lib/inTime';
+import { withTimeout } from '@/lib/withTimeout';
 import { type ErrorValue, isError } from '@/services/AppError';
-import { settle } from '@/services/settle';
+import { confirmChange } from '@/services/confirmChange';
 import { ToastStore } from '@/stores/ToastStore';
-import { groupsChanged } from './groupsChanged';
+import { invalidateGroups } from './invalidateGroups';
 import type { OpenGroup } from './OpenGroup';
 
 /**
@@ -18,10 +18,10 @@ export async function changeGroup(
   isMade: () => boolean | undefined,
   show: () => void,
 ): Promise<boolean> {
-  const reply = await settle(change, async () => ((await group.reload()) ? isMade() : undefined));
+  const reply = await confirmChange(change, async () => ((await group.reload()) ? isMade() : undefined));
   if (isError(reply))
     return ToastStore.failure(reply, typeof general === 'string' ? general : general(reply));
-  if (!(await inTime(group.reload()))) runInAction(show);
-  groupsChanged();
+  if (!(await withTimeout(group.reload()))) runInAction(show);
+  invalidateGroups();
   return true;
 }

@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { fullNameOf } from '@/kit/people/fullNameOf';
 import { ContactStore } from '@/stores/contacts/ContactStore';
-import { isStillHere } from '@/stores/isStillHere';
-import { nameUnlessHere } from '@/stores/nameUnlessHere';
+import { nameSubjectIfLeft } from '@/stores/nameSubjectIfLeft';
 import { ToastStore } from '@/stores/ToastStore';
+import { trackRoute } from '@/stores/trackRoute';
 import { Button } from '@/ui/buttons/Button';
 import { Text } from '@/ui/text/Text';
 import { PostStore } from '../PostStore';
@@ -12,10 +12,10 @@ import { type Profile, ProfileViewStore } from './ProfileViewStore';
 
 /** Whoever has gone on to somebody else meanwhile reads whom it is about. */
 const telling = (profile: Profile) => {
-  const isHere = isStillHere();
+  const isHere = trackRoute();
   return (text: string) => {
     ToastStore.success(text);
-    nameUnlessHere(isHere, fullNameOf(profile));
+    nameSubjectIfLeft(isHere, fullNameOf(profile));
   };
 };
 

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
-import { useReturn } from '@/kit/hooks/useReturn';
+import { useOnPageFocus } from '@/kit/hooks/useOnPageFocus';
 import { CardSkeleton } from '@/kit/lists/CardSkeleton';
 import { InfiniteList } from '@/kit/lists/InfiniteList';
 import { Skeletons } from '@/kit/lists/Skeletons';
@@ -27,7 +27,7 @@ const Groups = observer(function Groups({ profile: { id, name } }: { profile: Pr
     // They are asked for once they are in view, and anew by whoever comes again.
     if (!FeedStore.userPosts.isIdle) void FeedStore.userPosts.refresh();
   }, [id]);
-  useReturn(() => FeedStore.userPosts.renew());
+  useOnPageFocus(() => FeedStore.userPosts.renew());
   const { userPosts, userPostsOwner } = FeedStore;
   const isKnown = userPostsOwner === id && (userPosts.isSuccess || userPosts.length > 0);
   const posts = isKnown ? userPosts.data : [];
@@ -58,7 +58,7 @@ const PublicProfilePage = observer(function PublicProfilePage({ id }: { id: stri
   useEffect(() => {
     void ProfileViewStore.getProfileFunc(id);
   }, [id]);
-  useReturn(() => ProfileViewStore.getProfileFunc(id));
+  useOnPageFocus(() => ProfileViewStore.getProfileFunc(id));
 
   const profile = ProfileViewStore.of(id);
   if (!profile) return <MissingProfile id={id} />;

@@ -1,14 +1,14 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
-import { isOnWayBack } from '@/device/pageTrail';
+import { isBackNavigation } from '@/device/historyEntries';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { MagnifierIcon } from '@/icons/MagnifierIcon';
+import { useOnPageFocus } from '@/kit/hooks/useOnPageFocus';
 import { useParameters } from '@/kit/hooks/useParameters';
-import { useReturn } from '@/kit/hooks/useReturn';
 import { RouterRedirect } from '@/kit/page/RouterRedirect';
 import type { SearchFieldProps } from '@/kit/page/topBar/SearchField';
 import { address } from '@/lib/address';
-import { loadWhenAnswered } from '@/services/whenAnswered';
+import { loadWithRetry } from '@/services/onServiceBack';
 import { AdBanner } from '@/ui/advertising/AdBanner';
 import { NotFound } from '@/ui/lists/NotFound';
 import { Screen } from '@/ui/page/Screen';
@@ -23,7 +23,7 @@ import './SearchPage.css';
 
 /** What was found for the text in the search field, or for the services that a link names. */
 const SearchPage = observer(function SearchPage() {
-  useEffect(() => loadWhenAnswered(FeedStore.loadServices), []);
+  useEffect(() => loadWithRetry(FeedStore.loadServices), []);
 
   // What a link is after. Who comes back finds the search as it was.
   const { text, list } = useParameters();
@@ -31,17 +31,17 @@ const SearchPage = observer(function SearchPage() {
   const tags = services.length > 1 ? services.join() : '';
   const words = text('q');
   useEffect(() => {
-    if (!words || (isOnWayBack() && SearchStore.query)) return;
+    if (!words || (isBackNavigation() && SearchStore.query)) return;
     SearchStore.search(words);
     SearchStore.start();
   }, [words]);
 
   useEffect(() => {
-    if (!tags || (isOnWayBack() && !SearchStore.posts.isIdle)) return;
+    if (!tags || (isBackNavigation() && !SearchStore.posts.isIdle)) return;
     SearchStore.searchServices(tags.split(','));
   }, [tags]);
 
-  useReturn(() => SearchStore.posts.renew());
+  useOnPageFocus(() => SearchStore.posts.renew());
 
   const { posts, query, asked } = SearchStore;
   if (services[0] && !tags) return <RouterRedirect to={address`/service-network/${services[0]}`} />;

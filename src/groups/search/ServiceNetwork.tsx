@@ -2,14 +2,14 @@ import { when } from 'mobx';
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import useSWR from 'swr';
-import { isOnWayBack, visitNow } from '@/device/pageTrail';
+import { isBackNavigation, trackVisit } from '@/device/historyEntries';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { runtimeKey } from '@/i18n/Texts';
-import { useReturn } from '@/kit/hooks/useReturn';
+import { useOnPageFocus } from '@/kit/hooks/useOnPageFocus';
 import { Slot } from '@/kit/page/Slot';
-import { inTime } from '@/lib/inTime';
+import { withTimeout } from '@/lib/withTimeout';
 import type { SharingService } from '@/services/groups/catalogue';
-import { loadWhenAnswered } from '@/services/whenAnswered';
+import { loadWithRetry } from '@/services/onServiceBack';
 import { AdBannerStore } from '@/stores/AdBannerStore';
 import { UserStore } from '@/stores/UserStore';
 import { AdBanner } from '@/ui/advertising/AdBanner';
@@ -27,7 +27,7 @@ const OFFER_PATIENCE_MS = 1000;
 
 /** Where there are few groups, Mivelo may pay the share of who opens another one. */
 async function findOffer(): Promise<void> {
-  const isHere = visitNow();
+  const isHere = trackVisit();
   await FeedStore.resetService();
   // Only the catalogue knows the service's number, and it may come later than the groups.
   await when(() => FeedStore.currentService.id !== undefined || FeedStore.status.services === 'SUCCESS');
@@ -39,13 +39,13 @@ async function findOffer(): Promise<void> {
 /** The groups are asked for by the plans of their service, so those come first. Gives why they didn't. */
 async function load(tag: string): Promise<'ready' | 'failed'> {
   // Who comes back from a group finds the list as it was.
-  if (isOnWayBack() && FeedStore.serviceTag === tag && FeedStore.service.isSuccess) return 'ready';
+  if (isBackNavigation() && FeedStore.serviceTag === tag && FeedStore.service.isSuccess) return 'ready';
   FeedStore.openService(tag);
   UserStore.clear();
   const hasPlans = await FeedStore.getActivableServicePlans(tag, false);
   if (!hasPlans) return 'failed';
   // What stands above the groups comes with them, as nothing is to move later.
-  await inTime(findOffer(), OFFER_PATIENCE_MS);
+  await withTimeout(findOffer(), OFFER_PATIENCE_MS);
   return 'ready';
 }
 
@@ -80,13 +80,13 @@ const ServiceNetwork = observer(function ServiceNetwork({ tag }: { tag: string }
   });
 
   // They name the page, and say whether the user may open a group.
-  useEffect(() => loadWhenAnswered(FeedStore.loadServices), []);
+  useEffect(() => loadWithRetry(FeedStore.loadServices), []);
   useEffect(() => {
     void AdBannerStore.showFor(`categories_${tag}`);
     return AdBannerStore.clear;
   }, [tag]);
 
-  useReturn(() => FeedStore.service.renew());
+  useOnPageFocus(() => FeedStore.service.renew());
 
   const { service, currentService } = FeedStore;
   const name = currentService.name ?? '';

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useRef } from 'react';
-import { whileThere } from '@/device/whileThere';
+import { trackPresence } from '@/device/trackPresence';
 import { translate } from '@/i18n/Translate';
 import { PencilIcon } from '@/icons/PencilIcon';
 import { Spinner } from '@/kit/buttons/Spinner';
@@ -18,7 +18,7 @@ import type { FieldRules } from '@/ui/fields/Validator';
 import { Modal } from '@/ui/overlays/Modal';
 import { Image } from '@/ui/pictures/Image';
 import { Text } from '@/ui/text/Text';
-import { nameUnlessOpen } from '../nameUnlessOpen';
+import { nameGroupIfLeft } from '../nameGroupIfLeft';
 import { PostStore } from '../PostStore';
 import { closeGroup } from './closeGroup';
 import './EditPostModal.css';
@@ -29,7 +29,7 @@ async function changeCover() {
   const { group } = PostStore;
   if (!UserStore.canUpdateGroups) return refuse();
   if (group.post.freeTitle) return group.set('uploadImageDrawer', true);
-  const isWanted = whileThere();
+  const isWanted = trackPresence();
   const picture = await takePicture('ServiceForm.uploadCover');
   if (picture && isWanted()) group.set('settings.file', picture);
 }
@@ -60,7 +60,7 @@ async function save() {
   const { group } = PostStore;
   const isSaved = await group.edit();
   if (isSaved) ToastStore.success('EditPostModal.edit');
-  nameUnlessOpen(group);
+  nameGroupIfLeft(group);
   // By now they may have been opened anew, or be those of another group.
   if (group === PostStore.group) ModalStore.opened('editPost')[isSaved ? 'success' : 'error']();
 }

@@ -1,13 +1,13 @@
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { MomentStore } from '@/kit/MomentStore';
-import { confirming } from '@/stores/confirming';
+import { confirmHandler } from '@/stores/confirmHandler';
 import { ModalStore } from '@/stores/ModalStore';
 import { PostStore } from '../PostStore';
 
 /** Asks the owner. A group whose members have paid goes on until the last share has run out. */
 export function closeGroup() {
   const { group } = PostStore;
-  const onPress = confirming(() => group.delete(), 'EditPostModal.delete', group.post.title);
+  const onPress = confirmHandler(() => group.delete(), 'EditPostModal.delete', group.post.title);
 
   ModalStore.setDialog('DeletePostDialog', () => {
     if (group.isClosed) return undefined;

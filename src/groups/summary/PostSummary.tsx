@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { useSharePrice } from '@/kit/data/useSharePrice';
 import type { PostDetails } from '@/services/groups/Group';
-import { loadWhenAnswered } from '@/services/whenAnswered';
+import { loadWithRetry } from '@/services/onServiceBack';
 import { Screen } from '@/ui/page/Screen';
 import { PostBadgeRefund } from '@/ui/price/PostBadgeRefund';
 import { PostSummaryRow } from '@/ui/price/PostSummaryRow';
@@ -20,7 +20,7 @@ const Summary = observer(function Summary() {
   const post = PostStore.post as PostDetails;
   const price = useSharePrice(post, promoTokens ?? [], isRenew);
   // For the button: it may lead members to the credentials.
-  useEffect(() => (PostStore.isUserJoined ? loadWhenAnswered(CryptoStore.getHasSecret) : undefined), []);
+  useEffect(() => (PostStore.isUserJoined ? loadWithRetry(CryptoStore.getHasSecret) : undefined), []);
   return (
     <Screen title={<Text id="PostSummary.title" />} isWaiting={!promoTokens}>
       <div>

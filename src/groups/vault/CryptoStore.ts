@@ -1,5 +1,5 @@
-import { joinStores } from '@/lib/joinStores';
+import { combineStores } from '@/lib/combineStores';
 import { PostStore } from '../PostStore';
 
 /** The credentials of the open group. */
-export const CryptoStore = joinStores(() => PostStore.group.credentials);
+export const CryptoStore = combineStores(() => PostStore.group.credentials);

@@ -5,7 +5,7 @@ import { useAction } from '@/kit/buttons/useAction';
 import { CredentialSteps } from '@/kit/credentials/CredentialSteps';
 import type { CredentialKind, VaultItem } from '@/kit/credentials/credentialKinds';
 import { ResponsiveDialog } from '@/kit/overlays/ResponsiveDialog';
-import { askToDiscard } from '@/stores/askToDiscard';
+import { confirmDiscard } from '@/stores/confirmDiscard';
 import { ToastStore } from '@/stores/ToastStore';
 import { PostStore } from '../PostStore';
 import { saveCredentials } from './saveCredentials';
@@ -35,7 +35,7 @@ const EditVaultletModal = observer(function EditVaultletModal({ open, setOpen }:
   const close = () => {
     // What is on its way can't be taken back, and would have to be typed again if it failed.
     if (saving.isBusy) ToastStore.info('EditVaultletModal.saving');
-    else if (hasTyped) askToDiscard(discard);
+    else if (hasTyped) confirmDiscard(discard);
     else setOpen(false);
   };
 

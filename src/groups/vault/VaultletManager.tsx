@@ -5,8 +5,8 @@ import { QuestionIcon } from '@/icons/QuestionIcon';
 import { Spinner } from '@/kit/buttons/Spinner';
 import { TextField } from '@/kit/fields/TextField';
 import { ConnectionError } from '@/kit/messages/ConnectionError';
+import { notRecorded } from '@/kit/notRecorded';
 import { secretColor } from '@/kit/secretColor';
-import { unrecorded } from '@/kit/unrecorded';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { Text } from '@/ui/text/Text';
 import { PostStore } from '../PostStore';
@@ -60,7 +60,7 @@ export const VaultletManager = observer(function VaultletManager() {
     <TextField label={<Text id="Form.serviceLink.title" />} value={link} readOnly />
   );
   return (
-    <section className="VaultletManager" {...unrecorded}>
+    <section className="VaultletManager" {...notRecorded}>
       <Status />
       {isUserOwned && isRatingBad && (
         <p className="VaultletManager--banner">

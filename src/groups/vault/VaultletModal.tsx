@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
-import { askToDiscard } from '@/stores/askToDiscard';
+import { confirmDiscard } from '@/stores/confirmDiscard';
 import { ModalStore } from '@/stores/ModalStore';
 import { Modal } from '@/ui/overlays/Modal';
 import { PostStore } from '../PostStore';
@@ -19,7 +19,7 @@ const VaultletModal = observer(function VaultletModal() {
   }, [isAuthorized]);
   const close = () => {
     if (CryptoStore.isUnsaved) {
-      askToDiscard(() => {
+      confirmDiscard(() => {
         CryptoStore.discard();
         ModalStore.idle('vaultlet');
       });

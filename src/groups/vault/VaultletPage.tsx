@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
-import { holdUninvited } from '@/device/turns';
-import { useBackStep } from '@/kit/overlays/useBackStep';
+import { blockUnsolicitedPrompts } from '@/device/promptQueue';
+import { useBackHandler } from '@/kit/overlays/useBackHandler';
 import { useGoBack } from '@/kit/page/useGoBack';
-import { askToDiscard } from '@/stores/askToDiscard';
+import { confirmDiscard } from '@/stores/confirmDiscard';
 import { Redirect } from '@/ui/page/Redirect';
 import { Screen } from '@/ui/page/Screen';
 import { Text } from '@/ui/text/Text';
@@ -20,16 +20,16 @@ const VaultletPage = observer(function VaultletPage({ id }: { id: string }) {
   const { isThere, failure, retry } = useOpenGroup(id);
   useVault(isThere ? PostStore.id : '', VaultletStore.isAuthorized);
   // Over credentials people get answers only.
-  useEffect(holdUninvited, []);
+  useEffect(blockUnsolicitedPrompts, []);
   const goBack = useGoBack();
   const leave = () => {
     if (!CryptoStore.isUnsaved) return goBack();
-    return askToDiscard(() => {
+    return confirmDiscard(() => {
       CryptoStore.discard();
       goBack();
     });
   };
-  useBackStep(CryptoStore.isUnsaved, () => {
+  useBackHandler(CryptoStore.isUnsaved, () => {
     leave();
     return false;
   });

@@ -1,5 +1,5 @@
-import { joinStores } from '@/lib/joinStores';
+import { combineStores } from '@/lib/combineStores';
 import { PostStore } from '../PostStore';
 
 /** What is known of the open group's credentials. */
-export const VaultletStore = joinStores(() => PostStore.group.vaultlet);
+export const VaultletStore = combineStores(() => PostStore.group.vaultlet);

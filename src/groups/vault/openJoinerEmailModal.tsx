@@ -18,7 +18,7 @@ async function send({ id, vaultlet }: OpenGroup) {
   const { email } = vaultlet;
   const isConnected = await store.init();
   // Whoever has closed it has changed their mind.
-  if (!form.isThere()) return false;
+  if (!form.isOpen()) return false;
   if (!isConnected) return ToastStore.error('Vaultlet.Store.sendJoinerEmailToAdmin');
   if (!(await vaultlet.sendJoinerEmailToAdmin())) return false;
   const words = LanguageStore.get('Success.Vaultlet.message', [email]);

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { loadWhenAnswered } from '@/services/whenAnswered';
+import { loadWithRetry } from '@/services/onServiceBack';
 import { PostStore } from '../PostStore';
 import { CryptoStore } from './CryptoStore';
 import { VaultletStore } from './VaultletStore';
@@ -8,7 +8,7 @@ function load(isAuthorized: boolean) {
   const { getRating, getJoiners, hasEmailBeenSentToAdmin } = VaultletStore;
   // Members know what members say.
   const forMembers = isAuthorized ? [getJoiners, hasEmailBeenSentToAdmin] : [];
-  return loadWhenAnswered(CryptoStore.getHasSecret, getRating, ...forMembers);
+  return loadWithRetry(CryptoStore.getHasSecret, getRating, ...forMembers);
 }
 
 /**

@@ -1,4 +1,4 @@
-import type { Prompt } from '@/device/turns';
+import type { Prompt } from '@/device/promptQueue';
 import { ConeIllustration } from '@/icons/ConeIllustration';
 import { ModalStore } from '@/stores/ModalStore';
 import { UserStore } from '@/stores/UserStore';
@@ -24,7 +24,7 @@ const isForMember = () => isFilled() && VaultletStore.isAuthorized && !PostStore
 /** What a group's page asks about the credentials. */
 export const vaultPrompts: GroupPrompt[] = [
   {
-    canWait: true,
+    isOptional: true,
     isDue: () =>
       CryptoStore.isVaultEmpty &&
       PostStore.isUserOwned &&
@@ -39,7 +39,7 @@ export const vaultPrompts: GroupPrompt[] = [
   },
   {
     // Whoever has just paid hasn't tried them yet.
-    canWait: true,
+    isOptional: true,
     isDue: () => isForMember() && VaultletStore.isRatingUnknown,
     prepare: () => import('./openRateModal'),
     open: ({ openRateModal }: typeof import('./openRateModal')) => openRateModal(),

@@ -4,14 +4,14 @@ import useSWR, { useSWRConfig } from 'swr';
 import { expect, it, vi } from 'vitest';
 import { fetchUms } from '@/services/fetchers';
 import type { UserInfo } from '@/services/records';
-import { makeStale } from '@/services/sharedData';
+import { invalidate } from '@/services/sharedCache';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
-import type { Question } from '../microFrontend/ScreenRow';
+import type { Prefetch } from '../microFrontend/ScreenRow';
 import { MicroFrontendCache, takeAnswer } from './MicroFrontendCache';
 
 const sandbox = useSandbox();
 const INFO = '/mv-ums/ums/getUserInfo';
-const take = (question: Question) => takeAnswer('mf-experiences', question);
+const take = (question: Prefetch) => takeAnswer('mf-experiences', question);
 
 class Retry extends Component<{ children: ReactNode }, { hasFailed: boolean }> {
   override state = { hasFailed: false };
@@ -72,8 +72,8 @@ it('resolves below a loading boundary that stands above it', async () => {
 });
 
 it.each([
-  ['the code', [() => makeStale('/getUserInfo'), take]],
-  ['the answer', [take, () => makeStale('/getUserInfo')]],
+  ['the code', [() => invalidate('/getUserInfo'), take]],
+  ['the answer', [take, () => invalidate('/getUserInfo')]],
 ])('asks once more when a change has come before %s of a screen that asks ahead', async (_what, steps) => {
   await sandbox.signIn('owner@mivelo.test');
   let answer = (_old: object) => {};

@@ -2,12 +2,12 @@ import { type ReactNode, useMemo, useSyncExternalStore } from 'react';
 import { type Cache, SWRConfig } from 'swr';
 import { initCache } from 'swr/_internal';
 import { session, subjectOf } from '@/services/session';
-import { sharedData } from '@/services/sharedData';
-import type { Question } from '../microFrontend/ScreenRow';
+import { sharedCache } from '@/services/sharedCache';
+import type { Prefetch } from '../microFrontend/ScreenRow';
 import { cacheDefaults } from './cacheDefaults';
-import { ask, firstAnswer } from './firstAnswer';
-import { followSharedData } from './followSharedData';
-import { sharedFirst } from './sharedFirst';
+import { sharedCacheFirst } from './sharedCacheFirst';
+import { ask, stableSuspense } from './stableSuspense';
+import { syncSharedCache } from './syncSharedCache';
 
 const currentOwner = (): string | undefined => subjectOf(session.token);
 
@@ -29,21 +29,21 @@ function cacheOf(name: string): Cache {
   caches.set(name, cache);
   // Otherwise SWR would forget, with the last screen that closes, what it has just fetched.
   initCache(cache);
-  stopFollowing.push(followSharedData(cache));
+  stopFollowing.push(syncSharedCache(cache));
   return cache;
 }
 
 /** Hands the cache of a micro-frontend what was asked for before its code was there. After a change it is asked anew. */
-export function takeAnswer(name: string, { path, fetcher, answer, askedAt }: Question): void {
+export function takeAnswer(name: string, { path, fetcher, answer, askedAt }: Prefetch): void {
   const { dedupingInterval = 0 } = cacheDefaults;
-  const asked = sharedData.hasChanged(path.split('?')[0] ?? path, askedAt) ? [] : [answer];
+  const asked = sharedCache.hasChanged(path.split('?')[0] ?? path, askedAt) ? [] : [answer];
   ask({ cache: cacheOf(name), key: path, fetcher: (key) => asked.pop() ?? fetcher(key), dedupingInterval });
 }
 
 /** The data cache of one micro-frontend. It outlives its screens, and starts empty for every other user. */
 export function MicroFrontendCache({ name, children }: { name: string; children: ReactNode }) {
   const config = useMemo(
-    () => ({ ...cacheDefaults, use: [sharedFirst, firstAnswer], provider: () => cacheOf(name) }),
+    () => ({ ...cacheDefaults, use: [sharedCacheFirst, stableSuspense], provider: () => cacheOf(name) }),
     [name],
   );
   return (

@@ -1,7 +1,7 @@
 import type { SWRConfiguration } from 'swr';
 import { defaultConfig } from 'swr/_internal';
-import { questionOf } from '@/services/request';
-import { whenAnswered } from '@/services/whenAnswered';
+import { onServiceBack } from '@/services/onServiceBack';
+import { retryOf } from '@/services/request';
 
 /** How every data cache of the page works unless a hook says otherwise. */
 export const cacheDefaults: SWRConfiguration = {
@@ -12,7 +12,7 @@ export const cacheDefaults: SWRConfiguration = {
   dedupingInterval: 8000,
   // Its own pauses grow so long that a page would stay poor for minutes after an outage.
   onErrorRetry(failure, key, config, revalidate, options) {
-    if (questionOf(failure)) whenAnswered(failure, () => void revalidate(options));
+    if (retryOf(failure)) onServiceBack(failure, () => void revalidate(options));
     else defaultConfig.onErrorRetry(failure, key, config, revalidate, options);
   },
 };

@@ -4,7 +4,7 @@ import useSWR from 'swr';
 import useSWRInfinite from 'swr/infinite';
 import { beforeEach, expect, it, vi } from 'vitest';
 import { generateGetKey } from '@/services/createFetch';
-import { makeStale, share, sharedData } from '@/services/sharedData';
+import { cacheForHooks, invalidate, sharedCache } from '@/services/sharedCache';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { useUserInfo } from '../data/userHooks';
 import { MicroFrontendCache } from './MicroFrontendCache';
@@ -35,43 +35,43 @@ it.each([
   ['a micro-frontend', microFrontend],
 ])('%s shows what a store holds without asking, and its next answer', async (_where, inCache) => {
   const reload = vi.fn(async () => true);
-  share('/getUserInfo', { name: 'Olivia' }, reload);
+  cacheForHooks('/getUserInfo', { name: 'Olivia' }, reload);
   await act(async () => void render(inCache(<Name />)));
   expect(names()).toEqual(['Olivia']);
-  await act(async () => share('/getUserInfo', { name: 'Liv' }, reload));
+  await act(async () => cacheForHooks('/getUserInfo', { name: 'Liv' }, reload));
   expect(names()).toEqual(['Liv']);
-  await act(async () => makeStale('/getUserInfo'));
+  await act(async () => invalidate('/getUserInfo'));
   expect(reload).toHaveBeenCalledOnce();
   expect(sandbox.requests(INFO)).toEqual([]);
   // The store can't tell any more: the screen asks for itself.
-  share('/getUserInfo', { name: 'Old' }, async () => false);
-  await act(async () => makeStale('/getUserInfo'));
+  cacheForHooks('/getUserInfo', { name: 'Old' }, async () => false);
+  await act(async () => invalidate('/getUserInfo'));
   await vi.waitFor(() => expect(sandbox.requests(INFO)).toHaveLength(1));
 });
 
 it('has the store ask once more when another change comes before its answer', async () => {
   const answers: ((isLoaded: boolean) => void)[] = [];
-  share('/getUserInfo', { name: 'Old' }, () => new Promise((resolve) => answers.push(resolve)));
-  makeStale('/getUserInfo');
-  expect(sharedData.get('/getUserInfo')).toBeUndefined();
-  makeStale('/getUserInfo');
+  cacheForHooks('/getUserInfo', { name: 'Old' }, () => new Promise((resolve) => answers.push(resolve)));
+  invalidate('/getUserInfo');
+  expect(sharedCache.get('/getUserInfo')).toBeUndefined();
+  invalidate('/getUserInfo');
   expect(answers).toHaveLength(2);
 });
 
 it('has the store ask once more when a change came before its first answer', () => {
   const reload = vi.fn(async () => true);
-  makeStale('/notificationsSummary');
-  share('/notificationsSummary', { name: 'Old' }, reload);
-  expect([reload.mock.calls.length, sharedData.get('/notificationsSummary')]).toEqual([1, undefined]);
-  share('/notificationsSummary', { name: 'New' }, reload);
-  expect([reload.mock.calls.length, sharedData.get('/notificationsSummary')?.data]).toEqual([
+  invalidate('/notificationsSummary');
+  cacheForHooks('/notificationsSummary', { name: 'Old' }, reload);
+  expect([reload.mock.calls.length, sharedCache.get('/notificationsSummary')]).toEqual([1, undefined]);
+  cacheForHooks('/notificationsSummary', { name: 'New' }, reload);
+  expect([reload.mock.calls.length, sharedCache.get('/notificationsSummary')?.data]).toEqual([
     1,
     { name: 'New' },
   ]);
 });
 
 it('gives the next user nothing of it', async () => {
-  share('/getUserInfo', { name: 'Olivia' }, async () => true);
+  cacheForHooks('/getUserInfo', { name: 'Olivia' }, async () => true);
   await sandbox.signIn('member@mivelo.test');
   await act(async () => void render(mainApp(<Name />)));
   await vi.waitFor(() => expect(names()).not.toEqual(['Olivia']));
@@ -102,12 +102,12 @@ it('a change makes lists and closed screens old, whatever their query', async ()
   const view = await act(async () => render(page([<One key="a" />, <Pages key="b" />])));
   await vi.waitFor(() => expect(names()).toEqual(['version 1', 'version 1']));
   version = 2;
-  await act(async () => makeStale('/list'));
+  await act(async () => invalidate('/list'));
   await vi.waitFor(() => expect(names()).toEqual(['version 2', 'version 2']));
 
   view.rerender(page(null));
   version = 3;
-  await act(async () => makeStale('/other', '/list'));
+  await act(async () => invalidate('/other', '/list'));
   shown.clear();
   await act(async () => view.rerender(page(<One />)));
   await vi.waitFor(() => expect(names()).toEqual(['version 3']));

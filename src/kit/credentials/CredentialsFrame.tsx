@@ -1,5 +1,5 @@
 import type { FormEvent, ReactNode, Ref } from 'react';
-import { unrecorded } from '../unrecorded';
+import { notRecorded } from '../notRecorded';
 import './CredentialsForm.css';
 
 interface CredentialsFrameProps {
@@ -17,7 +17,7 @@ export function CredentialsFrame({ ref, isValid, onSubmit, children }: Credentia
   };
   return (
     <form
-      {...unrecorded}
+      {...notRecorded}
       ref={ref}
       className="CredentialsForm"
       noValidate

@@ -1,7 +1,7 @@
 import type { PostDetails } from '@/services/groups/Group';
 import type { PromoToken } from '@/services/groups/PromoToken';
 import { priceShare, waivesFee } from '@/services/groups/promoPricing';
-import { useIsLate } from '../hooks/useIsLate';
+import { useIsTimedOut } from '../hooks/useIsTimedOut';
 import { useUserStoreFeatures } from './useUserStoreFeatures';
 
 type PricedPost = Pick<PostDetails, 'priceWithFee' | 'fee' | 'frequency'>;
@@ -18,7 +18,7 @@ export function useSharePrice(
   // Whoever comes back to a page of yesterday sees today's price: what they had bought may have ended.
   const settings = { suspense: false, revalidateOnFocus: true };
   const { data: features, isLoading, error } = useUserStoreFeatures(settings, !isGuest);
-  const isLate = useIsLate(isLoading);
+  const isLate = useIsTimedOut(isLoading);
   const isFeeWaived = waivesFee(features);
   const share = { monthlyPrice: priceWithFee, feePrice: fee, frequency };
   return {

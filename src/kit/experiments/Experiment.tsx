@@ -1,6 +1,6 @@
 import { createContext, type ReactNode, useContext, useEffect, useMemo, useRef } from 'react';
 import useSWR, { type SWRConfiguration } from 'swr';
-import { inTime } from '@/lib/inTime';
+import { withTimeout } from '@/lib/withTimeout';
 import { PATIENCE_MS, useAbTest, VISIT_MS } from './ExperimentsProvider';
 
 interface ExperimentState {
@@ -24,7 +24,7 @@ function useResolved(name: string, settings?: CacheSettings): string | null | un
 
   // A service that doesn't answer changes nothing: what the user sees stays.
   const resolve = async () => {
-    const answer = generateVariant && (await inTime(generateVariant(name), PATIENCE_MS));
+    const answer = generateVariant && (await withTimeout(generateVariant(name), PATIENCE_MS));
     return answer === undefined ? shown.current : answer;
   };
   const { data, mutate } = useSWR<string | null>(`ab-generateVariant-${name}`, resolve, {

@@ -1,9 +1,9 @@
 import { createContext, type ReactNode, useContext, useMemo } from 'react';
 import useSWR from 'swr';
 import { address } from '@/lib/address';
-import { inTime } from '@/lib/inTime';
+import { withTimeout } from '@/lib/withTimeout';
 import { fetchAb } from '@/services/fetchers';
-import { share, sharedData } from '@/services/sharedData';
+import { cacheForHooks, sharedCache } from '@/services/sharedCache';
 
 /** Which variant of an experiment the user sees. */
 interface ExperimentAssignment {
@@ -46,13 +46,13 @@ const ALL = '/user-experiments';
 async function fetchAll(): Promise<ExperimentAssignment[]> {
   const list = await fetchAb<ExperimentAssignment[]>(ALL);
   isLate = false;
-  if (Array.isArray(list)) share(ALL, list, async () => Boolean(await fetchAll()));
+  if (Array.isArray(list)) cacheForHooks(ALL, list, async () => Boolean(await fetchAll()));
   return list;
 }
 
 /** The variant that the signed-in user is known to see, for what isn't drawn. */
 export const knownVariant = (name: string): string | undefined =>
-  (sharedData.get(ALL)?.data as ExperimentAssignment[] | undefined)?.find((one) => one.name === name)
+  (sharedCache.get(ALL)?.data as ExperimentAssignment[] | undefined)?.find((one) => one.name === name)
     ?.variant;
 
 const fetchOne = (name: string): Promise<ExperimentAssignment> => fetchAb(address`/user-experiments/${name}`);
@@ -65,7 +65,7 @@ export const useAbTest = (): AbTest => useContext(AbTestContext);
 function useAssignments(load: () => Promise<ExperimentAssignment[]>, suspense: boolean) {
   const loadSafely = async () => {
     try {
-      const list = await inTime(load(), isLate ? 0 : PATIENCE_MS);
+      const list = await withTimeout(load(), isLate ? 0 : PATIENCE_MS);
       isLate ||= list === undefined;
       return Array.isArray(list) ? list : none;
     } catch (error) {

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { readSmsCode } from '@/device/readSmsCode';
-import { unrecorded } from '../unrecorded';
+import { notRecorded } from '../notRecorded';
 import { CODE_LENGTH, PinSlots } from './PinSlots';
 import './CodeField.css';
 
@@ -32,7 +32,7 @@ export function CodeField({
   }, [readsMessages]);
 
   return (
-    <div className="CodeField" {...unrecorded}>
+    <div className="CodeField" {...notRecorded}>
       <PinSlots value={value} />
       <input
         id="single-factor-code-text-field"

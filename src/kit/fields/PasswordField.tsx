@@ -3,7 +3,7 @@ import { EyeIcon } from '@/icons/EyeIcon';
 import { EyeOffIcon } from '@/icons/EyeOffIcon';
 import { MvIconButton } from '../buttons/MvIconButton';
 import { type OwnTexts, useNamespacedTranslation } from '../hooks/useNamespacedTranslation';
-import { unrecorded } from '../unrecorded';
+import { notRecorded } from '../notRecorded';
 import { TextField, type TextFieldProps } from './TextField';
 
 const texts: OwnTexts = {
@@ -22,7 +22,7 @@ export function PasswordField(props: Omit<TextFieldProps, 'type' | 'endAdornment
       autoCapitalize="none"
       autoCorrect="off"
       spellCheck={false}
-      {...unrecorded}
+      {...notRecorded}
       {...props}
       type={isShown ? 'text' : 'password'}
       endAdornment={

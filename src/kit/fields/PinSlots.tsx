@@ -1,5 +1,5 @@
 import { classNames } from '../classNames';
-import { unrecorded } from '../unrecorded';
+import { notRecorded } from '../notRecorded';
 import './PinSlots.css';
 
 /** As many signs as every code and PIN here has. */
@@ -18,7 +18,7 @@ interface PinSlotsProps {
 export function PinSlots({ value, variant = 'input', isBusy = false, className }: PinSlotsProps) {
   return (
     <div
-      {...unrecorded}
+      {...notRecorded}
       className={classNames('PinSlots', className)}
       data-variant={variant}
       data-busy={isBusy || undefined}

@@ -1,7 +1,7 @@
 import { type FormEvent, useState } from 'react';
 import { failureText } from '@/services/failureText';
 import { RELATION_KINDS, type RelationKind } from '@/services/groups/postFormRules';
-import { contactsChanged } from '@/services/relations';
+import { invalidateContacts } from '@/services/relations';
 import { sendRelationRequest } from '@/services/sendRelationRequest';
 import { FlatButton } from '../buttons/FlatButton';
 import { useAction } from '../buttons/useAction';
@@ -40,7 +40,7 @@ export function AddUserModal({ userId, source, isOpen, onClose, onSuccessful }: 
       say('error', failureText(failure, t('error')));
       return;
     }
-    contactsChanged(userId);
+    invalidateContacts(userId);
     say('success', t('success'));
     onSuccessful?.(relation);
     onClose();

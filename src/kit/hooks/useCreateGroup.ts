@@ -1,5 +1,5 @@
 import { useUserRiskManagement } from '../data/userHooks';
-import { hasPlace } from '../page/places';
+import { isRouteOpen } from '../page/openRoutes';
 
 export interface CreateGroupProps {
   /** Goes to an address of the host. */
@@ -17,7 +17,7 @@ export function useCreateGroup({
   onCannotCreatePost,
 }: CreateGroupProps): (() => void) | undefined {
   const risk = useUserRiskManagement({ suspense: false });
-  if (!hasPlace('/create')) return undefined;
+  if (!isRouteOpen('/create')) return undefined;
   return () => {
     if (risk?.createNewGroup === false) onCannotCreatePost?.();
     else navigateToUrl('/create');

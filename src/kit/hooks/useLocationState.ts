@@ -1,12 +1,12 @@
 import { useCallback } from 'react';
 import { useLocation } from 'react-router';
-import { useWriteEntry } from './useWriteEntry';
+import { useUpdateHistoryEntry } from './useUpdateHistoryEntry';
 
 type Update<Value> = Value | ((current: Value) => Value);
 
 /** Writes one key of the current history entry's state; address and other keys stay. */
 export function useSetLocationState<Value>(key: string, defaultValue: Value) {
-  const write = useWriteEntry();
+  const write = useUpdateHistoryEntry();
   return useCallback(
     (update: Update<Value>) =>
       write(({ state }) => {

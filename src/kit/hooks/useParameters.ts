@@ -1,6 +1,6 @@
 import { useCallback, useMemo } from 'react';
 import { useLocation } from 'react-router';
-import { useWriteEntry } from './useWriteEntry';
+import { useUpdateHistoryEntry } from './useUpdateHistoryEntry';
 
 type Changes = Record<string, string | readonly string[] | null | undefined>;
 
@@ -24,7 +24,7 @@ type Reader = ReturnType<typeof readerOf>;
  */
 export function useParameters() {
   const { search } = useLocation();
-  const write = useWriteEntry();
+  const write = useUpdateHistoryEntry();
 
   const setParameters = useCallback(
     (update: Changes | ((latest: Reader) => Changes)) =>

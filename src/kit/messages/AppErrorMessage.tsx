@@ -2,7 +2,7 @@ import { useContext } from 'react';
 import { logoImage } from '@/icons/logoImage';
 import { type FailureKind, failureKind } from '@/services/AppError';
 import { failureText } from '@/services/failureText';
-import { isOfRequest } from '@/services/request';
+import { isRequestFailure } from '@/services/request';
 import { settings } from '@/services/settings';
 import { FlatButton } from '../buttons/FlatButton';
 import { type OwnTexts, useNamespacedTranslation } from '../hooks/useNamespacedTranslation';
@@ -61,7 +61,7 @@ interface AppErrorMessageProps {
 export function AppErrorMessage({ failure, onRetry = () => window.location.reload() }: AppErrorMessageProps) {
   const { t } = useNamespacedTranslation('AppErrorMessage', texts);
   const host = useContext(MicroFrontendContext);
-  const isLost = isOfRequest(failure) || failure instanceof MissingCode;
+  const isLost = isRequestFailure(failure) || failure instanceof MissingCode;
   const way = ways[isLost ? failureKind(failure) : 'crashed'];
 
   const go: Record<Way, () => void> = {
@@ -84,6 +84,6 @@ export function AppErrorMessage({ failure, onRetry = () => window.location.reloa
 }
 
 /** For an `ErrorBoundary`. */
-export const insteadOfFailed = (failure: unknown, retry: () => void) => (
+export const renderAppError = (failure: unknown, retry: () => void) => (
   <AppErrorMessage failure={failure} onRetry={retry} />
 );

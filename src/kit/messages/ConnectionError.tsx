@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
-import { holdUninvited } from '@/device/turns';
+import { blockUnsolicitedPrompts } from '@/device/promptQueue';
 import { PulseIcon } from '@/icons/PulseIcon';
 import { failureText } from '@/services/failureText';
 import { FlatButton } from '../buttons/FlatButton';
 import { classNames } from '../classNames';
 import { type OwnTexts, useNamespacedTranslation } from '../hooks/useNamespacedTranslation';
-import { useWhenAnswered } from '../hooks/useWhenAnswered';
+import { useOnServiceBack } from '../hooks/useOnServiceBack';
 import './ConnectionError.css';
 
 const texts: OwnTexts = {
@@ -37,8 +37,8 @@ interface ConnectionErrorProps {
 /** Stands in place of content whose loading failed, which is loaded again by a press, or once the service answers. */
 export function ConnectionError({ failure, onPress, isRetrying, isPage = false }: ConnectionErrorProps) {
   const { t } = useNamespacedTranslation('LoadFailure', texts);
-  useWhenAnswered(failure, onPress);
-  useEffect(holdUninvited, []);
+  useOnServiceBack(failure, onPress);
+  useEffect(blockUnsolicitedPrompts, []);
   return (
     <div className={classNames('ConnectionError', isPage && 'ConnectionError--page')} role="alert">
       <PulseIcon fontSize="large" />

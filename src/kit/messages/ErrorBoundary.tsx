@@ -1,6 +1,6 @@
 import { Component, type ErrorInfo, type ReactNode, startTransition } from 'react';
-import { whenAnswered } from '@/services/whenAnswered';
-import { attempts } from '../cache/attempts';
+import { onServiceBack } from '@/services/onServiceBack';
+import { manualRetries } from '../cache/manualRetries';
 
 interface ErrorBoundaryProps {
   children?: ReactNode;
@@ -39,7 +39,7 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, ErrorBoundarySt
     console.error(failure, componentStack);
     this.stopWaiting();
     // What stands around it stays in sight until it is there.
-    this.stopWaiting = whenAnswered(failure, () => startTransition(this.retry));
+    this.stopWaiting = onServiceBack(failure, () => startTransition(this.retry));
   }
 
   override componentWillUnmount() {
@@ -47,7 +47,7 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, ErrorBoundarySt
   }
 
   private retry = () => {
-    attempts.count += 1;
+    manualRetries.count += 1;
     this.setState({ hasFailed: false, at: undefined });
   };
 

@@ -1,6 +1,6 @@
 import type { ComponentPropsWithoutRef } from 'react';
 import { createPortal } from 'react-dom';
-import { staysInReach } from '../overlays/overlayStack';
+import { staysInteractive } from '../overlays/overlayStack';
 import { usePresence } from '../overlays/usePresence';
 import { type MessageTime, useMessageTime } from './useMessageTime';
 
@@ -24,7 +24,7 @@ export function MessageLayer({
   const strip = useMessageTime({ isOpen: open, time, onClose, restartBy });
   const isPresent = usePresence(open, strip.ref);
   return createPortal(
-    <div role={role} {...staysInReach}>
+    <div role={role} {...staysInteractive}>
       {isPresent && <div {...message} {...strip} data-leaving={!open || undefined} />}
     </div>,
     document.body,

@@ -12,9 +12,9 @@ import { findRow, type RowPattern } from '@/lib/matchRow';
 import { TranslationContext } from '@/lib/translation/useTranslation';
 import { Spinner } from '../buttons/Spinner';
 import { MicroFrontendCache } from '../cache/MicroFrontendCache';
-import { useSteady } from '../hooks/useSteady';
-import { useUnchanged } from '../hooks/useUnchanged';
-import { insteadOfFailed } from '../messages/AppErrorMessage';
+import { useStableHandlers } from '../hooks/useStableHandlers';
+import { useStableObject } from '../hooks/useStableObject';
+import { renderAppError } from '../messages/AppErrorMessage';
 import { ErrorBoundary } from '../messages/ErrorBoundary';
 import type { HostProps } from './contract';
 import { ErrorAlert } from './ErrorAlert';
@@ -61,7 +61,7 @@ function ScreenSwitch({ rows }: { rows: readonly ShownRow[] }) {
 /** A page that has failed takes no other page with it. */
 function Screens({ rows }: Pick<MicroFrontendRootProps, 'rows'>) {
   return (
-    <ErrorBoundary fallback={insteadOfFailed} resetBy={useLocation().pathname}>
+    <ErrorBoundary fallback={renderAppError} resetBy={useLocation().pathname}>
       <Suspense fallback={waiting}>
         <ScreenSwitch rows={rows} />
       </Suspense>
@@ -75,13 +75,13 @@ export function MicroFrontendRoot({ host, texts, rows, Frame }: MicroFrontendRoo
   useSharedLanguage(texts, host.lng);
 
   const { isThere: _, ...told } = host;
-  const ways = useSteady({
+  const ways = useStableHandlers({
     // A new element each time: the same text said twice counts twice.
     setError: (text: ReactNode) => setError(text && createElement(Fragment, null, text)),
     preloadScreen: async (path: string) => findRow(rows, path)?.row.Screen.preload?.(),
   });
   // The host speaks whenever the address changes: no card on the page is drawn anew for that.
-  const values = useUnchanged<MicroFrontendValues>({
+  const values = useStableObject<MicroFrontendValues>({
     ...told,
     error,
     ...ways,

@@ -9,7 +9,7 @@ import {
   type To,
 } from 'react-router';
 import { settings } from '@/services/settings';
-import { leavingPages } from '../leavingPages';
+import { withEntryTracking } from '../withEntryTracking';
 import type { HostProps } from './contract';
 
 interface ComingScreen {
@@ -48,7 +48,7 @@ const keepingAddress = (navigator: Navigator): Navigator => ({
  */
 export function MicroFrontendRouter({ basename, host, screenAt, children }: MicroFrontendRouterProps) {
   const [history] = useState(() => createBrowserHistory({ v5Compat: true }));
-  const [navigator] = useState(() => keepingAddress(leavingPages(history)));
+  const [navigator] = useState(() => keepingAddress(withEntryTracking(history)));
   const [{ location, action }, setPlace] = useState({ location: history.location, action: history.action });
 
   /** The page before stays until the code of the next one is there. */

@@ -4,7 +4,7 @@ import type { Dictionary } from '@/lib/translation/dictionary';
 import type { Fetcher } from '@/services/createFetch';
 import type { TextFiles } from './MicroFrontendTexts';
 
-export interface Question<Answer = unknown> {
+export interface Prefetch<Answer = unknown> {
   path: string;
   fetcher: Fetcher;
   answer: Promise<Answer>;
@@ -12,7 +12,7 @@ export interface Question<Answer = unknown> {
 }
 
 /** Asks at once what a data hook of a screen will want to know, in the same words. */
-export function askEarly<Answer>(path: string, fetcher: Fetcher): Question<Answer> {
+export function prefetch<Answer>(path: string, fetcher: Fetcher): Prefetch<Answer> {
   const answer = fetcher<Answer>(path);
   // Its screen will say so.
   answer.catch(() => undefined);
@@ -26,7 +26,7 @@ export interface ScreenRow extends RowPattern {
   /** The screen is the default export. It reads the parameters of its address with `useScreenParams`. */
   code: () => Promise<{ default: ComponentType }>;
   /** What it asks first: the answers are on their way together with its code. */
-  questions?: () => Promise<readonly Question[]>;
+  prefetches?: () => Promise<readonly Prefetch[]>;
   /** Texts that not every screen needs. */
   texts?: TextFiles<Dictionary> | readonly TextFiles<Dictionary>[];
 }

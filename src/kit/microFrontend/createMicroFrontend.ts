@@ -19,7 +19,7 @@ export interface Parts<Texts> {
 
 async function askFor(screen: ScreenRow | undefined) {
   const asker = getAuthorizationToken();
-  const asked = (await screen?.questions?.()) ?? [];
+  const asked = (await screen?.prefetches?.()) ?? [];
   return { asker: await asker, asked };
 }
 

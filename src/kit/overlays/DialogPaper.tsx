@@ -7,8 +7,8 @@ import {
   useRef,
 } from 'react';
 import { classNames } from '../classNames';
+import { guardClicks } from './clickGuard';
 import { isOnTop } from './overlayStack';
-import { markAsNew } from './secondPress';
 import { useSwipeDown } from './useSwipeDown';
 import './DialogPaper.css';
 
@@ -57,7 +57,7 @@ export function DialogPaper({
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs for each new text
   useLayoutEffect(() => {
     const { current } = paper;
-    markAsNew(current);
+    guardClicks(current);
     if (current && isOnTop(current) && !current.querySelector('input:focus, textarea:focus')) current.focus();
   }, [says]);
 

@@ -1,6 +1,6 @@
 import { render, screen } from '@testing-library/react';
 import { afterEach, expect, it, vi } from 'vitest';
-import { hasBackStep } from '@/device/backSteps';
+import { hasBackHandler } from '@/device/backHandlers';
 import TourStop from './TourStop';
 
 afterEach(() => void vi.restoreAllMocks());
@@ -24,5 +24,5 @@ it.each([
   await screen.findByRole('dialog');
   expect(scroll).toHaveBeenCalledTimes(times);
   // The page can be left at any time.
-  expect(hasBackStep()).toBe(false);
+  expect(hasBackHandler()).toBe(false);
 });

@@ -1,7 +1,7 @@
-import { watchWindows } from '@/device/whileThere';
+import { setDialogTracker } from '@/device/trackPresence';
 import { focusNext, type Place } from '../focusNext';
 import { focusPage } from '../focusPage';
-import { markAsNew } from './secondPress';
+import { guardClicks } from './clickGuard';
 import './overlayStack.css';
 
 /** A "blocker", such as the one of a device that is offline, stays above whatever opens after it. */
@@ -11,14 +11,14 @@ export type OverlayLevel = 'page' | 'blocker';
 const open: { layer: HTMLElement; level: OverlayLevel }[] = [];
 
 /** Marks what stays in reach above every overlay, such as the message bar. */
-export const staysInReach = { 'data-stays-in-reach': true };
+export const staysInteractive = { 'data-stays-in-reach': true };
 
 const isOverlay = (element: Element): boolean => open.some(({ layer }) => layer === element);
 
 /** Whether an element lies in the topmost overlay. */
 export const isOnTop = (element: Element): boolean => Boolean(open.at(-1)?.layer.contains(element));
 
-watchWindows(() => {
+setDialogTracker(() => {
   // What blocks the screen comes and goes by itself.
   const find = () => open.findLast(({ level }) => level === 'page');
   let top: ReturnType<typeof find>;
@@ -42,7 +42,7 @@ function holdBackTheRest() {
     const isHeldBack =
       (isBelow || (element !== top && isOverlay(element))) && !element.hasAttribute('data-stays-in-reach');
     // It comes back under the finger, too.
-    if (!isHeldBack && element.hasAttribute('inert')) markAsNew(element);
+    if (!isHeldBack && element.hasAttribute('inert')) guardClicks(element);
     element.toggleAttribute('inert', isHeldBack);
   }
 }
@@ -83,7 +83,7 @@ export function enterOverlay(
   const blocker = open.findIndex((other) => other.level === 'blocker');
   open.splice(level === 'blocker' || blocker < 0 ? open.length : blocker, 0, { layer, level });
   holdBackTheRest();
-  markAsNew(layer);
+  guardClicks(layer);
   takeFocus(layer);
   // What was pressed may go with its step of the dialog, and the focus with it: the Escape key would close nothing more.
   const observer = new MutationObserver(() => {

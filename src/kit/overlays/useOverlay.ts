@@ -1,6 +1,6 @@
 import { type KeyboardEvent, type SyntheticEvent, useEffect, useMemo, useRef } from 'react';
 import { enterOverlay, type OverlayLevel } from './overlayStack';
-import { useBackStep } from './useBackStep';
+import { useBackHandler } from './useBackHandler';
 
 /** What happens in an overlay is no press on the card that it belongs to. */
 const keepEvent = (event: SyntheticEvent) => event.stopPropagation();
@@ -25,7 +25,7 @@ export function useLayer(isOpen: boolean, level?: OverlayLevel) {
  */
 export function useOverlay(isOpen: boolean, onClose?: () => void, level?: OverlayLevel) {
   const layer = useLayer(isOpen, level);
-  useBackStep(isOpen && !(level === 'blocker' && onClose), () => {
+  useBackHandler(isOpen && !(level === 'blocker' && onClose), () => {
     if (!onClose) return false;
     onClose();
     return true;

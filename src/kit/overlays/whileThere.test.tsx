@@ -1,7 +1,7 @@
 import { act, render } from '@testing-library/react';
 import { expect, it } from 'vitest';
-import { whileThere } from '@/device/whileThere';
-import { dropAllAnswers } from '@/lib/latestOnly';
+import { trackPresence } from '@/device/trackPresence';
+import { discardPendingResponses } from '@/lib/latestOnly';
 import { sleep } from '@/lib/sleep';
 import { Overlay } from './Overlay';
 
@@ -9,15 +9,15 @@ const goTo = (path: string) => window.history.pushState({}, '', path);
 
 it('ends with the visit of the page, also for whoever comes back to it, and with the sign-out', () => {
   goTo('/post/1/payment');
-  const isWanted = whileThere();
+  const isWanted = trackPresence();
   goTo('/post/1/payment?tab=2');
   expect(isWanted()).toBe(true);
   goTo('/post/1');
   window.dispatchEvent(new PopStateEvent('popstate'));
   goTo('/post/1/payment');
-  const isWantedAgain = whileThere();
+  const isWantedAgain = trackPresence();
   expect([isWanted(), isWantedAgain()]).toEqual([false, true]);
-  dropAllAnswers();
+  discardPendingResponses();
   expect(isWantedAgain()).toBe(false);
 });
 
@@ -35,7 +35,7 @@ it('ends with the window of the press, whatever has opened above it or below, un
   const { rerender } = render(windows('loader'));
   const show = (...open: string[]) => act(() => rerender(windows(...open)));
   const press = async (...opens: string[]) => {
-    const isWanted = whileThere();
+    const isWanted = trackPresence();
     if (opens.length > 0) show(...opens);
     await sleep(0);
     return isWanted;

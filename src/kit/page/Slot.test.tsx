@@ -4,14 +4,14 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { firstScreen } from '@/lib/firstScreen';
 import { sleep } from '@/lib/sleep';
 import { Slot } from './Slot';
-import { type SlotFilling, SlotFillings } from './slots';
+import { type SlotContent, SlotContents } from './slots';
 
 const promotion = observable({ isOn: true });
 /** Where the button below the slot stands in the window. */
 let edge = 0;
 
 beforeEach(() => {
-  vi.spyOn(firstScreen, 'isFilled', 'get').mockReturnValue(true);
+  vi.spyOn(firstScreen, 'isLoaded', 'get').mockReturnValue(true);
   edge = 100;
   runInAction(() => Object.assign(promotion, { isOn: true }));
   vi.spyOn(Element.prototype, 'getClientRects').mockReturnValue([{}] as never);
@@ -20,11 +20,11 @@ beforeEach(() => {
   );
 });
 
-const banner: SlotFilling = { name: 'group', show: () => promotion.isOn && <p>Half the price</p> };
+const banner: SlotContent = { name: 'group', show: () => promotion.isOn && <p>Half the price</p> };
 
-const open = (filling: Partial<SlotFilling> = {}) =>
+const open = (filling: Partial<SlotContent> = {}) =>
   render(
-    <SlotFillings
+    <SlotContents
       value={[
         { ...banner, ...filling },
         { name: 'home', show: () => <p>elsewhere</p> },
@@ -34,7 +34,7 @@ const open = (filling: Partial<SlotFilling> = {}) =>
         <Slot name="group" />
         <button type="button">Pay</button>
       </main>
-    </SlotFillings>,
+    </SlotContents>,
   );
 const isShown = () => screen.getByText('Half the price').parentElement?.hidden === false;
 
@@ -62,7 +62,7 @@ it('moves nothing in sight once somebody may be about to press it', async () => 
 
 it('shows what had its place from the start, however late it is', async () => {
   runInAction(() => Object.assign(promotion, { isOn: false }));
-  const { container } = open({ room: () => 80 });
+  const { container } = open({ height: () => 80 });
   expect(container.querySelector<HTMLElement>('[data-slot]')?.style.minHeight).toBe('80px');
   await sleep(350);
   await act(async () => runInAction(() => Object.assign(promotion, { isOn: true })));
@@ -71,7 +71,7 @@ it('shows what had its place from the start, however late it is', async () => {
 
 it('keeps no room for what doesn’t come, once the user has been elsewhere', () => {
   runInAction(() => Object.assign(promotion, { isOn: false }));
-  const { container } = open({ room: () => 80 });
+  const { container } = open({ height: () => 80 });
   const hidden = vi.spyOn(document, 'hidden', 'get').mockReturnValue(true);
   fireEvent(document, new Event('visibilitychange'));
   hidden.mockRestore();
@@ -80,7 +80,7 @@ it('keeps no room for what doesn’t come, once the user has been elsewhere', ()
 
 it('keeps no room for what doesn’t come, once nobody sees it go', async () => {
   runInAction(() => Object.assign(promotion, { isOn: false }));
-  const { container } = open({ room: () => 80 });
+  const { container } = open({ height: () => 80 });
   const room = () => container.querySelector<HTMLElement>('[data-slot]')?.style.minHeight;
   fireEvent.scroll(window);
   expect(room()).toBe('80px');

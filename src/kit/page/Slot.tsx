@@ -2,12 +2,12 @@ import { observer } from 'mobx-react-lite';
 import { Suspense, use, useRef, useState } from 'react';
 import { useFirstScreen } from '../hooks/useFirstScreen';
 import { ErrorBoundary } from '../messages/ErrorBoundary';
-import { LateArrival } from './LateArrival';
-import { roomOf, type SlotFilling, SlotFillings, type SlotName } from './slots';
-import { useRoom } from './useRoom';
+import { LateContent } from './LateContent';
+import { type SlotContent, SlotContents, type SlotName, slotHeightOf } from './slots';
+import { useReservedHeight } from './useReservedHeight';
 
 /** Drawn by itself, so that it follows the stores by which it decides whether it shows. */
-const Filling = observer(({ show }: Pick<SlotFilling, 'show'>) => show());
+const Filling = observer(({ show }: Pick<SlotContent, 'show'>) => show());
 
 interface SlotProps {
   name: SlotName;
@@ -17,11 +17,11 @@ interface SlotProps {
 
 /** A place that other features may fill, once the first screen has what it needs. One that nobody fills leaves no trace. */
 export function Slot({ name, room: wanted }: SlotProps) {
-  const fillings = use(SlotFillings);
+  const fillings = use(SlotContents);
   const place = useRef<HTMLDivElement>(null);
   const [mountedAt] = useState(() => performance.now());
-  const [known] = useState(() => roomOf(name, fillings));
-  const room = useRoom(place, wanted ?? known);
+  const [known] = useState(() => slotHeightOf(name, fillings));
+  const room = useReservedHeight(place, wanted ?? known);
   const isStarted = useFirstScreen();
 
   const own = fillings.filter((one) => one.name === name);
@@ -34,19 +34,19 @@ export function Slot({ name, room: wanted }: SlotProps) {
       style={room ? { display: 'grid', minHeight: room } : { display: 'contents' }}
     >
       {isStarted &&
-        own.map(({ show, keepsRoom }, index) => (
-          <LateArrival
+        own.map(({ show, remembersHeight }, index) => (
+          <LateContent
             // biome-ignore lint/suspicious/noArrayIndexKey: the list never changes
             key={index}
             openedAt={room ? Number.POSITIVE_INFINITY : mountedAt}
-            keepsRoomAs={keepsRoom ? name : undefined}
+            rememberHeightAs={remembersHeight ? name : undefined}
           >
             <ErrorBoundary>
               <Suspense>
                 <Filling show={show} />
               </Suspense>
             </ErrorBoundary>
-          </LateArrival>
+          </LateContent>
         ))}
     </div>
   );

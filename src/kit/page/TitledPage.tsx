@@ -1,5 +1,5 @@
 import { type ReactNode, Suspense } from 'react';
-import { insteadOfFailed } from '../messages/AppErrorMessage';
+import { renderAppError } from '../messages/AppErrorMessage';
 import { ErrorBoundary } from '../messages/ErrorBoundary';
 import { useNavigateToUrl } from '../microFrontend/MicroFrontendContext';
 import { PageColumn } from './PageColumn';
@@ -30,7 +30,7 @@ export function TitledPage({ title, action, head, waiting, activeTab = 'home', c
     >
       <PageColumn title={title} onBack={goBack} action={action}>
         {head}
-        <ErrorBoundary fallback={insteadOfFailed}>
+        <ErrorBoundary fallback={renderAppError}>
           <Suspense fallback={waiting}>{children}</Suspense>
         </ErrorBoundary>
       </PageColumn>

@@ -1,5 +1,5 @@
 import { createContext, type ReactNode } from 'react';
-import { keptRoom } from './keptRoom';
+import { reservedHeight } from './reservedHeight';
 
 /** The places in screens that other features may fill. The screen has `<Slot name="group" />` there. */
 export type SlotName =
@@ -21,22 +21,22 @@ export type SlotName =
   | 'service';
 
 /** Something that a feature has for a slot. */
-export interface SlotFilling {
+export interface SlotContent {
   name: SlotName;
   /** The height that it keeps from the start, so that it shows however late it comes. Only for what is sure to come. */
-  room?: () => number | undefined;
+  height?: () => number | undefined;
   /** It comes late, and finds the room that it needed the last time. */
-  keepsRoom?: boolean;
+  remembersHeight?: boolean;
   /** Nothing is loaded for somebody for whom it gives nothing. */
   show: () => ReactNode;
 }
 
 /** What features have for the slots of the pages that are open to the user. */
-export const SlotFillings = createContext<readonly SlotFilling[]>([]);
+export const SlotContents = createContext<readonly SlotContent[]>([]);
 
 /** The height that something in a slot is sure to need, or has needed the last time. */
-export function roomOf(name: SlotName, fillings: readonly SlotFilling[]): number | undefined {
+export function slotHeightOf(name: SlotName, fillings: readonly SlotContent[]): number | undefined {
   const own = fillings.filter((one) => one.name === name);
-  const sure = own.find(({ room }) => room?.())?.room?.();
-  return sure ?? (own.some(({ keepsRoom }) => keepsRoom) ? keptRoom.of(name) : undefined);
+  const sure = own.find(({ height: room }) => room?.())?.height?.();
+  return sure ?? (own.some(({ remembersHeight }) => remembersHeight) ? reservedHeight.of(name) : undefined);
 }

@@ -1,5 +1,5 @@
 import { useNavigate } from 'react-router';
-import { hasPageBefore } from '@/device/backSteps';
+import { canGoBack } from '@/device/backHandlers';
 
 /**
  * Goes to the screen before, or home when the app was opened on this one, unless it has a nearer place above it. That takes
@@ -7,5 +7,5 @@ import { hasPageBefore } from '@/device/backSteps';
  */
 export function useGoBack(above = '/'): () => void {
   const navigate = useNavigate();
-  return () => (hasPageBefore() ? navigate(-1) : navigate(above, { replace: true }));
+  return () => (canGoBack() ? navigate(-1) : navigate(above, { replace: true }));
 }

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { expect, it, vi } from 'vitest';
-import { makeStale } from '@/services/sharedData';
+import { invalidate } from '@/services/sharedCache';
 import { typeCard } from '../../../sandbox/testing/paymentFields';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { MVCacheConfig } from '../cache/MVCacheConfig';
@@ -132,6 +132,6 @@ it('tells when the balance that is about to pay changes', async () => {
     ({ kind, accountId }) => kind === 'payout' && accountId === 200_110,
   );
   if (payout) payout.amount -= 500;
-  act(() => makeStale('/wallet/getWalletBalance'));
+  act(() => invalidate('/wallet/getWalletBalance'));
   await waitFor(() => expect(onSelect).toHaveBeenLastCalledWith({ type: 'WALLET', balance: balance + 5 }));
 });

@@ -1,6 +1,6 @@
 import { type ComponentPropsWithoutRef, use, useEffect, useEffectEvent, useRef } from 'react';
-import { TYPED } from '@/device/typedWords';
-import { unrecorded } from '../unrecorded';
+import { UNSAVED_INPUT } from '@/device/unsavedInput';
+import { notRecorded } from '../notRecorded';
 import { PaymentContext } from './PaymentScope';
 import {
   createPaymentField,
@@ -25,7 +25,7 @@ export function PaymentField({ name, options, onChange, onFocus, onBlur, ...plac
   const element = useRef<PaymentElement>(null);
   const current = useEffectEvent(() => options);
   const change = useEffectEvent((event: PaymentFieldChange) => {
-    container.current?.toggleAttribute(TYPED, !event.empty);
+    container.current?.toggleAttribute(UNSAVED_INPUT, !event.empty);
     onChange?.(event);
   });
   // The page isn't told where the focus is within a frame.
@@ -56,5 +56,5 @@ export function PaymentField({ name, options, onChange, onFocus, onBlur, ...plac
   const changing = JSON.stringify(options);
   useEffect(() => element.current?.update(JSON.parse(changing)), [changing]);
 
-  return <div {...unrecorded} {...place} ref={container} aria-busy={!elements || undefined} />;
+  return <div {...notRecorded} {...place} ref={container} aria-busy={!elements || undefined} />;
 }

@@ -1,6 +1,6 @@
 import type { StripeElements } from '@stripe/stripe-js';
 import { createContext, type ReactNode, useEffect, useEffectEvent, useState } from 'react';
-import { keepAsking } from '@/lib/keepAsking';
+import { retryUntilAnswered } from '@/lib/retryUntilAnswered';
 import { createPaymentElements, loadPaymentProvider, type PaymentClient } from './paymentProvider';
 
 export const PaymentContext = createContext<StripeElements | undefined>(undefined);
@@ -18,7 +18,7 @@ export function PaymentScope({ onReady, children }: PaymentScopeProps) {
 
   useEffect(
     () =>
-      keepAsking(loadPaymentProvider, (provider) =>
+      retryUntilAnswered(loadPaymentProvider, (provider) =>
         setClient({ provider, elements: createPaymentElements(provider) }),
       ),
     [],

@@ -7,9 +7,9 @@ import type {
 } from '@stripe/stripe-js';
 import { loadStripe } from '@stripe/stripe-js/pure';
 import { injectScript } from '@/lib/injectScript';
+import { loadOnce } from '@/lib/loadOnce';
 import { locale } from '@/lib/locale';
-import { readyOnce } from '@/lib/readyOnce';
-import { laterSettings } from '@/services/laterSettings';
+import { lazySettings } from '@/services/lazySettings';
 
 export type PaymentFieldName = 'cardNumber' | 'cardExpiry' | 'cardCvc' | 'iban';
 
@@ -39,12 +39,12 @@ export interface PaymentClient {
 }
 
 /** The provider's package knows where its script lies, unless a setting names another place. */
-const loadScript = readyOnce(async () => {
-  if (laterSettings.STRIPE_SCRIPT) await injectScript({ src: laterSettings.STRIPE_SCRIPT });
+const loadScript = loadOnce(async () => {
+  if (lazySettings.STRIPE_SCRIPT) await injectScript({ src: lazySettings.STRIPE_SCRIPT });
 });
 
 /** Another key than the app's own stands for the user's account with the provider: "getStripeInfo" has it. */
-export async function loadPaymentProvider(key = laterSettings.STRIPE): Promise<Stripe> {
+export async function loadPaymentProvider(key = lazySettings.STRIPE): Promise<Stripe> {
   if (!key) throw new Error('There is no key for the payment provider');
   await loadScript();
   const provider = await loadStripe(key);

@@ -5,7 +5,7 @@ import { useMicroFrontend } from '@/kit/microFrontend/MicroFrontendContext';
 import { ResponsiveDialog } from '@/kit/overlays/ResponsiveDialog';
 import { toResult } from '@/services/AppError';
 import { failureText } from '@/services/failureText';
-import { serviceWords } from '@/services/serviceWords';
+import { serviceMessage } from '@/services/serviceMessage';
 import { useDeviceName } from '../useDeviceName';
 import { useTexts } from '../useTexts';
 import { ActionRow } from './ActionRow';
@@ -39,7 +39,7 @@ export function DeviceSettingsDrawer({
   const remove = async () => {
     const [failure] = await toResult(onDelete());
     onClose();
-    if (failure) setError(serviceWords(failure) ?? failureText(failure));
+    if (failure) setError(serviceMessage(failure) ?? failureText(failure));
   };
 
   return (

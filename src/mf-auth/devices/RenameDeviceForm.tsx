@@ -4,7 +4,7 @@ import { useAction } from '@/kit/buttons/useAction';
 import { useMicroFrontend } from '@/kit/microFrontend/MicroFrontendContext';
 import { toResult } from '@/services/AppError';
 import { failureText } from '@/services/failureText';
-import { serviceWords } from '@/services/serviceWords';
+import { serviceMessage } from '@/services/serviceMessage';
 import { useTexts } from '../useTexts';
 import type { RegisteredDevice } from './RegisteredDevice';
 import '@/kit/fields/FieldBox.css';
@@ -24,7 +24,7 @@ export function RenameDeviceForm({ device, onSave, onSaved, onCancel }: RenameDe
 
   const { run: save, isBusy } = useAction(async () => {
     const [failure] = await toResult(onSave(name));
-    if (failure) setError(serviceWords(failure) ?? failureText(failure));
+    if (failure) setError(serviceMessage(failure) ?? failureText(failure));
     else onSaved();
   });
 

@@ -7,7 +7,7 @@ import { MvIconButton } from '@/kit/buttons/MvIconButton';
 import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
 import { ResponsiveDialog } from '@/kit/overlays/ResponsiveDialog';
 import { withQuery } from '@/lib/address';
-import { laterSettings } from '@/services/laterSettings';
+import { lazySettings } from '@/services/lazySettings';
 import { useDeviceInfo } from '../useDeviceInfo';
 import { useDeviceName } from '../useDeviceName';
 import { useTexts } from '../useTexts';
@@ -22,7 +22,7 @@ export function UnregisteredDevice() {
   const navigateToUrl = useNavigateToUrl();
   const name = useDeviceName()(useDeviceInfo());
   const lookup =
-    laterSettings.PUBLIC_IP_LOOKUP && withQuery(laterSettings.PUBLIC_IP_LOOKUP, { format: 'json' });
+    lazySettings.PUBLIC_IP_LOOKUP && withQuery(lazySettings.PUBLIC_IP_LOOKUP, { format: 'json' });
   const { data: ip } = useSWR(lookup, fetchPublicIp);
   const [isOpen, setOpen] = useState(false);
 

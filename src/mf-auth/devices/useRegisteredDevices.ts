@@ -2,8 +2,8 @@ import { useState } from 'react';
 import useSWR from 'swr';
 import { registeredFlag } from '@/device/registeredFlag';
 import { address } from '@/lib/address';
+import { confirmChange } from '@/services/confirmChange';
 import { fetchUms } from '@/services/fetchers';
-import { settle } from '@/services/settle';
 import { postUms } from '../postUms';
 import { useDeviceInfo } from '../useDeviceInfo';
 import { devicesCache } from './devicesCache';
@@ -28,7 +28,7 @@ export function useRegisteredDevices() {
     devices: (data ?? []).filter(({ status }) => status !== 'PENDING_VERIFICATION'),
 
     async rename({ id }: RegisteredDevice, name: string): Promise<void> {
-      await settle(
+      await confirmChange(
         postUms('/device/updateDevice', { deviceId: id, name }),
         holds((devices) => devices.some((device) => device.id === id && device.name === name)),
       );
@@ -38,7 +38,7 @@ export function useRegisteredDevices() {
     async remove({ id, isCurrent }: RegisteredDevice): Promise<void> {
       setLeaving((ids) => [...ids, id]);
       try {
-        await settle(
+        await confirmChange(
           fetchUms(address`/device/deleteUserDevice/${id}`, { method: 'DELETE' }),
           holds((devices) => devices.every((device) => device.id !== id)),
         );

@@ -5,8 +5,8 @@ import { registeredFlag } from '@/device/registeredFlag';
 import { ResendLink } from '@/kit/buttons/ResendLink';
 import { address } from '@/lib/address';
 import { toResult } from '@/services/AppError';
-import { settle } from '@/services/settle';
-import { makeStale } from '@/services/sharedData';
+import { confirmChange } from '@/services/confirmChange';
+import { invalidate } from '@/services/sharedCache';
 import { isDeviceRegistered } from '../isDeviceRegistered';
 import { postUms } from '../postUms';
 import { useDeviceInfo } from '../useDeviceInfo';
@@ -26,10 +26,10 @@ export function DeviceCodeStep() {
 
   const verify = async (code: string) => {
     const [failure] = await toResult(
-      settle(postUms('/device/verifyDevice', { code, uuid }), () => isDeviceRegistered(uuid)),
+      confirmChange(postUms('/device/verifyDevice', { code, uuid }), () => isDeviceRegistered(uuid)),
     );
     if (failure) return reportFailure(failure);
-    makeStale('/device/getRegisteredDevices');
+    invalidate('/device/getRegisteredDevices');
     setVerified(true);
     const user = await lastUser.read();
     // The finger stands for the PIN of an earlier registration.

@@ -1,8 +1,8 @@
 import { useEffect, useMemo, useReducer, useRef, useState } from 'react';
-import { hasPageBefore } from '@/device/backSteps';
+import { canGoBack } from '@/device/backHandlers';
 import { isNative } from '@/device/platform';
 import { registeredFlag } from '@/device/registeredFlag';
-import { useBackStep } from '@/kit/overlays/useBackStep';
+import { useBackHandler } from '@/kit/overlays/useBackHandler';
 import { RouterRedirect } from '@/kit/page/RouterRedirect';
 import { latestOnly } from '@/lib/latestOnly';
 import { PhonePage } from '../PhonePage';
@@ -66,7 +66,7 @@ function useRegistration() {
 function WayBack({ to }: { to: Step | undefined }) {
   const leave = useLeaveRegistration();
   const [, { move }] = useDeviceRegistration();
-  useBackStep(to !== undefined || !hasPageBefore(), () => (to ? move({ step: to }) : leave()));
+  useBackHandler(to !== undefined || !canGoBack(), () => (to ? move({ step: to }) : leave()));
   return null;
 }
 

@@ -1,7 +1,7 @@
 import { FlatButton } from '@/kit/buttons/FlatButton';
 import { useMicroFrontend } from '@/kit/microFrontend/MicroFrontendContext';
 import { toResult } from '@/services/AppError';
-import { openMailText } from '@/services/failureText';
+import { unknownMailText } from '@/services/failureText';
 import { sendVerificationEmail } from '@/services/phoneNumber';
 import { useReportFailure } from '../useReportFailure';
 import { useTexts } from '../useTexts';
@@ -18,7 +18,7 @@ export function EmailNotVerifiedStep() {
 
   const resend = async () => {
     const [failure, mail] = await toResult(sendVerificationEmail());
-    if (mail === 'open') setError(openMailText());
+    if (mail === 'open') setError(unknownMailText());
     if (failure) reportFailure(failure);
   };
 

@@ -1,6 +1,6 @@
 import { useMicroFrontend } from '@/kit/microFrontend/MicroFrontendContext';
 import { toResult } from '@/services/AppError';
-import { openCodeText } from '@/services/failureText';
+import { unknownCodeText } from '@/services/failureText';
 import { isEmailNotVerified, sendPhoneCode } from '@/services/phoneNumber';
 import { useReportFailure } from '../useReportFailure';
 import { useTexts } from '../useTexts';
@@ -17,7 +17,7 @@ export function useSendPhoneCode() {
     const isCurrent = attempt();
     const [failure, code] = await toResult(sendPhoneCode(phone));
     if (!isCurrent()) return undefined;
-    if (code === 'open') setError(openCodeText());
+    if (code === 'open') setError(unknownCodeText());
     if (!failure) return move({ phone, step: code === 'confirmed' ? 4 : 3 });
     if (!isEmailNotVerified(failure)) return reportFailure(failure);
     setError(t('PinLogin.emailNotVerifiedError'));

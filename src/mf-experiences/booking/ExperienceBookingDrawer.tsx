@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import { ResponsiveDialog } from '@/kit/overlays/ResponsiveDialog';
-import { useBackStep } from '@/kit/overlays/useBackStep';
+import { useBackHandler } from '@/kit/overlays/useBackHandler';
 import type { ExperienceDetails } from '../ExperienceRecord';
 import { ExperienceCalendarStep } from './ExperienceCalendarStep';
 import { ExperienceDateStep } from './ExperienceDateStep';
@@ -23,7 +23,7 @@ const views: Record<Step, ComponentType<{ details: ExperienceDetails }>> = {
 
 /** Anew for each step: the phone's way back leads to the step before, as the arrow does. */
 function WayBack({ go }: { go: () => void }) {
-  useBackStep(true, go);
+  useBackHandler(true, go);
   return null;
 }
 

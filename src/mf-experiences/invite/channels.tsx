@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { address, withQuery } from '@/lib/address';
-import { laterSettings } from '@/services/laterSettings';
+import { lazySettings } from '@/services/lazySettings';
 
 export interface Channel {
   /** Where the network takes a link. */
@@ -46,7 +46,7 @@ export const shareChannels = {
   Messenger: {
     pageOf: (link) =>
       withQuery('https://www.facebook.com/dialog/send', {
-        app_id: laterSettings.MESSENGER,
+        app_id: lazySettings.MESSENGER,
         link,
         redirect_uri: link,
       }),

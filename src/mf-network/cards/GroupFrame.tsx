@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { HostLink } from '@/kit/buttons/HostLink';
-import { OpeningSign } from '@/kit/lists/OpeningSign';
+import { CardLoadingOverlay } from '@/kit/lists/CardLoadingOverlay';
 import { UserAvatar } from '@/kit/people/UserAvatar';
 import { AdminFullName } from './AdminFullName';
 import { SecretStatusTitle } from './SecretStatusTitle';
@@ -50,7 +50,7 @@ export function GroupFrame({
         </div>
       </div>
       {children}
-      {isBusy && <OpeningSign />}
+      {isBusy && <CardLoadingOverlay />}
     </article>
   );
 }

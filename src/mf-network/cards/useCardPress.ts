@@ -1,7 +1,7 @@
-import { useOpening } from '@/kit/lists/useOpening';
+import { useOpenCard } from '@/kit/lists/useOpenCard';
 import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
 import { isGroupHidden } from '@/services/groups/isGroupHidden';
-import { othersLike } from '@/services/groups/othersLike';
+import { similarGroupsPath } from '@/services/groups/similarGroupsPath';
 import type { SharingCardProps } from './SharingCardProps';
 
 type Pressed = Pick<
@@ -14,12 +14,12 @@ export function useCardPress(card: Pressed) {
   const { sharingPostId, title, tag, freeAvailability, checkIfPostMustBeHidden, onClick } = card;
   const navigateToUrl = useNavigateToUrl();
 
-  const { press, isOpening } = useOpening(async (isWanted) => {
+  const { press, isOpening } = useOpenCard(async (isWanted) => {
     // Without an answer the group counts as open: its page will tell.
     const isHidden = await isGroupHidden(sharingPostId);
     if (!isWanted()) return;
     if (!isHidden) onClick();
-    else navigateToUrl(othersLike({ title, serviceTag: tag }));
+    else navigateToUrl(similarGroupsPath({ title, serviceTag: tag }));
   });
 
   const mustAsk = checkIfPostMustBeHidden && freeAvailability !== 0;

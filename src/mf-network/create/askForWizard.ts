@@ -1,4 +1,4 @@
-import { askEarly } from '@/kit/microFrontend/ScreenRow';
+import { prefetch } from '@/kit/microFrontend/ScreenRow';
 import { fetchNetwork, fetchUms } from '@/services/fetchers';
 import { plansPath } from '../data/catalogueHooks';
 
@@ -6,7 +6,7 @@ const routeHere = () => decodeURIComponent(window.location.pathname.split('/').a
 
 /** What the wizard opens with. */
 export const askForWizard = () => [
-  askEarly('/getUserInfo', fetchUms),
-  askEarly(plansPath(routeHere()), fetchNetwork),
-  askEarly('/carousel/getServices', fetchNetwork),
+  prefetch('/getUserInfo', fetchUms),
+  prefetch(plansPath(routeHere()), fetchNetwork),
+  prefetch('/carousel/getServices', fetchNetwork),
 ];

@@ -1,6 +1,6 @@
-import { visitNow } from '@/device/pageTrail';
+import { trackVisit } from '@/device/historyEntries';
 import { useMicroFrontend } from '@/kit/microFrontend/MicroFrontendContext';
-import { keptRoom } from '@/kit/page/keptRoom';
+import { reservedHeight } from '@/kit/page/reservedHeight';
 import { useStripeTranslation } from '@/kit/payment/useStripeTranslation';
 import { isError } from '@/services/AppError';
 import { failureText } from '@/services/failureText';
@@ -72,7 +72,7 @@ export function useCreateSharingPost(): () => Promise<void> {
   };
 
   const create = async () => {
-    const isHere = visitNow();
+    const isHere = trackVisit();
     const title = wizard._title.trim();
     const group = await createGroup(newGroupOf(wizard));
     if (isError(group)) {
@@ -82,7 +82,7 @@ export function useCreateSharingPost(): () => Promise<void> {
       return;
     }
     if (!isHere()) showToast?.(t('Create.created'), title, false);
-    keptRoom.forgetOffers();
+    reservedHeight.forgetOffers();
     wizard.takeGroup(group);
   };
   return () => openingGroup(create);

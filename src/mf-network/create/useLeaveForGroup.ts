@@ -1,4 +1,4 @@
-import { leaveInPeace } from '@/device/turns';
+import { muteOptionalPrompts } from '@/device/promptQueue';
 import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
 import { address } from '@/lib/address';
 import { useWizard } from './useWizard';
@@ -11,7 +11,7 @@ export function useLeaveForGroup(): () => void {
     const { group } = wizard.draft;
     if (!group) return;
     const place = address`/post/${group.id}`;
-    leaveInPeace(place);
+    muteOptionalPrompts(place);
     navigateToUrl(place, { replace: true });
   };
 }

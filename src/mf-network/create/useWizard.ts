@@ -11,7 +11,7 @@ export function useWizard(): WizardStore {
 }
 
 /** The way on from a step. It leads nowhere once the user has left that step. */
-export function useGoOn() {
+export function useNextStep() {
   const wizard = useWizard();
   const [from] = useState(() => wizard._step?.name ?? '');
   return {

@@ -4,7 +4,7 @@ import { beforeEach, expect, it } from 'vitest';
 import { MicroFrontendCache } from '@/kit/cache/MicroFrontendCache';
 import { MicroFrontendContext, type MicroFrontendValues } from '@/kit/microFrontend/MicroFrontendContext';
 import type { SharingPostHit } from '@/services/groups/SharingPostHit';
-import { makeStale } from '@/services/sharedData';
+import { invalidate } from '@/services/sharedCache';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { useServicesForMarket } from './catalogueHooks';
 import { useDiscountedPostPrice } from './useDiscountedPostPrice';
@@ -45,7 +45,7 @@ it('loads a list page by page, says why one fails, and loads all of them anew on
   expect(new Set(result.current.data.map(({ sharingPostId }) => sharingPostId)).size).toBe(16);
   expect(pagesAsked()).toEqual(['0', '1', '1']);
 
-  await act(async () => makeStale('/carousel/search'));
+  await act(async () => invalidate('/carousel/search'));
   await waitFor(() => expect(pagesAsked().slice(3)).toEqual(['0', '1']));
   unmount();
   const again = renderHook(() => useNetworkPages<SharingPostHit>('/carousel/search', 8), { wrapper });

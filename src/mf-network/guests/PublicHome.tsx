@@ -11,7 +11,7 @@ import { ServiceCarousel } from '../rows/ServiceCarousel';
 import { ServiceCarouselSkeleton } from '../rows/ServiceCarouselSkeleton';
 import { SharingCardListSkeleton } from '../rows/SharingCardListSkeleton';
 import { useHeaderSearchInput } from '../search/useHeaderSearchInput';
-import { useGroupPresses } from '../useGroupPresses';
+import { useGroupActions } from '../useGroupActions';
 import { TopPublicBar } from './TopPublicBar';
 import '../home/NetworkHome.css';
 
@@ -22,7 +22,7 @@ const FAVOURITES = ['netflix', 'spotify'];
 /** What others share in one country. */
 function GroupsOf({ marketCountry }: { marketCountry: string }) {
   const { t } = useHomeTexts();
-  const { openGroup, openAdmin } = useGroupPresses();
+  const { openGroup, openAdmin } = useGroupActions();
   const row = {
     marketCountry,
     apiUrl: '/carousel/publicSearch',

@@ -1,10 +1,10 @@
 import { FlatButton } from '@/kit/buttons/FlatButton';
 import { HostLink } from '@/kit/buttons/HostLink';
-import { useLastShown } from '@/kit/hooks/useLastShown';
+import { useLastValue } from '@/kit/hooks/useLastValue';
 import { useParameters } from '@/kit/hooks/useParameters';
 import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
 import { ResponsiveDialog } from '@/kit/overlays/ResponsiveDialog';
-import { entranceTo } from './entranceTo';
+import { authPathFor } from './authPathFor';
 import { useGuestTexts } from './useGuestTexts';
 import './RegisterOrLoginPopup.css';
 
@@ -14,7 +14,7 @@ export default function RegisterOrLoginPopup() {
   const navigateToUrl = useNavigateToUrl();
   const { text, setParameters } = useParameters();
   const wanted = text('action');
-  const action = useLastShown(wanted);
+  const action = useLastValue(wanted);
   const title = t('RegisterOrLoginPopup.title', { context: action });
   const description = t('RegisterOrLoginPopup.description', { context: action });
   const invitation = t('RegisterOrLoginPopup.description2');
@@ -28,13 +28,13 @@ export default function RegisterOrLoginPopup() {
         variant="contained"
         fullWidth
         className="RegisterOrLoginPopup--register"
-        onClick={() => navigateToUrl(entranceTo('/sign-up', action))}
+        onClick={() => navigateToUrl(authPathFor('/sign-up', action))}
       >
         {t('RegisterOrLoginPopup.register')}
       </FlatButton>
       <p className="RegisterOrLoginPopup--login">
         {t('RegisterOrLoginPopup.login')}{' '}
-        <HostLink to={entranceTo('/login', action)} navigateToUrl={navigateToUrl}>
+        <HostLink to={authPathFor('/login', action)} navigateToUrl={navigateToUrl}>
           {t('RegisterOrLoginPopup.join')}
         </HostLink>
       </p>

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { entranceTo } from './entranceTo';
+import { authPathFor } from './authPathFor';
 import { webAddress } from './preview/webAddress';
 
 it.each([
@@ -10,7 +10,7 @@ it.each([
   ['/\\example.org', '/login'],
   ['', '/login'],
 ])('the log-in leads on to %j by %s', (wanted, entrance) => {
-  expect(entranceTo('/login', wanted)).toBe(entrance);
+  expect(authPathFor('/login', wanted)).toBe(entrance);
 });
 
 it.each([

@@ -8,7 +8,7 @@ import { useIsPublic } from '../useIsPublic';
 import { useHomeTexts } from './useHomeTexts';
 
 const DiscoverViralLoopBanner = lazyScreen(async () => {
-  await firstScreen.whenItStands();
+  await firstScreen.whenReady();
   return import('./banners/DiscoverViralLoopBanner');
 });
 

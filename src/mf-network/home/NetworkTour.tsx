@@ -1,6 +1,6 @@
 import { Suspense, useEffect, useState } from 'react';
 import useSWR from 'swr';
-import { waitForTurn } from '@/device/turns';
+import { queuePrompt } from '@/device/promptQueue';
 import { lazyScreen } from '@/kit/lazyScreen';
 import { umsClient } from '@/services/clients';
 import { fetchUms } from '@/services/fetchers';
@@ -24,8 +24,8 @@ export default function NetworkTour() {
 
   useEffect(() => {
     if (!isNew) return undefined;
-    return waitForTurn('tour of network', {
-      canWait: true,
+    return queuePrompt('tour of network', {
+      isOptional: true,
       isDue: () => document.querySelector(CARD),
       open: async () => {
         await TourStop.preload();

@@ -1,13 +1,13 @@
 import { preload } from 'react-dom';
-import { askEarly } from '@/kit/microFrontend/ScreenRow';
+import { prefetch } from '@/kit/microFrontend/ScreenRow';
 import { pictureAddress } from '@/kit/pictures/pictureAddress';
 import { fetchBilling, fetchNetwork, fetchUms } from '@/services/fetchers';
 import type { SharingPostHit } from '@/services/groups/SharingPostHit';
 import type { ApplicationSettings } from '@/services/records';
 import { fetchHits } from '../data/fetchHits';
 import { fetchLikes } from '../data/fetchLikes';
-import { cardsInSight } from '../rows/cardsInSight';
 import { type RowQuestion, rowPath } from '../rows/rowPath';
+import { visibleCardCount } from '../rows/visibleCardCount';
 
 const byTrust = { sortBy: ['admin.trust'], sortDirection: 'desc' } as const satisfies RowQuestion;
 
@@ -25,7 +25,7 @@ const { byLikes, byFriends, newest } = homeRows;
 async function fetchCovers(row: Promise<SharingPostHit[]>, settings: Promise<ApplicationSettings>) {
   const [posts, { mobileBandwidthSavings }] = await Promise.all([row, settings]);
   if (mobileBandwidthSavings) return;
-  for (const { imagePath } of posts.slice(0, cardsInSight())) {
+  for (const { imagePath } of posts.slice(0, visibleCardCount())) {
     const cover = pictureAddress(imagePath);
     if (cover) preload(cover, { as: 'image' });
   }
@@ -33,15 +33,15 @@ async function fetchCovers(row: Promise<SharingPostHit[]>, settings: Promise<App
 
 /** What the home opens with. */
 export function askForHome() {
-  const rows = [byLikes, byFriends, newest].map((row) => askEarly<SharingPostHit[]>(rowPath(row), fetchHits));
-  const settings = askEarly<ApplicationSettings>('/getApplicationSettings', fetchUms);
+  const rows = [byLikes, byFriends, newest].map((row) => prefetch<SharingPostHit[]>(rowPath(row), fetchHits));
+  const settings = prefetch<ApplicationSettings>('/getApplicationSettings', fetchUms);
   for (const { answer } of rows) fetchCovers(answer, settings.answer).catch(() => undefined);
   return [
     ...rows,
     settings,
-    askEarly('/carousel/getServices', fetchNetwork),
-    askEarly('/getServicesLikes', fetchLikes),
+    prefetch('/carousel/getServices', fetchNetwork),
+    prefetch('/getServicesLikes', fetchLikes),
     // Without a fee the cards have other prices.
-    askEarly('/store/getUserFeatures', fetchBilling),
+    prefetch('/store/getUserFeatures', fetchBilling),
   ];
 }

@@ -1,5 +1,5 @@
 import { useNavigate } from 'react-router';
-import { useReturn } from '@/kit/hooks/useReturn';
+import { useOnPageFocus } from '@/kit/hooks/useOnPageFocus';
 import { InfiniteList } from '@/kit/lists/InfiniteList';
 import { Skeletons } from '@/kit/lists/Skeletons';
 import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
@@ -13,7 +13,7 @@ import { readOwnPosts } from '@/services/groups/readPosts';
 import { CARD_WIDTH } from '../cards/InfiniteCardGrid';
 import { NoGroups } from '../cards/NoGroups';
 import { useNetworkPages } from '../data/useNetworkPages';
-import { useVerdicts } from '../data/useVerdicts';
+import { useRatings } from '../data/useRatings';
 import { useHeaderSearchInput } from '../search/useHeaderSearchInput';
 import { GroupCard } from './GroupCard';
 import { GroupCardSkeleton } from './GroupCardSkeleton';
@@ -44,7 +44,7 @@ function useOwnGroups(tab: OwnTab) {
 function MySharingsList({ tab }: { tab: OwnTab }) {
   const { t } = useMineTexts();
   const groups = useOwnGroups(tab);
-  const verdictOf = useVerdicts(groups.data);
+  const verdictOf = useRatings(groups.data);
   return (
     <InfiniteList
       {...groups}
@@ -70,7 +70,7 @@ export default function MySharingsPage() {
   const tab = OWN_TABS.find((one) => one === route) ?? 'joined';
   const title = t('NavBar.items.groups');
   // Owners answer while their page is open or hidden.
-  useReturn(ownGroupsChanged);
+  useOnPageFocus(ownGroupsChanged);
 
   return (
     <PageWrapper

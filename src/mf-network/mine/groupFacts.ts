@@ -1,5 +1,5 @@
 import type { ColorName } from '@/kit/theme';
-import { isInReview, type Standing, standingIn } from '@/services/groups/standing';
+import { isInReview, type UserGroupStatus, userGroupStatus } from '@/services/groups/userGroupStatus';
 import type { OwnGroup, OwnTab } from './OwnGroup';
 import type { MineKey } from './useMineTexts';
 
@@ -18,7 +18,7 @@ const status = (text: MineKey, tone: ColorName = 'violet'): Fact => ({
   tone,
 });
 
-const statuses: Record<Standing, Fact> = {
+const statuses: Record<UserGroupStatus, Fact> = {
   closing: status('GroupCard.status_closing', 'yellow'),
   closed: status('GroupCard.status_closed', 'red'),
   toRenew: status('PostCard.Label.pendingPayment', 'yellow'),
@@ -44,7 +44,7 @@ const visibility = ({ details }: OwnGroup): Fact => ({
 
 function factsOfJoined(group: OwnGroup): Fact[] {
   const { nextRenewal, youWillLeave } = group.me;
-  const standing = standingIn(group);
+  const standing = userGroupStatus(group);
   if (standing === 'member' || standing === 'toRenew')
     return [renewal(group), statuses[standing], { name: 'GroupCard.nextRenewal', date: nextRenewal }];
   const isClosing = standing === 'closing' || standing === 'closed';
@@ -53,7 +53,7 @@ function factsOfJoined(group: OwnGroup): Fact[] {
 
 function factsOfCreated(group: OwnGroup): Fact[] {
   const { closedAt } = group.details;
-  const standing = standingIn(group);
+  const standing = userGroupStatus(group);
   if (standing === 'closing') return [statuses.closing, { name: 'GroupCard.willClose', date: closedAt }];
   if (standing === 'closed') return [statuses.closed, { name: 'GroupCard.closed', date: closedAt }];
   return [statuses[standing], visibility(group)];
@@ -61,7 +61,7 @@ function factsOfCreated(group: OwnGroup): Fact[] {
 
 /** A request waits, and an accepted one stays so, also while others have the last slot. */
 function factsOfPending(group: OwnGroup): Fact[] {
-  const standing = standingIn({ ...group, details: { ...group.details, freeSlots: undefined } });
+  const standing = userGroupStatus({ ...group, details: { ...group.details, freeSlots: undefined } });
   return [renewal(group), statuses[standing], { name: 'GroupCard.nextRenewal' }];
 }
 

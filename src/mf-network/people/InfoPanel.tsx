@@ -5,7 +5,7 @@ import { HostLink } from '@/kit/buttons/HostLink';
 import { useUser } from '@/kit/data/userHooks';
 import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
 import { ResponsiveDialog } from '@/kit/overlays/ResponsiveDialog';
-import { hasPlace } from '@/kit/page/places';
+import { isRouteOpen } from '@/kit/page/openRoutes';
 import { Skeleton } from '@/kit/page/Skeleton';
 import { MvTrustLinearProgress } from '@/kit/people/MvTrustLinearProgress';
 import { address } from '@/lib/address';
@@ -51,7 +51,7 @@ function Content({ userId, sharingPostId, trust, lastAccess, avgResponseTime = -
           )}
         </Row>
       </dl>
-      {hasPlace(profile) && (
+      {isRouteOpen(profile) && (
         <HostLink to={profile} navigateToUrl={navigateToUrl} className="InfoPanel--more">
           {t('AdminInfoPanel.more-info')}
         </HostLink>

@@ -17,7 +17,7 @@ import { CARD_WIDTH } from '../cards/InfiniteCardGrid';
 import { NoGroups } from '../cards/NoGroups';
 import { SharingCardChooser } from '../cards/SharingCardChooser';
 import { useNetworkPages } from '../data/useNetworkPages';
-import { useVerdicts } from '../data/useVerdicts';
+import { useRatings } from '../data/useRatings';
 import { useOpenInfoPanel } from '../people/infoPanelState';
 import { useHeaderSearchInput } from '../search/useHeaderSearchInput';
 import type en from '../texts/posts/en';
@@ -35,7 +35,7 @@ function UserPostsList({ id }: { id: number }) {
   const posts = useNetworkPages<UserPost>(address`/getUserActivePosts?userId=${id}`, PAGE_SIZE, {
     read: readPosts,
   });
-  const verdictOf = useVerdicts(posts.data);
+  const verdictOf = useRatings(posts.data);
   return (
     <InfiniteList
       {...posts}

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { useLocation } from 'react-router';
 import { useIsWide } from '@/kit/hooks/useIsWide';
-import { insteadOfFailed } from '@/kit/messages/AppErrorMessage';
+import { renderAppError } from '@/kit/messages/AppErrorMessage';
 import { ErrorBoundary } from '@/kit/messages/ErrorBoundary';
 import { useMicroFrontend } from '@/kit/microFrontend/MicroFrontendContext';
 import { PageColumn } from '@/kit/page/PageColumn';
@@ -70,7 +70,7 @@ export default observer(function SearchPage() {
       }
     >
       <PageColumn wide title={serviceCard || title} onBack={goBack}>
-        <ErrorBoundary fallback={insteadOfFailed} resetBy={pathname}>
+        <ErrorBoundary fallback={renderAppError} resetBy={pathname}>
           {/* It takes nothing from here: letters that are typed draw no result anew. */}
           {isBeginning ? <CardSkeletons /> : <View />}
         </ErrorBoundary>

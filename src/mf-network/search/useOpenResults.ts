@@ -1,6 +1,6 @@
 import type { PersonHit } from '../data/PersonHit';
 import { useOpenInfoPanel } from '../people/infoPanelState';
-import { useOpenGroups } from '../useGroupPresses';
+import { useOpenGroups } from '../useGroupActions';
 
 /** What a press on a result opens. */
 export function useOpenResults() {

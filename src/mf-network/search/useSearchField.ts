@@ -1,5 +1,5 @@
 import { type KeyboardEvent, useEffect, useState } from 'react';
-import { useTypedText } from '@/kit/hooks/useTypedText';
+import { useDebouncedText } from '@/kit/hooks/useDebouncedText';
 import type { SearchFieldProps } from '@/kit/page/topBar/SearchField';
 import { useNetworkStore } from '../NetworkStore';
 import { useSearch } from './useSearch';
@@ -18,7 +18,7 @@ export function useSearchField(): TypedSearch {
   // Whoever has come here by typing goes on. Nobody else wants the keyboard over the results.
   const [begun] = useState(() => store.typed);
   useEffect(() => store.set('typed', undefined), [store]);
-  const { typed, type, keepNow } = useTypedText(q, (text) => setParameters({ q: text }), begun);
+  const { typed, type, keepNow } = useDebouncedText(q, (text) => setParameters({ q: text }), begun);
 
   const submit = ({ key, currentTarget }: KeyboardEvent<HTMLInputElement>) => {
     if (key !== 'Enter') return;

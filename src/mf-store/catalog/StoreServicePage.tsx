@@ -9,7 +9,7 @@ import { RouterRedirect } from '@/kit/page/RouterRedirect';
 import { address } from '@/lib/address';
 import { Money } from '@/lib/Money';
 import { recordFunnelStep } from '@/services/funnel';
-import { statusPlace } from '../order/StoreOrderStatus';
+import { orderStatusRoute } from '../order/StoreOrderStatus';
 import { usePlacedOrder } from '../order/useOpenOrders';
 import { useTexts } from '../useTexts';
 import { CatalogPage } from './CatalogPage';
@@ -80,7 +80,7 @@ function Service({ item }: { item: StoreItem }) {
 export default observer(function StoreServicePage() {
   const { service } = useScreenParams();
   const placed = usePlacedOrder(service);
-  if (placed) return <RouterRedirect to={statusPlace(placed)} />;
+  if (placed) return <RouterRedirect to={orderStatusRoute(placed)} />;
   return (
     <CatalogPage>
       {({ items }) => {

@@ -1,8 +1,8 @@
 import { type OwnTexts, useNamespacedTranslation } from '@/kit/hooks/useNamespacedTranslation';
 import { useFeatureName } from '@/kit/text/useFeatureName';
 import { failureText } from '@/services/failureText';
-import type { Ending } from '@/services/movements/Movement';
-import { serviceWords } from '@/services/serviceWords';
+import type { TransactionResult } from '@/services/pendingTransactions/PendingTransaction';
+import { serviceMessage } from '@/services/serviceMessage';
 import { hasEnded, type StoreOrderStatus } from './StoreOrderStatus';
 import { useFailureLines } from './useFailureLines';
 
@@ -41,7 +41,7 @@ const useOwnTexts = () => useNamespacedTranslation('OrderNews', texts);
 
 interface OrderNewsProps {
   tag: string;
-  ending: Ending;
+  ending: TransactionResult;
   /** It isn't what was ordered last. */
   isOther?: boolean | undefined;
 }
@@ -54,7 +54,7 @@ export function OrderNews({ tag, ending: { isDone, reason }, isOther }: OrderNew
   const lines = useFailureLines(order);
   if (isDone) return t(isOther ? 'other' : 'done', { feature });
   // Refused at the door, it has no status.
-  const reasons = hasEnded(order) ? lines : [serviceWords(reason) ?? failureText(reason)];
+  const reasons = hasEnded(order) ? lines : [serviceMessage(reason) ?? failureText(reason)];
   return [t('failed', { feature }), ...reasons].join('\n');
 }
 

@@ -20,7 +20,7 @@ export const PAUSE_MS = 2000;
 export const statusPath = (uuid: string): string => address`/store/checkOrderStatus?uuid=${uuid}`;
 
 /** Where the user sees how it stands. */
-export const statusPlace = (uuid: string): string => address`/store/${uuid}/status`;
+export const orderStatusRoute = (uuid: string): string => address`/store/${uuid}/status`;
 
 const ends: readonly string[] = ['SUCCESS', 'FAILED', 'INVALID'] satisfies Status[];
 

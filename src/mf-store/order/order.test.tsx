@@ -2,12 +2,12 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import { beforeEach, expect, it, vi } from 'vitest';
 import { MVCacheConfig } from '@/kit/cache/MVCacheConfig';
 import { useUserStoreFeatures } from '@/kit/data/useUserStoreFeatures';
-import { setMovementWays } from '@/services/movements/ways';
+import { setTransactionHandlers } from '@/services/pendingTransactions/transactionHandlers';
 import type { PaymentCourse } from '../../../sandbox/outside/testCards';
 import type { StoreOrder } from '../../../sandbox/seeds/store';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { openAt } from '../testing/openAt';
-import { orderWay } from './orderWay';
+import { orderTransaction } from './orderTransaction';
 
 const sandbox = useSandbox();
 const STATUS = '/mv-billing/billing/store/checkOrderStatus';
@@ -83,7 +83,7 @@ it('asks every two seconds how an order stands', async () => {
 it('an order that was left shows as on its way, is sold to nobody meanwhile, and its refusal is told once', async () => {
   const announce = vi.fn();
   const payment = await openAt('/store/NO_FEE/payment/MONTHLY');
-  setMovementWays({ order: async () => orderWay(announce) });
+  setTransactionHandlers({ order: async () => orderTransaction(announce) });
   sandbox.state.nextPayment = { waits: 5, refusal: 'card_declined' };
   const confirm = await screen.findByRole('button', { name: 'Confirm' });
   await waitFor(() => expect(confirm).toHaveProperty('disabled', false));

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import useSWR from 'swr';
 import { fetchBilling } from '@/services/fetchers';
-import { moneyMoved } from '@/services/moneyMoved';
-import { Movements } from '@/services/movements/Movements';
+import { invalidateMoney } from '@/services/invalidateMoney';
+import { PendingTransactions } from '@/services/pendingTransactions/PendingTransactions';
 import { hasEnded, PAUSE_MS, type Status, type StoreOrderStatus, statusPath } from './StoreOrderStatus';
 
 /**
@@ -10,7 +10,7 @@ import { hasEnded, PAUSE_MS, type Status, type StoreOrderStatus, statusPath } fr
  * orders of another device. A question that isn't answered says nothing of the order: the next one goes on. For an `observer`.
  */
 export function useOrderStatus(uuid: string): { status: Status; order: StoreOrderStatus | undefined } {
-  const isOnWay = Movements.all.some(({ name }) => name === uuid);
+  const isOnWay = PendingTransactions.all.some(({ name }) => name === uuid);
   const { data: order } = useSWR(isOnWay ? null : statusPath(uuid), fetchBilling<StoreOrderStatus>, {
     keepPreviousData: true,
     // Somebody is waiting in front of it: an answer counts for no longer than until the next question.
@@ -22,7 +22,7 @@ export function useOrderStatus(uuid: string): { status: Status; order: StoreOrde
   const status = hasEnded(order) ? order.status : 'IN_PROCESS';
 
   useEffect(() => {
-    if (status !== 'IN_PROCESS') moneyMoved();
+    if (status !== 'IN_PROCESS') invalidateMoney();
   }, [status]);
 
   return { status, order };

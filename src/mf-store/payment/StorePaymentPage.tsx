@@ -15,7 +15,7 @@ import { PlanLength } from '../catalog/PlanLength';
 import { planPeriodDuration } from '../catalog/planPeriod';
 import { amountDue, plansOf, type StorePlan } from '../catalog/StoreCatalog';
 import { monthOf } from '../expiry';
-import { statusPlace } from '../order/StoreOrderStatus';
+import { orderStatusRoute } from '../order/StoreOrderStatus';
 import { usePlacedOrder } from '../order/useOpenOrders';
 import { PurchaseCard } from '../PurchaseCard';
 import { useTexts } from '../useTexts';
@@ -80,7 +80,7 @@ export default observer(function StorePaymentPage() {
   const { service, plan: period } = useScreenParams();
   const placed = usePlacedOrder(service);
   // The way back doesn't lead to a page that would sell it again.
-  if (placed) return <RouterRedirect to={statusPlace(placed)} />;
+  if (placed) return <RouterRedirect to={orderStatusRoute(placed)} />;
   return (
     <CatalogPage>
       {(offer) => {

@@ -1,11 +1,11 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { beforeEach, expect, it, vi } from 'vitest';
-import { setMovementWays } from '@/services/movements/ways';
-import { makeStale } from '@/services/sharedData';
+import { setTransactionHandlers } from '@/services/pendingTransactions/transactionHandlers';
+import { invalidate } from '@/services/sharedCache';
 import { giveFeature } from '../../../sandbox/testing/giveFeature';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
-import { orderWay } from '../order/orderWay';
+import { orderTransaction } from '../order/orderTransaction';
 import { openAt } from '../testing/openAt';
 
 const sandbox = useSandbox();
@@ -71,7 +71,7 @@ it('an order whose answer got lost goes on when another plan is chosen, and no o
   await act(monthly.close);
   await openAt('/store/NO_FEE/payment/ANNUAL');
   const announce = vi.fn();
-  setMovementWays({ order: async () => orderWay(announce) });
+  setTransactionHandlers({ order: async () => orderTransaction(announce) });
   await press();
   await isOrdered();
   await screen.findByText('Purchase confirmed!', undefined, LONG);
@@ -92,7 +92,7 @@ it.each([
     await press();
     await screen.findByText(/you pay only once/);
     Object.assign(sandbox.state.cards[SHOPPER] ?? {}, { last4 });
-    makeStale('/findCard');
+    invalidate('/findCard');
     await screen.findByText(new RegExp(`•••• ${last4}$`));
     await press();
     await isOrdered();

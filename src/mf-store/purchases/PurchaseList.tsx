@@ -7,7 +7,7 @@ import type { MoneyLike } from '@/lib/Money';
 import { fetchBilling } from '@/services/fetchers';
 import { FeatureTitle } from '../catalog/FeatureTitle';
 import { dayOf, monthOf } from '../expiry';
-import { statusPlace } from '../order/StoreOrderStatus';
+import { orderStatusRoute } from '../order/StoreOrderStatus';
 import { useOpenOrders } from '../order/useOpenOrders';
 import { PurchaseCard } from '../PurchaseCard';
 import { useTexts } from '../useTexts';
@@ -45,7 +45,11 @@ export const PurchaseList = observer(function PurchaseList() {
         return (
           <li key={id}>
             {name ? (
-              <HostLink className="PurchaseList--order" to={statusPlace(name)} navigateToUrl={navigateToUrl}>
+              <HostLink
+                className="PurchaseList--order"
+                to={orderStatusRoute(name)}
+                navigateToUrl={navigateToUrl}
+              >
                 {card}
               </HostLink>
             ) : (

@@ -1,5 +1,5 @@
 import { openMicroFrontend } from '@/kit/microFrontend/testing/openMicroFrontend';
-import { setMovementWays } from '@/services/movements/ways';
+import { setTransactionHandlers } from '@/services/pendingTransactions/transactionHandlers';
 import * as mfStore from '..';
 import routes from '../routes';
 // They come by themselves, but then the first test would wait for their code.
@@ -11,6 +11,6 @@ import '../payment/StorePaymentPage';
 import '../purchases/PurchasesPage';
 
 export function openAt(path: string) {
-  setMovementWays(routes.movements);
+  setTransactionHandlers(routes.transactions);
   return openMicroFrontend(mfStore, path, { name: '@mivelo/mf-store' });
 }

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { Translate } from '@/i18n/Translate';
+import { notRecorded } from '@/kit/notRecorded';
 import { ResponsiveDialog } from '@/kit/overlays/ResponsiveDialog';
-import { unrecorded } from '@/kit/unrecorded';
 import { centsOf, Money } from '@/lib/Money';
 import { feeOf } from '@/stores/money/payoutLimits';
 import { Button } from '@/ui/buttons/Button';
@@ -41,7 +41,7 @@ export const ConfirmPayoutDialog = observer(function ConfirmPayoutDialog({
       <h2>
         <Translate name="ConfirmPayoutDialog.title" />
       </h2>
-      <div {...unrecorded} className="ConfirmPayoutDialog--facts">
+      <div {...notRecorded} className="ConfirmPayoutDialog--facts">
         <PostSummaryRow title="PayoutPage.Form.availableAmount">
           {money(centsOf(balance.availableBalance))}
         </PostSummaryRow>

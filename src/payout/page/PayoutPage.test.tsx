@@ -2,7 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { beforeEach, expect, it } from 'vitest';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { MVCacheConfig } from '@/kit/cache/MVCacheConfig';
-import { setMovementWays } from '@/services/movements/ways';
+import { setTransactionHandlers } from '@/services/pendingTransactions/transactionHandlers';
 import { renderInRouter } from '@/stores/testing/renderInRouter';
 import { FeedbackProvider } from '@/ui/messages/FeedbackProvider';
 import { movementsOf } from '../../../sandbox/money/ledger';
@@ -15,7 +15,7 @@ const OWNER = 200_125;
 const payouts = () => movementsOf('payout').filter(({ accountId }) => accountId === OWNER);
 
 beforeEach(async () => {
-  setMovementWays({});
+  setTransactionHandlers({});
   await LanguageStore.init('en');
   await sandbox.signIn('small@mivelo.test');
 });

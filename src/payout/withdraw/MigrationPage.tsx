@@ -2,9 +2,9 @@ import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { Translate } from '@/i18n/Translate';
 import { useIsWide } from '@/kit/hooks/useIsWide';
-import { useReturn } from '@/kit/hooks/useReturn';
+import { useOnPageFocus } from '@/kit/hooks/useOnPageFocus';
 import { RouterRedirect } from '@/kit/page/RouterRedirect';
-import { settle } from '@/services/settle';
+import { confirmChange } from '@/services/confirmChange';
 import { PayoutAccountStore } from '@/stores/money/PayoutAccountStore';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { useFeedback } from '@/ui/messages/useFeedback';
@@ -21,7 +21,7 @@ const MigrationPage = observer(function MigrationPage() {
   const isWide = useIsWide();
   const { financialStatus, mustMigrate, status, get: load } = PayoutAccountStore;
   useEffect(() => void load(), []);
-  useReturn(load);
+  useOnPageFocus(load);
 
   const title = <Translate name="MigrationPage.title" />;
   if (!financialStatus)
@@ -32,7 +32,7 @@ const MigrationPage = observer(function MigrationPage() {
 
   const askMigration = async () => {
     try {
-      await settle(FinancialApi.askMigration(), async () =>
+      await confirmChange(FinancialApi.askMigration(), async () =>
         (await load()) ? PayoutAccountStore.financialStatus?.migrationsStatus !== 'TO_MIGRATE' : undefined,
       );
     } catch (failure) {

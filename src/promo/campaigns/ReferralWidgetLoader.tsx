@@ -1,13 +1,13 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
-import { waitForTurn } from '@/device/turns';
+import { queuePrompt } from '@/device/promptQueue';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { withQuery } from '@/lib/address';
 import { injectScript } from '@/lib/injectScript';
-import { readyOnce } from '@/lib/readyOnce';
+import { loadOnce } from '@/lib/loadOnce';
 import { isError } from '@/services/AppError';
 import { retentionClient } from '@/services/clients';
-import { laterSettings } from '@/services/laterSettings';
+import { lazySettings } from '@/services/lazySettings';
 import { remoteSettings } from '@/services/remoteSettings';
 import { UserStore } from '@/stores/UserStore';
 
@@ -25,7 +25,7 @@ const DAY = 24 * 60 * 60 * 1000;
 /** Whoever has been here longer isn't asked any more. */
 const NEW_FOR_DAYS = 30;
 
-const loadScript = readyOnce(() => injectScript({ src: laterSettings.REFERRAL_WIDGET_SCRIPT }));
+const loadScript = loadOnce(() => injectScript({ src: lazySettings.REFERRAL_WIDGET_SCRIPT }));
 
 /** The campaign in the language on screen, for new people who don't hold another promotion. */
 function campaignForUser(): Campaign {
@@ -47,14 +47,14 @@ function start(): void {
 const ReferralWidgetLoader = observer(function ReferralWidgetLoader() {
   const { camp } = campaignForUser();
   useEffect(() => {
-    if (!camp || !laterSettings.REFERRAL_WIDGET_SCRIPT || !mayLoadOutsideScripts()) return undefined;
+    if (!camp || !lazySettings.REFERRAL_WIDGET_SCRIPT || !mayLoadOutsideScripts()) return undefined;
     let leave = () => {};
     let isShown = true;
     void retentionClient
       .get<unknown>(withQuery('/tokens/search', { promoName: 'upviral' }))
       .then((tokens) => {
         const isNew = !isError(tokens) && Array.isArray(tokens) && tokens.length === 0;
-        if (isNew && isShown) leave = waitForTurn('referral widget', { prepare: loadScript, open: start });
+        if (isNew && isShown) leave = queuePrompt('referral widget', { prepare: loadScript, open: start });
       });
     return () => {
       isShown = false;

@@ -1,4 +1,4 @@
-import { hasPlace } from '@/kit/page/places';
+import { isRouteOpen } from '@/kit/page/openRoutes';
 import { remoteSettings } from '@/services/remoteSettings';
 import { UserStore } from '@/stores/UserStore';
 import { outsidePage, partners } from './partners';
@@ -12,6 +12,7 @@ export function advertForUser(): 'crowdfunding' | 'streaming' | 'vpn' | undefine
   if (!remoteSettings.flag(configurations, 'frontEnd.banner.card.active', false)) return undefined;
   if (runningCampaign()) return 'crowdfunding';
   const { streaming, vpn } = partners;
-  if (user.country === 'IT') return streaming?.card && hasPlace(STREAMING_LANDING) ? 'streaming' : undefined;
+  if (user.country === 'IT')
+    return streaming?.card && isRouteOpen(STREAMING_LANDING) ? 'streaming' : undefined;
   return vpn?.card && outsidePage(vpn.offer) ? 'vpn' : undefined;
 }

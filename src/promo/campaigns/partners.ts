@@ -1,6 +1,6 @@
-import { readUrl } from '@/lib/readUrl';
+import { parseUrl } from '@/lib/parseUrl';
 import { regexTable } from '@/lib/regexTable';
-import { laterSettings } from '@/services/laterSettings';
+import { lazySettings } from '@/services/lazySettings';
 import { remoteSettings } from '@/services/remoteSettings';
 
 interface Banner {
@@ -30,11 +30,11 @@ interface Partners {
 }
 
 /** Offers of others, as the operator has set them. */
-export const partners: Partners = remoteSettings.json<Partners>(laterSettings, 'PARTNERS', {});
+export const partners: Partners = remoteSettings.json<Partners>(lazySettings, 'PARTNERS', {});
 
 /** The address of a page outside the app in full, with what else it is to be told; nothing when it can't be one. */
 export function outsidePage(link: unknown, told: Record<string, string> = {}): string | undefined {
-  const page = typeof link === 'string' && link && readUrl(link, window.location.origin);
+  const page = typeof link === 'string' && link && parseUrl(link, window.location.origin);
   if (!page) return undefined;
   for (const [name, value] of Object.entries(told)) page.searchParams.set(name, value);
   return regexTable.link.test(page.href) ? page.href : undefined;

@@ -24,7 +24,7 @@ function hasReferralWidget(): boolean {
 export const campaignSlots: FeatureSlot[] = [
   {
     name: 'feed',
-    room: () => (advertForUser() ? HEIGHT : undefined),
+    height: () => (advertForUser() ? HEIGHT : undefined),
     show: () => advertForUser() && <BannerCard />,
   },
   { name: 'home', in: ['normal'], show: () => hasReferralWidget() && <ReferralWidgetLoader /> },

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { laterSettings } from '@/services/laterSettings';
+import { lazySettings } from '@/services/lazySettings';
 import { settings } from '@/services/settings';
 
 const isReached = (address: string): Promise<boolean> =>
@@ -10,7 +10,7 @@ const isReached = (address: string): Promise<boolean> =>
 
 /** An ad blocker keeps one file away, a lost connection all of them. */
 async function findAdBlocker(): Promise<boolean> {
-  const { AD_BAIT } = laterSettings;
+  const { AD_BAIT } = lazySettings;
   const { PROBE_IMAGE } = settings;
   if (!AD_BAIT || (await isReached(AD_BAIT))) return false;
   return !PROBE_IMAGE || isReached(PROBE_IMAGE);

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
-import { loadWhenAnswered } from '@/services/whenAnswered';
+import { loadWithRetry } from '@/services/onServiceBack';
 import { PromoTokenStore } from './PromoTokenStore';
 import { PromotionToken } from './PromotionToken';
 
@@ -11,7 +11,7 @@ const NewestPromotions = observer(function NewestPromotions() {
   useEffect(() => {
     // The history may have been left by another way than back.
     PromoTokenStore.resetTokenParameters();
-    return loadWhenAnswered(async () => !(await PromoTokenStore.tokens.refresh()));
+    return loadWithRetry(async () => !(await PromoTokenStore.tokens.refresh()));
   }, []);
   return (
     PromoTokenStore.tokens.data

@@ -7,7 +7,7 @@ import type { MoneyLike } from '@/lib/Money';
 import { retentionClient } from '@/services/clients';
 import { PromoTag } from '@/services/groups/PromoToken';
 import { Pager } from '@/services/Pager';
-import { sharedData } from '@/services/sharedData';
+import { sharedCache } from '@/services/sharedCache';
 import { PromoTokenStatus } from './promoTokenStatus';
 
 const EVERYTHING = 'all';
@@ -102,8 +102,8 @@ export const PromoTokenStore = createStore(
   },
 );
 
-sharedData.listen({
+sharedCache.listen({
   drop(path) {
-    if (path === '/getUserPromos') PromoTokenStore.tokens.makeOld();
+    if (path === '/getUserPromos') PromoTokenStore.tokens.markStale();
   },
 });

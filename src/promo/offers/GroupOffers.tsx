@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { CardStore } from '@/card/CardStore';
-import { waitForTurn } from '@/device/turns';
+import { queuePrompt } from '@/device/promptQueue';
 import { PostStore } from '@/groups/PostStore';
 import { lazyScreen } from '@/kit/lazyScreen';
 import { UserStore } from '@/stores/UserStore';
@@ -65,13 +65,13 @@ function useFirstMonth() {
     if (!mayBe) return undefined;
     void getAutoPromo(false);
     void CardStore.load();
-    return waitForTurn('first month', firstMonthPrompt);
+    return queuePrompt('first month', firstMonthPrompt);
   }, [mayBe]);
 }
 
 /** What promotions say above a group. */
 const GroupOffers = observer(function GroupOffers() {
-  useEffect(() => waitForTurn('second group', secondGroupPrompt), []);
+  useEffect(() => queuePrompt('second group', secondGroupPrompt), []);
   useFirstMonth();
   const isSecond = UserStore.isCrossSellingVisible && PostStore.isPromoAppliable === true && isForOpenGroup();
   return (

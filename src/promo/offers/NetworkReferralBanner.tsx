@@ -4,7 +4,7 @@ import { FeedStore } from '@/groups/FeedStore';
 import { CloseIcon } from '@/icons/CloseIcon';
 import { MegaphoneIllustration } from '@/icons/MegaphoneIllustration';
 import { Money } from '@/lib/Money';
-import { loadWhenAnswered } from '@/services/whenAnswered';
+import { loadWithRetry } from '@/services/onServiceBack';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { UserStore } from '@/stores/UserStore';
 import { Button } from '@/ui/buttons/Button';
@@ -15,7 +15,7 @@ import './NetworkReferralBanner.css';
 
 /** Reminds who has earned something by inviting that there is more to earn. */
 const NetworkReferralBanner = observer(function NetworkReferralBanner() {
-  useEffect(() => loadWhenAnswered(UserStore.getReferral), []);
+  useEffect(() => loadWithRetry(UserStore.getReferral), []);
   const { earned, maxPromoBalance } = UserStore.referral;
   if (!earned || !maxPromoBalance || !Money.isPositive(earned)) return null;
   return (

@@ -12,7 +12,7 @@ const ServiceOffer = lazyScreen(() => import('./ServiceOffer'));
 
 /** What is sure to be offered comes before somebody goes where it stands: it would be late, and move what is there. */
 export async function preloadOffers(): Promise<void> {
-  await firstScreen.whenItStands();
+  await firstScreen.whenReady();
   const { canStartFreeMonths, isCrossSellingVisible, user } = UserStore;
   if (canStartFreeMonths) await Promise.all([CreateOffer.preload(), ServiceOffer.preload()]);
   if (isCrossSellingVisible) await Promise.all([CheckoutOffer.preload(), GroupOffers.preload()]);
@@ -27,18 +27,18 @@ const roomFor = {
 
 /** What promotions offer in the screens of others. */
 export const offerSlots: FeatureSlot[] = [
-  { name: 'home', in: ['normal'], keepsRoom: true, show: () => <HomeOffers place="home" /> },
-  { name: 'contacts', in: ['normal'], keepsRoom: true, show: () => <HomeOffers place="contacts" /> },
+  { name: 'home', in: ['normal'], remembersHeight: true, show: () => <HomeOffers place="home" /> },
+  { name: 'contacts', in: ['normal'], remembersHeight: true, show: () => <HomeOffers place="contacts" /> },
   {
     name: 'create',
     in: ['normal'],
-    room: roomFor.create,
+    height: roomFor.create,
     show: () => UserStore.canStartFreeMonths && <CreateOffer />,
   },
   {
     name: 'service',
     in: ['normal'],
-    room: roomFor.service,
+    height: roomFor.service,
     show: () => UserStore.canStartServiceFreeMonths && <ServiceOffer />,
   },
   { name: 'group', in: ['normal'], show: () => <GroupOffers /> },

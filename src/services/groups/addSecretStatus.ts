@@ -1,7 +1,7 @@
 import { observable, runInAction } from 'mobx';
 import { isError } from '@/services/AppError';
 import { umsClient } from '@/services/clients';
-import { whenAnswered } from '../whenAnswered';
+import { onServiceBack } from '../onServiceBack';
 import type { FeedPost, SecretStatus } from './Group';
 
 /** Adds to each group what is known of its log-in data. Without an answer the groups come as they are, and it follows. */
@@ -13,7 +13,7 @@ export async function addSecretStatus<Post extends Pick<FeedPost, 'rating'> & { 
   const judged = posts.map((post) => observable({ ...post, rating: undefined as SecretStatus | undefined }));
   const load = async () => {
     const reply = await umsClient.post<Record<number, SecretStatus>>('sharing/secrets/getStatus', ids);
-    if (isError(reply)) return void whenAnswered(reply, load);
+    if (isError(reply)) return void onServiceBack(reply, load);
     runInAction(() => {
       for (const post of judged) post.rating = reply[post.details?.id ?? 0];
     });

@@ -2,7 +2,7 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { isError, serverMessage } from '../AppError';
 import { networkClient } from '../clients';
-import { isOpen } from '../settle';
+import { isOutcomeUnknown } from '../confirmChange';
 import { createGroup, type NewGroup } from './createGroup';
 
 const sandbox = useSandbox();
@@ -77,7 +77,7 @@ it('doesn’t need the list of own groups, and says that nobody knows when that 
 
   sandbox.fault({ path: '/mv-network/network/mines', status: 503 });
   sandbox.fault({ path: CREATE, lose: true });
-  expect(isOpen(await createGroup({ ...premium, serviceId: 1 }))).toBe(true);
+  expect(isOutcomeUnknown(await createGroup({ ...premium, serviceId: 1 }))).toBe(true);
 });
 
 it('takes no older group for the new one', async () => {

@@ -1,10 +1,10 @@
-import { inTime } from '@/lib/inTime';
 import { sleep } from '@/lib/sleep';
+import { withTimeout } from '@/lib/withTimeout';
 import { AppError, type ErrorValue, failureKind, isError } from '../AppError';
 import { networkClient } from '../clients';
-import { settle } from '../settle';
-import { makeStale } from '../sharedData';
-import { groupListsChanged } from './groupLists';
+import { confirmChange } from '../confirmChange';
+import { invalidate } from '../sharedCache';
+import { invalidateGroupLists } from './groupLists';
 import type { RelationKind } from './postFormRules';
 
 /** What the network service has to know of a new group. What is left out isn't sent. */
@@ -89,9 +89,9 @@ async function openGroup(group: NewGroup): Promise<CreatedGroup | ErrorValue> {
  * wouldn't tell which is the new one. A late or refused list holds nobody up. Gives the group, or why there is none.
  */
 export async function createGroup(group: NewGroup): Promise<CreatedGroup | ErrorValue> {
-  const former = await inTime(ownGroups(), PATIENCE_MS);
+  const former = await withTimeout(ownGroups(), PATIENCE_MS);
   let found: CreatedGroup | undefined;
-  const answer = await settle(openGroup(group), async () => {
+  const answer = await confirmChange(openGroup(group), async () => {
     if (!former || isError(former)) return undefined;
     const now = await ownGroupsInTheEnd();
     if (isError(now)) return undefined;
@@ -100,8 +100,8 @@ export async function createGroup(group: NewGroup): Promise<CreatedGroup | Error
     return found !== undefined;
   });
   if (isError(answer)) return answer;
-  groupListsChanged();
+  invalidateGroupLists();
   // Nobody creates a second group of the same service, or uses a promotion for new owners twice.
-  makeStale('/carousel/getServicesByCategories', '/promo/get_user_promo');
+  invalidate('/carousel/getServicesByCategories', '/promo/get_user_promo');
   return answer ?? (found as CreatedGroup);
 }

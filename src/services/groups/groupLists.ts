@@ -1,5 +1,5 @@
 import { address } from '@/lib/address';
-import { makeStale } from '../sharedData';
+import { invalidate } from '../sharedCache';
 
 /** Where the network service lists groups, the search first. */
 export const GROUP_LISTS = [
@@ -16,20 +16,20 @@ export const PUBLIC_GROUP_LISTS = ['/carousel/publicSearch', '/carousel/publicBy
 const OWN_LISTS = ['/joined', '/pending', '/mines', '/sharing/secrets/getStatus'] as const;
 
 /** What may have happened to groups that the user runs, belongs to or has asked to join. */
-export const ownGroupsChanged = () => makeStale(...OWN_LISTS);
+export const ownGroupsChanged = () => invalidate(...OWN_LISTS);
 
 /** How stores and data hooks know a group. */
 export const groupPath = (id: number | string) => address`/sharingPost/${id}`;
 
 /** After news of one of them. */
-export const ownGroupChanged = (id: number | string) => makeStale(...OWN_LISTS, groupPath(id));
+export const invalidateOwnGroup = (id: number | string) => invalidate(...OWN_LISTS, groupPath(id));
 
 /**
  * After whatever changes a group or the user's place in one: every list of groups loads anew when it is next shown, and the
  * user's record, which counts the groups and rises in trust with them.
  */
-export const groupListsChanged = () =>
-  makeStale(
+export const invalidateGroupLists = () =>
+  invalidate(
     '/getUserInfo',
     ...OWN_LISTS,
     '/getUserActivePosts',

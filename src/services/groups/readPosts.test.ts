@@ -2,7 +2,7 @@ import { expect, it } from 'vitest';
 import type { FeedPost } from './Group';
 import { readHits } from './readHits';
 import { readOwnPosts, readPosts } from './readPosts';
-import { standingIn } from './standing';
+import { userGroupStatus } from './userGroupStatus';
 
 const price = { value: 3, currency: 'EUR' };
 const free = { value: 0, currency: 'EUR' };
@@ -26,7 +26,7 @@ it('leaves out alone what can’t be shown, and takes a missing fee for none', (
   });
   expect(posts).toMatchObject([{ banner: 'an advert' }, { details: { id: 2, fee: free }, me: {} }]);
   // Nor is a group full whose slots nobody counts.
-  expect(standingIn(posts[1] as FeedPost)).toBe('outside');
+  expect(userGroupStatus(posts[1] as FeedPost)).toBe('outside');
 });
 
 it('keeps the user’s own groups, whatever is missing', () => {

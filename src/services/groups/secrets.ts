@@ -1,7 +1,7 @@
 import { address } from '@/lib/address';
 import { AppError, type ErrorValue, isError } from '../AppError';
 import { umsClient } from '../clients';
-import { settle } from '../settle';
+import { confirmChange } from '../confirmChange';
 import type { SecretType } from './Group';
 
 export interface SecretReply {
@@ -32,7 +32,7 @@ export async function fetchSecret(groupId: number | string): Promise<SecretReply
 /** Keeps a group's credentials. When the answer gets lost, what the service holds tells whether it has them. */
 export function saveSecret(groupId: number | string, item: object, secretType: SecretType | undefined) {
   const secret = JSON.stringify(item);
-  return settle(
+  return confirmChange(
     umsClient.post('sharing/secrets/setSecrets', { sharingPostId: String(groupId), secret, secretType }),
     async () => {
       const held = await fetchSecret(groupId);

@@ -7,7 +7,7 @@ type Recorder = typeof WebSessionRecorder;
 
 /** The start has the network for itself: what is reported before the recorder is there waits for it, in its order. */
 const instance: Promise<Recorder> | undefined = settings.HOTJAR
-  ? firstScreen.whenItStands().then(async () => {
+  ? firstScreen.whenReady().then(async () => {
       if (isNative()) return (await import('./NativeSessionRecorder')).NativeSessionRecorder;
       return (await import('./WebSessionRecorder')).WebSessionRecorder;
     })

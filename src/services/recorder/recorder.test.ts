@@ -20,7 +20,7 @@ beforeEach(() => {
 async function openRecorder() {
   const { SessionRecorder } = await import('./SessionRecorder');
   const { firstScreen } = await import('@/lib/firstScreen');
-  firstScreen.stands();
+  firstScreen.markReady();
   return SessionRecorder;
 }
 
@@ -64,7 +64,7 @@ it.each([
   const { firstScreen } = await import('@/lib/firstScreen');
   recorder.init();
   recorder.route('/home');
-  await firstScreen.whenItStands();
+  await firstScreen.whenReady();
   await vi.dynamicImportSettled();
   expect(globalThis.hj).toBeUndefined();
 });

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { PostStore } from '@/groups/PostStore';
 import { fullNameOf } from '@/kit/people/fullNameOf';
-import { confirming } from '@/stores/confirming';
+import { confirmHandler } from '@/stores/confirmHandler';
 import { type ContactItem, type ContactListName, idOf } from '@/stores/contacts/ContactItem';
 import { ContactStore } from '@/stores/contacts/ContactStore';
 import { ModalStore } from '@/stores/ModalStore';
@@ -26,7 +26,7 @@ const ask = (userId: number) =>
 /** What is gone can't be had back at once, so the user is asked. */
 const remove = ({ person, list }: ContactRowProps) =>
   ModalStore.setDialog('DeclineContactDialog', {
-    onPress: confirming(
+    onPress: confirmHandler(
       () => {
         const { relationId: requestId, type: kind } = person;
         return ContactStore.decline({ userId: idOf(person), requestId, list, kind });

@@ -3,9 +3,9 @@ import { useEffect } from 'react';
 import type { TextKey } from '@/i18n/Texts';
 import { Translate } from '@/i18n/Translate';
 import { FindYourFriendsBanner } from '@/kit/friends/FindYourFriendsBanner';
-import { useReturn } from '@/kit/hooks/useReturn';
-import { hasPlace } from '@/kit/page/places';
-import { unrecorded } from '@/kit/unrecorded';
+import { useOnPageFocus } from '@/kit/hooks/useOnPageFocus';
+import { notRecorded } from '@/kit/notRecorded';
+import { isRouteOpen } from '@/kit/page/openRoutes';
 import { type ContactList, idOf } from '@/stores/contacts/ContactItem';
 import { ContactStore } from '@/stores/contacts/ContactStore';
 import { NavigationStore } from '@/stores/NavigationStore';
@@ -71,7 +71,7 @@ const Contacts = observer(function Contacts() {
   useEffect(() => {
     void ContactStore.getPreview();
   }, []);
-  useReturn(getPreview);
+  useOnPageFocus(getPreview);
 
   // What was there stays while it is loaded anew, and when that fails.
   const isKnown = requests.count !== null;
@@ -89,9 +89,9 @@ const Contacts = observer(function Contacts() {
   const isOnlySent = requests.items.length === 0 && requests.count !== 0;
   return (
     <Screen wide titleLine noBack>
-      <div className="Contacts" {...unrecorded}>
+      <div className="Contacts" {...notRecorded}>
         <Friends />
-        {hasPlace(FIND_FRIENDS) && (
+        {isRouteOpen(FIND_FRIENDS) && (
           <FindYourFriendsBanner onClick={() => NavigationStore.stack(FIND_FRIENDS)} />
         )}
         <div className="Contacts--sections">

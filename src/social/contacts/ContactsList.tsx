@@ -2,8 +2,8 @@ import { observer } from 'mobx-react-lite';
 import { type ReactNode, useEffect } from 'react';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { PagerList } from '@/kit/lists/PagerList';
-import { unrecorded } from '@/kit/unrecorded';
-import { loadWhenAnswered } from '@/services/whenAnswered';
+import { notRecorded } from '@/kit/notRecorded';
+import { loadWithRetry } from '@/services/onServiceBack';
 import { type ContactListName, idOf } from '@/stores/contacts/ContactItem';
 import { ContactStore } from '@/stores/contacts/ContactStore';
 import { ContactSearchField } from '@/ui/fields/ContactSearchField';
@@ -36,7 +36,7 @@ const People = observer(function People({ list, title }: { list: Target; title?:
 
 const Friends = observer(function Friends() {
   const { count } = ContactStore.preview.contacts;
-  useEffect(() => loadWhenAnswered(ContactStore.getPreview), []);
+  useEffect(() => loadWithRetry(ContactStore.getPreview), []);
   return (
     <>
       <ContactSearchField defaultValue={ContactStore.query} onChange={ContactStore.search} />
@@ -64,7 +64,7 @@ const requests = [
 const ContactsList = observer(function ContactsList({ target }: { target: Target }) {
   return (
     <Screen titleLine>
-      <div className="ContactsList" {...unrecorded}>
+      <div className="ContactsList" {...notRecorded}>
         {target === 'contacts' && <Friends />}
         {target === 'suggestions' && <People list={target} />}
         {(target === 'incoming' || target === 'invited') && (

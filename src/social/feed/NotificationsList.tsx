@@ -8,7 +8,7 @@ import { Button } from '@/ui/buttons/Button';
 import { NotFound } from '@/ui/lists/NotFound';
 import { NotificationCard } from '@/ui/notifications/NotificationCard';
 import { ActionBar } from '@/ui/page/ActionBar';
-import { takeQuery } from './takeQuery';
+import { consumeQueryParameter } from './consumeQueryParameter';
 import './NotificationsList.css';
 
 /** So many are quicker to put away together. */
@@ -18,7 +18,7 @@ const MANY = 4;
 export const NotificationsList = observer(function NotificationsList() {
   const { notifications, readAllNotification } = NotificationStore;
   useEffect(() => {
-    const sharingPostId = takeQuery('sharingPostId');
+    const sharingPostId = consumeQueryParameter('sharingPostId');
     if (sharingPostId) NavigationStore.stack(address`/post/${sharingPostId}`);
   }, []);
   return (

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { LanguageStore } from '@/i18n/LanguageStore';
-import { useCounted } from '@/kit/lists/useCounted';
+import { useLoadedList } from '@/kit/lists/useLoadedList';
 import { NotificationStore } from '@/stores/notifications/NotificationStore';
 import { Screen } from '@/ui/page/Screen';
 import { TopTabPager } from '@/ui/tabs/TopTabPager';
@@ -14,8 +14,8 @@ const single = { requests: 'request', notifications: 'notification' } as const;
 /** What waits for the user's answer, and what has happened. */
 const NotificationsPager = observer(function NotificationsPager({ route }: { route: string | undefined }) {
   // The titles of both tabs count what they hold.
-  useCounted(NotificationStore.requests);
-  useCounted(NotificationStore.notifications);
+  useLoadedList(NotificationStore.requests);
+  useLoadedList(NotificationStore.notifications);
   const titleOf = (key: (typeof keys)[number]) => {
     const { isSuccess, length } = NotificationStore[key];
     const title = LanguageStore.get(`NotificationsPager.${length === 1 ? single[key] : key}`);

@@ -3,7 +3,7 @@ import { useSearchParams } from 'react-router';
 import { AppShellStore } from '@/stores/AppShellStore';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { isToJoin, type NotificationItem } from '@/stores/notifications/NotificationItem';
-import { takeQuery } from './takeQuery';
+import { consumeQueryParameter } from './consumeQueryParameter';
 
 interface AskedRequest {
   isIt: (item: NotificationItem) => boolean;
@@ -22,7 +22,7 @@ function forgetLink() {
   const { sharingRequestId, ...params } = NavigationStore.params;
   NavigationStore.set('params', params);
   AppShellStore.set('params.sharingRequestId', null);
-  takeQuery('notificationId');
+  consumeQueryParameter('notificationId');
 }
 
 /**

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
-import { isOnWayBack } from '@/device/pageTrail';
+import { isBackNavigation } from '@/device/historyEntries';
 import { isNative } from '@/device/platform';
 import { canShare, share } from '@/device/share';
 import { Translate } from '@/i18n/Translate';
@@ -12,8 +12,8 @@ import { SendIcon } from '@/icons/SendIcon';
 import { FlatButton } from '@/kit/buttons/FlatButton';
 import { ListItemCard } from '@/kit/lists/ListItemCard';
 import { PagerList } from '@/kit/lists/PagerList';
-import { unrecorded } from '@/kit/unrecorded';
-import { loadWhenAnswered } from '@/services/whenAnswered';
+import { notRecorded } from '@/kit/notRecorded';
+import { loadWithRetry } from '@/services/onServiceBack';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { UserStore } from '@/stores/UserStore';
 import { copying } from '@/ui/buttons/copying';
@@ -83,7 +83,7 @@ const Everyone = observer(function Everyone({ provider }: { provider: ImportSour
 });
 
 const ByLink = observer(function ByLink() {
-  useEffect(() => loadWhenAnswered(UserStore.getReferral), []);
+  useEffect(() => loadWithRetry(UserStore.getReferral), []);
   const url = invitationLink();
   const send = canShare()
     ? () => share({ title: 'Mivelo', text: invitationText(), url })
@@ -119,7 +119,7 @@ const descriptions = {
 /** The user's friends in one place, to be added or invited. Whoever looks at a profile and comes back has lost nothing. */
 const ProviderContacts = observer(function ProviderContacts({ provider }: { provider: ImportProvider }) {
   const isKnown = ProviderContactsStore.selectedProvider === provider;
-  const [isKept] = useState(() => isKnown && isOnWayBack());
+  const [isKept] = useState(() => isKnown && isBackNavigation());
   const [isOpen, setOpen] = useState(isKept);
   useEffect(() => {
     if (!isKept) ProviderContactsStore.open(provider);
@@ -140,7 +140,7 @@ const ProviderContacts = observer(function ProviderContacts({ provider }: { prov
       onClick={() => provider !== 'invite' && confirm(provider)}
     >
       {isOpen && (
-        <div className="ProviderContacts" {...unrecorded}>
+        <div className="ProviderContacts" {...notRecorded}>
           {provider === 'invite' ? <ByLink /> : <Everyone provider={provider} />}
           {hasPeople && (
             <>

@@ -2,10 +2,10 @@ import { withQuery } from '@/lib/address';
 import { BaseStore, createInstance, createStore } from '@/lib/BaseStore';
 import { isError } from '@/services/AppError';
 import { umsClient } from '@/services/clients';
+import { confirmChange } from '@/services/confirmChange';
+import { loadWithRetry } from '@/services/onServiceBack';
 import { Pager } from '@/services/Pager';
-import { contactsChanged } from '@/services/relations';
-import { settle } from '@/services/settle';
-import { loadWhenAnswered } from '@/services/whenAnswered';
+import { invalidateContacts } from '@/services/relations';
 import { prepareFacebook, prepareGoogleContacts } from '@/stores/auth/socialSignIn';
 import { ToastStore } from '@/stores/ToastStore';
 import {
@@ -73,7 +73,7 @@ export const ProviderContactsStore = createStore(
 
     private close() {
       this.#stopLoading();
-      this.drop('info');
+      this.cancelRequest('info');
       this.selectedProvider = undefined;
       this.info = undefined;
       this.contacts = createInstance(Pager<ImportContact>, () => this.getPage(this.contacts.current));
@@ -86,11 +86,11 @@ export const ProviderContactsStore = createStore(
     open(provider: ImportProvider) {
       this.close();
       this.selectedProvider = provider;
-      if (provider !== 'invite') this.#stopLoading = loadWhenAnswered(() => this.getInfo(provider));
+      if (provider !== 'invite') this.#stopLoading = loadWithRetry(() => this.getInfo(provider));
     }
 
     private getInfo(provider: ImportSource): Promise<boolean | undefined> {
-      return this.ask('info', getImportProviderInfo(provider), (info) => {
+      return this.trackRequest('info', getImportProviderInfo(provider), (info) => {
         this.info = info;
       });
     }
@@ -124,7 +124,7 @@ export const ProviderContactsStore = createStore(
       const { addedContacts: people } = this;
       const last = people.at(-1);
       const isSent = await this.finish((provider) =>
-        settle(inviteContacts(people), async () => {
+        confirmChange(inviteContacts(people), async () => {
           const namesakes = await getSocialContacts(provider, 0, last?.fullname);
           return namesakes.some((one) => keyOf(one) === (last && keyOf(last)) && isDone(one));
         }),
@@ -143,7 +143,7 @@ export const ProviderContactsStore = createStore(
       const sendAll = async (provider: ImportSource) => {
         // Another one may have been looked at since, perhaps on another device.
         await getImportProviderInfo(provider);
-        return settle(inviteAllImportContacts(areRegistered), async () => {
+        return confirmChange(inviteAllImportContacts(areRegistered), async () => {
           const left = await getImportProviderInfo(provider);
           return (areRegistered ? left.addableUsers : left.invitableUsers) === 0;
         });
@@ -157,12 +157,12 @@ export const ProviderContactsStore = createStore(
     ): Promise<boolean> {
       const { selectedProvider: provider } = this;
       if (!provider || provider === 'invite') return false;
-      const isSent = await this.takeOver(
+      const isSent = await this.trackChange(
         send(provider),
         () => this.noteAdded(provider, isNobodyLeft),
         (failure) => void ToastStore.failure(failure, 'SocialMerge.genericError'),
       );
-      if (isSent) contactsChanged();
+      if (isSent) invalidateContacts();
       return isSent === true;
     }
 

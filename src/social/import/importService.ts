@@ -1,10 +1,10 @@
 import { readPhoneNumbers } from '@/device/phoneBook';
 import { isDismissal } from '@/device/social/isDismissal';
-import { whileThere } from '@/device/whileThere';
+import { trackPresence } from '@/device/trackPresence';
 import { withQuery } from '@/lib/address';
 import { failureKind, isError, toResult } from '@/services/AppError';
 import { currentToken, legacyFetch } from '@/services/legacyFetch';
-import { makeStale } from '@/services/sharedData';
+import { invalidate } from '@/services/sharedCache';
 import { prepareFacebook, prepareGoogleContacts } from '@/stores/auth/socialSignIn';
 import { isInWelcome } from './findFriends';
 import type { ImportContact, ImportProviderInfo, ImportSource } from './ImportProvider';
@@ -81,7 +81,7 @@ async function lookUp(provider: ImportSource, path: string, given: object): Prom
  * closes the provider's window, or leaves the page; whatever else goes wrong is raised.
  */
 export async function connectImportProvider(provider: ImportSource): Promise<ImportProviderInfo | undefined> {
-  const isWanted = whileThere();
+  const isWanted = trackPresence();
   if (provider === 'phone_book') {
     const phones = await readPhoneNumbers();
     return isWanted() ? lookUp(provider, 'social/findMobileContactInfo', { phones }) : undefined;
@@ -93,7 +93,9 @@ export async function connectImportProvider(provider: ImportSource): Promise<Imp
     throw access;
   }
   if (!isWanted()) return undefined;
-  return lookUp(provider, path, { token: access.socialAccessToken }).finally(() => makeStale('/getUserInfo'));
+  return lookUp(provider, path, { token: access.socialAccessToken }).finally(() =>
+    invalidate('/getUserInfo'),
+  );
 }
 
 /** Asks those with an account to become contacts, and writes to the others. */

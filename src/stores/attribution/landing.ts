@@ -1,5 +1,5 @@
 import { address } from '@/lib/address';
-import { readUrl } from '@/lib/readUrl';
+import { parseUrl } from '@/lib/parseUrl';
 import { settings } from '@/services/settings';
 import type { AttributionRecord, Utm } from './AttributionRecord';
 import { isReferrerValid } from './isReferrerValid';
@@ -22,7 +22,7 @@ const isPartner = (host: string): boolean =>
 function affiliatePage(landing: string | null): string | undefined {
   if (!landing) return undefined;
   const page = landing.startsWith(SECURE) ? landing : `${SECURE}${landing}/`;
-  return isPartner(readUrl(page)?.host ?? '') ? page : undefined;
+  return isPartner(parseUrl(page)?.host ?? '') ? page : undefined;
 }
 
 /** A page of the public web site. What the link says about it stays inside its own part of the address. */

@@ -1,9 +1,9 @@
-import { whileThere } from '@/device/whileThere';
-import { inTime } from '@/lib/inTime';
+import { trackPresence } from '@/device/trackPresence';
+import { withTimeout } from '@/lib/withTimeout';
 import { isError } from '@/services/AppError';
 import { financialClient } from '@/services/clients';
-import { settle } from '@/services/settle';
-import { makeStale } from '@/services/sharedData';
+import { confirmChange } from '@/services/confirmChange';
+import { invalidate } from '@/services/sharedCache';
 import { ModalStore } from '../ModalStore';
 import { ToastStore } from '../ToastStore';
 import { AuthStore } from './AuthStore';
@@ -21,14 +21,14 @@ export async function verifyIbanCode(): Promise<boolean> {
   const { ibanCode: code, ibanToken } = AuthStore;
   const { last4 } = ibanToken ? { ...ibanToken.bank_account } : {};
   if (code.length < IBAN_CODE_LENGTH) return false;
-  const isWanted = whileThere();
+  const isWanted = trackPresence();
   const modal = ModalStore.opened('verifyIban');
-  const before = await inTime(findLast4());
+  const before = await withTimeout(findLast4());
   if (!isWanted()) return false;
   // Of an account that looks like the one before, nobody can tell whether it was taken over.
   const canTell = before !== undefined && last4 !== undefined && before !== last4;
   const asText = { 'Content-Type': 'text/plain' };
-  const reply = await settle(
+  const reply = await confirmChange(
     financialClient.post('v2/validateSaveBankAccount', code, undefined, asText),
     async () => {
       const now = canTell ? await findLast4() : undefined;
@@ -36,7 +36,7 @@ export async function verifyIbanCode(): Promise<boolean> {
     },
   );
   if (isError(reply)) return ToastStore.failure(reply, 'VerifyIBANModal.verifyCode');
-  makeStale('/financialStatus');
+  invalidate('/financialStatus');
   modal.success();
   return ToastStore.success('VerifyIBANModal.verifyCode');
 }

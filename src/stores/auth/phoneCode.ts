@@ -1,5 +1,5 @@
 import { toResult } from '@/services/AppError';
-import { openCodeText } from '@/services/failureText';
+import { unknownCodeText } from '@/services/failureText';
 import { confirmPhone, isEmailNotVerified, nationalDigits, sendPhoneCode } from '@/services/phoneNumber';
 import { ToastStore } from '../ToastStore';
 import { UserStore } from '../UserStore';
@@ -28,7 +28,7 @@ export async function verifyPhone(): Promise<'code' | 'email' | 'confirmed' | un
     ToastStore.failure(failure, 'VerifyPhoneModal.verify');
     return undefined;
   }
-  if (code === 'open') ToastStore.warn(openCodeText());
+  if (code === 'open') ToastStore.warn(unknownCodeText());
   if (code !== 'confirmed') return 'code';
   takePhone(number);
   return 'confirmed';

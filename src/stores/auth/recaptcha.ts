@@ -1,7 +1,7 @@
 import { runInAction, when } from 'mobx';
 import { isDismissal } from '@/device/social/isDismissal';
 import { BaseStore, createInstance } from '@/lib/BaseStore';
-import { inTime } from '@/lib/inTime';
+import { withTimeout } from '@/lib/withTimeout';
 import { type CaptchaResult, needsCaptcha } from '@/services/captcha';
 import { ToastStore } from '../ToastStore';
 import { RemoteConfiguration } from '../user/RemoteConfiguration';
@@ -68,7 +68,7 @@ export const recaptcha = createInstance(
 
     /** For what guests send. Who presses before the settings are there waits for them, but for none that hang. */
     async getForGuest(): Promise<CaptchaResult> {
-      if (this.isEnabled === undefined) await inTime(RemoteConfiguration.getPublicConfigurations());
+      if (this.isEnabled === undefined) await withTimeout(RemoteConfiguration.getPublicConfigurations());
       return this.getRecaptcha(this.isEnabled);
     }
 
@@ -83,7 +83,7 @@ export const recaptcha = createInstance(
       });
       try {
         const isReady = when(() => this.loaded || (!isOn && this.isBlocked));
-        await inTime(isReady, isOn ? PATIENCE_MS : SHORT_PATIENCE_MS);
+        await withTimeout(isReady, isOn ? PATIENCE_MS : SHORT_PATIENCE_MS);
         const result = await this.run?.();
         if (result?.status === 'SUCCESS') return result;
         throw new Error('The captcha gave no token');

@@ -8,9 +8,9 @@ import { userStorage } from '@/services/userStorage';
 import { AuthStatus } from '../AppEnums';
 import { LandingStore } from '../LandingStore';
 import { NavigationStore } from '../NavigationStore';
+import { redirectTarget } from '../redirectTarget';
 import { ToastStore } from '../ToastStore';
 import { TrackingStore } from '../TrackingStore';
-import { wantedPlace } from '../wantedPlace';
 import { AuthClient } from './AuthClient';
 import { AuthStore } from './AuthStore';
 
@@ -37,7 +37,7 @@ async function leave(): Promise<void> {
   // In one step, so that no screen sees some stores emptied and others not.
   runInAction(() => {
     resetSignedInStores();
-    ToastStore.silence();
+    ToastStore.mute();
     NavigationStore.root('boot');
   });
   // A campaign that nobody has reported yet is, with the next sign-in.
@@ -66,7 +66,7 @@ function endSession(): Promise<void> {
 /** Forgets the user on this device. */
 export async function signOut(): Promise<void> {
   session.hasSignedOut = true;
-  wantedPlace.forget();
+  redirectTarget.forget();
   await endSession();
   userStorage.clear();
 }
@@ -78,5 +78,5 @@ export async function endExpiredSession(resume: () => void): Promise<void> {
   await endSession();
   runInAction(resume);
   // Not before: the sign-out takes every message off the screen.
-  ToastStore.farewell(() => ToastStore.error('Auth.expiredToken'));
+  ToastStore.showWhileMuted(() => ToastStore.error('Auth.expiredToken'));
 }

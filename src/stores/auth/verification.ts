@@ -1,10 +1,10 @@
 import { pageStorage } from '@/device/pageStorage';
 import { failureKind, isError } from '@/services/AppError';
 import { umsClient } from '@/services/clients';
+import { confirmChange } from '@/services/confirmChange';
 import type { UserInfo } from '@/services/records';
 import { session } from '@/services/session';
-import { settle } from '@/services/settle';
-import { makeStale } from '@/services/sharedData';
+import { invalidate } from '@/services/sharedCache';
 
 /** Tells the dialog that waits for the confirmation, which a signed-in user may have open in another window. */
 const VERIFIED_KEY = 'VerifyEmail';
@@ -14,7 +14,7 @@ export async function verifyEmail(email: string, verificationToken: string): Pro
   const body = { email, verificationToken };
   // A link may work once, and that was before the connection broke.
   const send = (token?: null) =>
-    settle(umsClient.post('user/verifyEmail', body, token), async () => {
+    confirmChange(umsClient.post('user/verifyEmail', body, token), async () => {
       if (!session.token) return undefined;
       const user = await umsClient.get<UserInfo>('getUserInfo');
       return isError(user) ? user : user.email === email && Boolean(user.verified);
@@ -24,7 +24,7 @@ export async function verifyEmail(email: string, verificationToken: string): Pro
   if (failureKind(reply) === 'unauthorised') reply = await send(null);
   if (!isError(reply) && session.token) {
     pageStorage.set(VERIFIED_KEY, 'true');
-    makeStale('/getUserInfo');
+    invalidate('/getUserInfo');
   }
   return reply;
 }

@@ -3,7 +3,7 @@ import { BaseStore, createInstance, type LoadStatus } from '@/lib/BaseStore';
 import { type ErrorValue, isError } from '@/services/AppError';
 import { umsClient } from '@/services/clients';
 import { Pager } from '@/services/Pager';
-import { share } from '@/services/sharedData';
+import { cacheForHooks } from '@/services/sharedCache';
 import { type ContactItem, type ContactList, type ContactListName, idOf } from './ContactItem';
 
 type People = Pager<ContactItem>;
@@ -95,10 +95,10 @@ export class ContactLists extends BaseStore {
           count: incoming.count + (sentRequests?.count ?? 0),
         },
       };
-      share(PREVIEW, reply, this.renew);
+      cacheForHooks(PREVIEW, reply, this.renew);
     };
     const question = umsClient.get<Preview | null>(withQuery(PREVIEW, previewSizes));
-    return this.ask('status.preview', question, take, (failure) => {
+    return this.trackRequest('status.preview', question, take, (failure) => {
       this.failure = failure;
     });
   }
@@ -109,7 +109,7 @@ export class ContactLists extends BaseStore {
       this.socialContactsStatus = reply;
     };
     const question = umsClient.get<object>('/getSocialButtonsStatus');
-    return this.ask('socialContactsStatus', question, take, () => take({}));
+    return this.trackRequest('socialContactsStatus', question, take, () => take({}));
   }
 
   /** Something has changed elsewhere, or at the other person's. */

@@ -1,9 +1,9 @@
 import { createStore } from '@/lib/BaseStore';
 import { failureKind } from '@/services/AppError';
 import { umsClient } from '@/services/clients';
+import { confirmChange } from '@/services/confirmChange';
 import { relationChanged, relationWith } from '@/services/relations';
 import { sendRelationRequest } from '@/services/sendRelationRequest';
-import { settle } from '@/services/settle';
 import { prepareFacebook, prepareGoogleContacts } from '../auth/socialSignIn';
 import { NotificationStore } from '../notifications/NotificationStore';
 import { ToastStore } from '../ToastStore';
@@ -42,7 +42,7 @@ export const ContactStore = createStore(
       relation: string,
       refusal: 'ContactsModule.send' | 'RelationshipModal.set' = 'ContactsModule.send',
     ): Promise<boolean> {
-      const isSent = await this.takeOver(
+      const isSent = await this.trackChange(
         sendRelationRequest({ friendId, relation, source: SOURCE }),
         () => this.markInvited(friendId),
         (failure) => {
@@ -62,7 +62,7 @@ export const ContactStore = createStore(
       });
       // Taken back, or refused on another device.
       let isPast = false;
-      const change = settle(answer, async () => {
+      const change = confirmChange(answer, async () => {
         const { status } = await relationWith(userId);
         isPast = status !== 'pending';
         return status === 'connected';
@@ -92,7 +92,7 @@ export const ContactStore = createStore(
       change: Promise<unknown>,
       tell: (failure: Error) => unknown,
     ): Promise<boolean> {
-      const isDone = await this.takeOver(change, () => this.removeUser(userId, list), tell);
+      const isDone = await this.trackChange(change, () => this.removeUser(userId, list), tell);
       if (isDone === undefined) return false;
       relationChanged(userId);
       // After a no: the other person may have changed something meanwhile.

@@ -1,8 +1,8 @@
 import { address } from '@/lib/address';
 import { isError } from '@/services/AppError';
 import { umsClient } from '@/services/clients';
+import { confirmChange } from '@/services/confirmChange';
 import { hasEndedWith, relationWith } from '@/services/relations';
-import { settle } from '@/services/settle';
 import type { ContactListName } from './ContactItem';
 
 export interface Declined {
@@ -28,17 +28,17 @@ export function isSharing(failure: unknown): boolean {
 /** Refuses a request, takes one back, or parts with somebody: what the cross means in each list. */
 export function declineRequest({ userId, requestId, list, kind }: Declined): Promise<unknown> {
   if (list === 'contacts')
-    return settle(
+    return confirmChange(
       umsClient.delete(address`social/deleteContact/${userId}`),
       async () => (await relationWith(userId)).status !== 'connected',
     );
   if (list === 'suggestions') {
     const drop = () => umsClient.delete(address`social/deleteSuggestedContact/${userId}`);
     // No call says who has been dropped, but it can be done twice.
-    return settle(drop(), async () => (isError(await drop()) ? undefined : true));
+    return confirmChange(drop(), async () => (isError(await drop()) ? undefined : true));
   }
   const isReceived = list === 'incoming' || kind === 'incoming';
-  return settle(
+  return confirmChange(
     isReceived
       ? umsClient.post('/social/acceptRelationRequest', { requestId, accepted: false })
       : umsClient.delete(address`social/deleteContactRequest/${userId}`),

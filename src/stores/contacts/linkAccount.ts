@@ -1,12 +1,12 @@
 import { isDismissal } from '@/device/social/isDismissal';
-import { whileThere } from '@/device/whileThere';
+import { trackPresence } from '@/device/trackPresence';
 import { withQuery } from '@/lib/address';
 import { type ErrorValue, isError, serverMessage, toResult } from '@/services/AppError';
 import { umsClient } from '@/services/clients';
-import { contactsChanged } from '@/services/relations';
+import { confirmChange } from '@/services/confirmChange';
+import { invalidateContacts } from '@/services/relations';
 import { isAsked } from '@/services/sendRelationRequest';
-import { settle } from '@/services/settle';
-import { makeStale } from '@/services/sharedData';
+import { invalidate } from '@/services/sharedCache';
 import type { prepareFacebook } from '../auth/socialSignIn';
 import { ToastStore } from '../ToastStore';
 
@@ -35,7 +35,7 @@ function tellRefusal(failure: ErrorValue): false {
  * contact. Says itself why it didn't work; a person who closes the provider's window, or the question, knows.
  */
 export async function linkAccount(lookup: string, signIn: typeof prepareFacebook): Promise<boolean> {
-  const isWanted = whileThere();
+  const isWanted = trackPresence();
   const access = await signIn();
   if (!isWanted()) return false;
   if (isError(access)) {
@@ -44,7 +44,7 @@ export async function linkAccount(lookup: string, signIn: typeof prepareFacebook
   const path = withQuery(lookup, { token: access.socialAccessToken });
   const found = await umsClient.post<FoundUser[]>(path, {});
   if (isError(found)) return tellRefusal(found);
-  makeStale('/getUserInfo');
+  invalidate('/getUserInfo');
   const people = Object.values(found ?? {});
   const [first] = people;
   if (!first) return ToastStore.error('SocialMergeErrors.NO_SOCIAL_CONTACTS');
@@ -56,8 +56,8 @@ export async function linkAccount(lookup: string, signIn: typeof prepareFacebook
       socialProvider: provider,
     })),
   );
-  const [failure, refusal] = await toResult(settle(asking, () => isAsked(first.userId)));
+  const [failure, refusal] = await toResult(confirmChange(asking, () => isAsked(first.userId)));
   if (failure || isError(refusal)) return ToastStore.failure(failure ?? refusal, 'SocialMerge.genericError');
-  contactsChanged();
+  invalidateContacts();
   return true;
 }

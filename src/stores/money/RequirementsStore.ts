@@ -17,7 +17,7 @@ export const RequirementsStore = createStore(
 
     fetchRequirements(): Promise<boolean | undefined> {
       const answer = financialClient.get<string[] | Record<string, string> | null>('requirements');
-      return this.ask('requirements', answer, (requirements) => {
+      return this.trackRequest('requirements', answer, (requirements) => {
         this.requirements = Object.values(requirements ?? {});
       });
     }

@@ -3,13 +3,13 @@ import { LanguageStore } from '@/i18n/LanguageStore';
 import type { Option } from '@/i18n/optionLists';
 import { withQuery } from '@/lib/address';
 import { BaseStore, createInstance, createStore, type LoadStatus } from '@/lib/BaseStore';
-import { inTime } from '@/lib/inTime';
 import { knownCurrency, Money, type MoneyLike } from '@/lib/Money';
+import { withTimeout } from '@/lib/withTimeout';
 import { type ErrorValue, isError } from '@/services/AppError';
 import { financialClient, umsClient } from '@/services/clients';
 import { Pager } from '@/services/Pager';
 import type { WalletBalance } from '@/services/records';
-import { share, sharedData } from '@/services/sharedData';
+import { cacheForHooks, sharedCache } from '@/services/sharedCache';
 import { ModalStore } from '../ModalStore';
 import { UserStore } from '../UserStore';
 import type { WalletActivity } from './WalletActivity';
@@ -64,8 +64,8 @@ export const WalletStore = createStore(
 
     getBalance(): Promise<boolean | undefined> {
       const answer = financialClient.get<WalletBalance | null>('/wallet/getWalletBalance');
-      return this.ask('status.balance', answer, (balance) => {
-        share('/wallet/getWalletBalance', balance ?? {}, this.getBalance);
+      return this.trackRequest('status.balance', answer, (balance) => {
+        cacheForHooks('/wallet/getWalletBalance', balance ?? {}, this.getBalance);
         const { availableBalance, blockedCreditBalance, totalBalance } = balance ?? {};
         const none = Money.zero(knownCurrency(totalBalance?.currency ?? availableBalance?.currency));
         this.balance = {
@@ -77,16 +77,24 @@ export const WalletStore = createStore(
     }
 
     getHasUserFrozenFunds(): Promise<boolean | undefined> {
-      return this.ask('frozen funds', financialClient.get<boolean>('/hasUserFrozenFunds'), (areFrozen) => {
-        this.hasUserFrozenFunds = areFrozen;
-      });
+      return this.trackRequest(
+        'frozen funds',
+        financialClient.get<boolean>('/hasUserFrozenFunds'),
+        (areFrozen) => {
+          this.hasUserFrozenFunds = areFrozen;
+        },
+      );
     }
 
     getSavings(): Promise<boolean | undefined> {
-      return this.ask('savings', financialClient.get<typeof this.savings | null>('getSavings'), (savings) => {
-        this.savings = savings ?? { currency: '', value: 0 };
-        share('/getSavings', this.savings, this.getSavings);
-      });
+      return this.trackRequest(
+        'savings',
+        financialClient.get<typeof this.savings | null>('getSavings'),
+        (savings) => {
+          this.savings = savings ?? { currency: '', value: 0 };
+          cacheForHooks('/getSavings', this.savings, this.getSavings);
+        },
+      );
     }
 
     getHistory(): Promise<Record<string, WalletActivity> | ErrorValue> {
@@ -158,7 +166,8 @@ export const WalletStore = createStore(
     async onAskRefund(onNext: () => unknown): Promise<void> {
       const actions = ModalStore.opened('postMore');
       const isWanted =
-        !UserStore.hasCellphone && (await inTime(umsClient.get<boolean>('/canCollectCellphoneBeforeRefund')));
+        !UserStore.hasCellphone &&
+        (await withTimeout(umsClient.get<boolean>('/canCollectCellphoneBeforeRefund')));
       if (!isWanted && isWanted !== undefined && !isError(isWanted)) {
         onNext();
         return;
@@ -188,8 +197,8 @@ export const WalletStore = createStore(
   },
 );
 
-sharedData.listen({
+sharedCache.listen({
   drop(path) {
-    if (path === '/wallet/getWalletHistory') WalletStore.history.makeOld();
+    if (path === '/wallet/getWalletHistory') WalletStore.history.markStale();
   },
 });

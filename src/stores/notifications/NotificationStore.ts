@@ -1,16 +1,16 @@
 import { address, withQuery } from '@/lib/address';
 import { BaseStore, createInstance, createStore } from '@/lib/BaseStore';
-import { inTime } from '@/lib/inTime';
-import { readId } from '@/lib/readId';
+import { parseId } from '@/lib/parseId';
+import { withTimeout } from '@/lib/withTimeout';
 import { type ErrorValue, failureKind, isError } from '@/services/AppError';
 import { notificationClient } from '@/services/clients';
-import { ownGroupChanged } from '@/services/groups/groupLists';
+import { confirmChange } from '@/services/confirmChange';
+import { invalidateOwnGroup } from '@/services/groups/groupLists';
 import { sendAgain } from '@/services/idempotency';
 import { Pager } from '@/services/Pager';
 import type { NotificationsSummary } from '@/services/records';
-import { contactsChanged } from '@/services/relations';
-import { settle } from '@/services/settle';
-import { share } from '@/services/sharedData';
+import { invalidateContacts } from '@/services/relations';
+import { cacheForHooks } from '@/services/sharedCache';
 import { ToastStore } from '../ToastStore';
 import { UserStore } from '../UserStore';
 import { answerRequest, type RequestAction } from './answerRequest';
@@ -88,10 +88,10 @@ export const NotificationStore = createStore(
     }
 
     getNotificationsSummary(): Promise<boolean | undefined> {
-      return this.ask(
+      return this.trackRequest(
         'summary',
         notificationClient.get<NotificationsSummary>('notificationsSummary'),
-        (summary) => share('/notificationsSummary', summary, this.getNotificationsSummary),
+        (summary) => cacheForHooks('/notificationsSummary', summary, this.getNotificationsSummary),
       );
     }
 
@@ -111,7 +111,7 @@ export const NotificationStore = createStore(
     }
 
     async reloadFeed(): Promise<void> {
-      await inTime(
+      await withTimeout(
         Promise.all([this.notifications.renew(), this.requests.renew(), this.getNotificationsSummary()]),
       );
     }
@@ -137,11 +137,11 @@ export const NotificationStore = createStore(
       const answer = answerRequest({ notificationId, type, action, sharingRequestId, userId });
       const isIt = ({ id }: NotificationItem) => String(id) === String(notificationId);
       let isInvalid = false;
-      const isAnswered = await this.takeOver(
-        settle(Promise.resolve(answer), async (failure) => {
+      const isAnswered = await this.trackChange(
+        confirmChange(Promise.resolve(answer), async (failure) => {
           const isGone = await this.isGone(isIt);
           if (isGone) {
-            const asked = { type, action, failure, userId: readId(userId), groupId };
+            const asked = { type, action, failure, userId: parseId(userId), groupId };
             if (await hasEndedSo(asked)) return true;
             isInvalid = true;
           }
@@ -159,8 +159,8 @@ export const NotificationStore = createStore(
             : ToastStore.failure(failure, wordsFor(failure, action, type))),
       );
       // Also a refusal may mean that things have changed.
-      if (isAboutContacts(type)) contactsChanged(readId(userId));
-      if (groupId) ownGroupChanged(groupId);
+      if (isAboutContacts(type)) invalidateContacts(parseId(userId));
+      if (groupId) invalidateOwnGroup(groupId);
       if (isAnswered) await this.reloadFeed();
       this.settled(notificationId);
       return isAnswered === true;

@@ -1,11 +1,11 @@
 import { createElement } from 'react';
 import { ChatIllustration } from '@/icons/ChatIllustration';
 import { address } from '@/lib/address';
-import { isStillHere } from '../isStillHere';
 import { ModalStore } from '../ModalStore';
 import { NavigationStore } from '../NavigationStore';
-import { nameUnlessHere } from '../nameUnlessHere';
+import { nameSubjectIfLeft } from '../nameSubjectIfLeft';
 import { ToastStore } from '../ToastStore';
+import { trackRoute } from '../trackRoute';
 import type { RequestAction } from './answerRequest';
 import { NotificationType } from './NotificationItem';
 import { NotificationStore } from './NotificationStore';
@@ -48,7 +48,7 @@ function openAcceptedModal(sharingPostId: Id) {
 export async function handleRequestAction(answer: RequestAnswer): Promise<boolean> {
   const { id, type, action, sharingRequestId, sharingInviteId, sharingPostId, userId, callback } = answer;
   const about = [answer.title, answer.name].find((one) => typeof one === 'string') ?? '';
-  const isHere = isStillHere();
+  const isHere = trackRoute();
   const isAnswered = await NotificationStore.setRequest(
     id,
     type,
@@ -59,12 +59,12 @@ export async function handleRequestAction(answer: RequestAnswer): Promise<boolea
     sharingPostId,
   );
   if (!isAnswered) {
-    nameUnlessHere(isHere, about);
+    nameSubjectIfLeft(isHere, about);
     return false;
   }
   callback?.();
   if (type === CONTACT_REQUEST || !isHere()) ToastStore.success(`Request.${action}`);
-  nameUnlessHere(isHere, about);
+  nameSubjectIfLeft(isHere, about);
   const leadsToGroup = ([FAST_REQUEST, GROUP_INVITE, GROUP_VALIDATION] as string[]).includes(type);
   if (action === 'accept' && leadsToGroup && sharingPostId && isHere()) {
     if (type === FAST_REQUEST) openAcceptedModal(sharingPostId);

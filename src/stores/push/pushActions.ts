@@ -1,6 +1,6 @@
-import { readId } from '@/lib/readId';
+import { parseId } from '@/lib/parseId';
 import { session } from '@/services/session';
-import { leadAway } from '../askToDiscard';
+import { followIncomingLink } from '../confirmDiscard';
 import { ModalStore } from '../ModalStore';
 import { NavigationStore } from '../NavigationStore';
 import type { RequestAction } from '../notifications/answerRequest';
@@ -15,23 +15,23 @@ export const pushActionTypes: readonly string[] = Object.values(NotificationType
 /** What a push message brings besides its text. It comes from outside: each part is read for itself, or left out. */
 export function readPush(data: unknown) {
   const { text, notificationType, notificationId, ...references } = Object(data);
-  const id = readId(notificationId);
+  const id = parseId(notificationId);
   return {
     id,
     type: typeof notificationType === 'string' ? notificationType : '',
     text: typeof text === 'string' ? text.trim() : '',
     canBeAnswered: id !== undefined && pushActionTypes.includes(notificationType),
-    sharingRequestId: readId(references.sharingRequestId),
-    sharingInviteId: readId(references.sharingInviteId),
-    sharingPostId: readId(references.sharingPostId),
-    userId: readId(references.userId),
+    sharingRequestId: parseId(references.sharingRequestId),
+    sharingInviteId: parseId(references.sharingInviteId),
+    sharingPostId: parseId(references.sharingPostId),
+    userId: parseId(references.userId),
   };
 }
 
 /** Opens the feed for what a message tells: where it can be answered, if it asks for that. */
 export function openFeed(data: unknown): void {
   const place = pushActionTypes.includes(readPush(data).type) ? 'requests' : 'notifications';
-  leadAway(() => {
+  followIncomingLink(() => {
     // A dialog would stand before it.
     if (NavigationStore.stack(`/feed/${place}`)) ModalStore.idleAll();
   });

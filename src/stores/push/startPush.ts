@@ -1,8 +1,8 @@
 import { PushService } from '@/device/push/PushService';
-import { ownGroupChanged } from '@/services/groups/groupLists';
-import { moneyMoved } from '@/services/moneyMoved';
-import { contactsChanged } from '@/services/relations';
-import { makeStale } from '@/services/sharedData';
+import { invalidateOwnGroup } from '@/services/groups/groupLists';
+import { invalidateMoney } from '@/services/invalidateMoney';
+import { invalidateContacts } from '@/services/relations';
+import { invalidate } from '@/services/sharedCache';
 import { AppShellStore } from '../AppShellStore';
 import { isAboutContacts } from '../notifications/NotificationItem';
 import { NotificationStore } from '../notifications/NotificationStore';
@@ -13,15 +13,15 @@ import { openPushNotification, readPush } from './pushActions';
 function refresh(message: unknown): void {
   const { sharingPostId, type, userId } = readPush(message);
   void UserPromotions.getDiscounts();
-  makeStale('/notificationsSummary');
+  invalidate('/notificationsSummary');
   const { requests, notifications } = NotificationStore;
   // The requests are needed in any case: by them an answer that got lost is known to have arrived.
   if (requests.isIdle) void requests.getFirstPage();
   else void requests.renew();
   void notifications.renew();
-  if (isAboutContacts(type)) contactsChanged(userId);
-  else moneyMoved();
-  if (sharingPostId !== undefined) ownGroupChanged(sharingPostId);
+  if (isAboutContacts(type)) invalidateContacts(userId);
+  else invalidateMoney();
+  if (sharingPostId !== undefined) invalidateOwnGroup(sharingPostId);
 }
 
 /** A message has come while the app is open. */

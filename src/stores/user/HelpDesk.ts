@@ -20,7 +20,7 @@ export const HelpDesk = createStore(
 
     async getNotificationUserInfo() {
       const answer = notificationClient.get<NotificationUserInfo | null>('/getNotificationUserInfo');
-      await this.ask(
+      await this.trackRequest(
         'conversation',
         answer,
         (info) => {
@@ -32,14 +32,14 @@ export const HelpDesk = createStore(
     }
 
     async saveFreshdeskId(freshdeskId: string): Promise<void> {
-      await this.takeOver(notificationClient.post('/setFreshdeskId', { freshdeskId }), () => {
+      await this.trackChange(notificationClient.post('/setFreshdeskId', { freshdeskId }), () => {
         this.restoreIdFreshdesk = freshdeskId;
       });
     }
 
     getSupportChatConfig(): Promise<boolean | undefined> {
       const answer = notificationClient.get<boolean>('isSupportChatAvailable');
-      return this.ask('supportChat', answer, (isAvailable) => {
+      return this.trackRequest('supportChat', answer, (isAvailable) => {
         this.supportChatEnabled = Boolean(isAvailable);
       });
     }

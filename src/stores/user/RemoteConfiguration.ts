@@ -1,10 +1,10 @@
 import { BaseStore, createStore } from '@/lib/BaseStore';
-import { newestAnswer } from '@/lib/newestAnswer';
+import { latestResponse } from '@/lib/latestResponse';
 import { umsClient } from '@/services/clients';
 import { isReferralOn } from '@/services/isReferralOn';
 import type { Configurations } from '@/services/records';
 import { remoteSettings } from '@/services/remoteSettings';
-import { share } from '@/services/sharedData';
+import { cacheForHooks } from '@/services/sharedCache';
 import { UserRecord } from './UserRecord';
 
 /** The operator hardly ever changes anything. */
@@ -27,9 +27,9 @@ export const RemoteConfiguration = createStore(
     getConfigurations(): Promise<boolean | undefined> {
       this.#askedAt = Date.now();
       const answer = umsClient.get<Configurations | null>('getConfigurations');
-      return this.ask('configurations', answer, (configurations) => {
+      return this.trackRequest('configurations', answer, (configurations) => {
         this.configurations = { ...configurations };
-        share('/getConfigurations', configurations, this.getConfigurations);
+        cacheForHooks('/getConfigurations', configurations, this.getConfigurations);
       });
     }
 
@@ -38,12 +38,12 @@ export const RemoteConfiguration = createStore(
       if (Date.now() - this.#askedAt > GOOD_FOR_MS) void this.getConfigurations();
     }
 
-    getPublicConfigurations = newestAnswer(() => this.askForPublicConfigurations());
+    getPublicConfigurations = latestResponse(() => this.askForPublicConfigurations());
 
     private async askForPublicConfigurations(): Promise<boolean | undefined> {
       if (this.publicConfigurations) return true;
       const answer = umsClient.get<Configurations | null>('getPublicConfigurations', null);
-      return this.ask('publicConfigurations', answer, (configurations) => {
+      return this.trackRequest('publicConfigurations', answer, (configurations) => {
         this.publicConfigurations = { ...configurations };
       });
     }

@@ -38,7 +38,7 @@ export const ServiceFreeMonths = createStore(
 
     getServiceFreeMonths(serviceId: number, numberOfPosts: number): Promise<boolean | undefined> {
       const path = withQuery('promo/isFree4everActivable', { serviceId, numberOfPosts });
-      return this.ask(
+      return this.trackRequest(
         'offer',
         retentionClient.get<ServiceOffer>(path),
         (offer) => {
@@ -58,13 +58,13 @@ export const ServiceFreeMonths = createStore(
 
     /** What other services offer is none of this one's. What it offers itself is there again after a reload. */
     followServiceFreeMonths(serviceId: number | undefined) {
-      this.drop('offer');
+      this.cancelRequest('offer');
       this.takeOffer(serviceOffer.of(serviceId));
     }
 
     /** Forgets the promotion, also one that is still being asked for. */
     clear() {
-      this.drop('offer');
+      this.cancelRequest('offer');
       this.takeOffer({});
       serviceOffer.forget();
     }

@@ -53,7 +53,7 @@ export const UserFigures = createStore(
 
     getReferral(): Promise<boolean | undefined> {
       const answer = retentionClient.get<ReferralInfo | null>('referral_promo/referralPage');
-      return this.ask('status.referral', answer, (referral) => {
+      return this.trackRequest('status.referral', answer, (referral) => {
         const code = referral?.code;
         const link = code && appUrl(address`/sign-up?tag=viral_loop&channel=link&promo_code=${code}`);
         this.referral = { ...readReferral(referral), referralLink: link ?? null };
@@ -62,7 +62,7 @@ export const UserFigures = createStore(
 
     getSavings(servicesGroupsIds: number[]): Promise<boolean | undefined> {
       const path = withQuery('sharingServices/savings', { servicesGroupsIds });
-      return this.ask('status.savings', networkClient.get<Savings>(path), (savings) => {
+      return this.trackRequest('status.savings', networkClient.get<Savings>(path), (savings) => {
         const { totalSaving, serviceSavings } = savings;
         this.savings = { totalSaving, serviceSavings: Object.values(serviceSavings ?? {}) };
       });
@@ -71,7 +71,7 @@ export const UserFigures = createStore(
     /** Offered to features. */
     getRenews(): Promise<boolean | undefined> {
       const answer = v1Client.get<{ data?: Renews[] }>('users/renews');
-      return this.ask('status.renews', answer, ({ data }) => {
+      return this.trackRequest('status.renews', answer, ({ data }) => {
         const [next] = Object.values(data ?? {});
         this.renews = { count: next?.count ?? 0, sharingPosts: Object.values(next?.sharingPosts ?? {}) };
       });

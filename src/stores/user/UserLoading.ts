@@ -1,14 +1,14 @@
-import { waitForTurn } from '@/device/turns';
+import { queuePrompt } from '@/device/promptQueue';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { BaseStore, createStore } from '@/lib/BaseStore';
 import { firstScreen } from '@/lib/firstScreen';
-import { inTime } from '@/lib/inTime';
-import { keepAsking } from '@/lib/keepAsking';
 import { latestOnly } from '@/lib/latestOnly';
+import { retryUntilAnswered } from '@/lib/retryUntilAnswered';
+import { withTimeout } from '@/lib/withTimeout';
 import { umsClient } from '@/services/clients';
+import { loadWithRetry } from '@/services/onServiceBack';
 import { remoteSettings } from '@/services/remoteSettings';
 import { settings } from '@/services/settings';
-import { loadWhenAnswered } from '@/services/whenAnswered';
 import { startFeatures } from '../featureStarts';
 import { LandingStore } from '../LandingStore';
 import { RequirementsStore } from '../money/RequirementsStore';
@@ -17,12 +17,12 @@ import { TrackingStore } from '../TrackingStore';
 import { finishedSignUp } from './finishedSignUp';
 import { HelpDesk } from './HelpDesk';
 import { RemoteConfiguration } from './RemoteConfiguration';
+import { retryUntilLoaded } from './retryUntilLoaded';
 import { UserNotices } from './UserNotices';
 import { UserProgress } from './UserProgress';
 import { UserPromotions } from './UserPromotions';
 import { UserRecord } from './UserRecord';
 import { UserRights } from './UserRights';
-import { untilKnown } from './untilKnown';
 
 const latestPush = latestOnly();
 
@@ -45,9 +45,9 @@ export const UserLoading = createStore(
      * a long wait. Everything else comes when it comes.
      */
     async load(isCurrent: () => boolean): Promise<boolean> {
-      const known = (ask: () => Promise<boolean | undefined>) => untilKnown(ask, isCurrent);
+      const known = (ask: () => Promise<boolean | undefined>) => retryUntilLoaded(ask, isCurrent);
       const requirements = known(RequirementsStore.fetchRequirements);
-      const answers = inTime(
+      const answers = withTimeout(
         Promise.all([
           finishedSignUp.isOwn || known(this.checkSignUp),
           known(UserRights.getRiskManagementStatus),
@@ -58,12 +58,12 @@ export const UserLoading = createStore(
       );
       const hasRecord = await UserRecord.getUserInfo();
       if (!hasRecord || !isCurrent()) return false;
-      keepAsking(async () => {
+      retryUntilAnswered(async () => {
         // Read anew at each try: the user may have chosen another one meanwhile.
         if (isCurrent()) await LanguageStore.init(UserRecord.user.lang);
         return true;
       });
-      const onboarding = inTime(UserProgress.getOnboarding());
+      const onboarding = withTimeout(UserProgress.getOnboarding());
       // Nothing is shown that they would take away again. What hangs keeps nobody out.
       await answers;
       await this.showStreamingOffer(onboarding);
@@ -76,12 +76,12 @@ export const UserLoading = createStore(
 
     /** Keeps a user whose sign-up lacks something at the page that asks for it. */
     private checkSignUp(): Promise<boolean | undefined> {
-      return this.ask('signUp', umsClient.get('user/isRegistrationCompleted'), (isComplete) => {
+      return this.trackRequest('signUp', umsClient.get('user/isRegistrationCompleted'), (isComplete) => {
         // Only a plain no is one.
         if (isComplete !== false || finishedSignUp.isOwn) return;
         if (UserRecord.status.user === 'PENDING') NavigationStore.block();
         // Somebody who is in already may be in the middle of something.
-        else waitForTurn('sign-up', { open: NavigationStore.block });
+        else queuePrompt('sign-up', { open: NavigationStore.block });
       });
     }
 
@@ -93,14 +93,14 @@ export const UserLoading = createStore(
       this.startNotices().catch(logged);
       // A request to join names its discount, and lists show the price with it.
       this.#stopLoading();
-      this.#stopLoading = loadWhenAnswered(UserPromotions.getPromos, UserNotices.getClosedCountryInfo);
+      this.#stopLoading = loadWithRetry(UserPromotions.getPromos, UserNotices.getClosedCountryInfo);
       await this.reportCampaign();
     }
 
     /** Loads what no first screen shows. */
     private async startNotices(): Promise<void> {
       const { id } = UserRecord.user;
-      await firstScreen.whenItStands();
+      await firstScreen.whenReady();
       if (UserRecord.user.id !== id) return;
       await Promise.all([
         UserNotices.checkNetflixMigration(),
@@ -114,7 +114,7 @@ export const UserLoading = createStore(
       const { id } = UserRecord.user;
       if (!settings.ONESIGNAL || !id) return;
       const isCurrent = latestPush.start();
-      await firstScreen.whenItStands();
+      await firstScreen.whenReady();
       if (!isCurrent()) return;
       const { startPush } = await import('../push/startPush');
       await startPush(id, isCurrent);

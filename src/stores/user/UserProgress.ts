@@ -50,13 +50,17 @@ export const UserProgress = createStore(
     }
 
     async getOnboarding(): Promise<boolean | undefined> {
-      return this.ask('onboarding', umsClient.get<UserOnboarding | null>('getUserOnboarding'), (passed) => {
-        const { user } = UserRecord;
-        // Steps that were passed before the answer came count too.
-        user.onboarding = this.isOnboardingKnown ? { ...passed } : { ...passed, ...user.onboarding };
-        this.isOnboardingKnown = true;
-        if ((user.id ?? 0) < FIRST_ID_WITH_TUTORIALS) this.hideTutorial();
-      });
+      return this.trackRequest(
+        'onboarding',
+        umsClient.get<UserOnboarding | null>('getUserOnboarding'),
+        (passed) => {
+          const { user } = UserRecord;
+          // Steps that were passed before the answer came count too.
+          user.onboarding = this.isOnboardingKnown ? { ...passed } : { ...passed, ...user.onboarding };
+          this.isOnboardingKnown = true;
+          if ((user.id ?? 0) < FIRST_ID_WITH_TUTORIALS) this.hideTutorial();
+        },
+      );
     }
 
     /**
@@ -82,7 +86,7 @@ export const UserProgress = createStore(
     async getAbTest(test: string): Promise<boolean | undefined> {
       if (this.abtests[test]) return true;
       const answer = v1Client.get<TestVariant[]>(withQuery('users/abtest/get', { test }));
-      return this.ask(`abtests.${test}`, answer, (variants) => {
+      return this.trackRequest(`abtests.${test}`, answer, (variants) => {
         // An assignment made meanwhile is the newer one.
         this.abtests[test] ??= Object.values(variants)[0]?.variant;
       });
@@ -90,7 +94,7 @@ export const UserProgress = createStore(
 
     /** Offered to features. */
     updateAbTest(assignment: TestVariant): Promise<boolean | undefined> {
-      return this.takeOver(v1Client.post('users/abtest/update', assignment), () => {
+      return this.trackChange(v1Client.post('users/abtest/update', assignment), () => {
         this.abtests[assignment.test] = assignment.variant;
       });
     }

@@ -2,7 +2,7 @@ import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { resetSignedInStores } from '@/lib/BaseStore';
 import { sleep } from '@/lib/sleep';
 import { PromoTag } from '@/services/groups/PromoToken';
-import { sharedData } from '@/services/sharedData';
+import { sharedCache } from '@/services/sharedCache';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { UserStore } from '../UserStore';
 
@@ -169,8 +169,8 @@ describe('The figures of the user', () => {
 it('tells the data hooks, too, when a discount has been used', async () => {
   reply(TOKEN, { active: true, promoTag: VIRAL_LOOP, amount });
   await UserStore.getPromoTokenToUse();
-  expect(sharedData.get('/hasPromoTokenToUse')?.data).toMatchObject({ active: true });
+  expect(sharedCache.get('/hasPromoTokenToUse')?.data).toMatchObject({ active: true });
   reply(TOKEN, { active: false, promoTag: VIRAL_LOOP, amount });
   await UserStore.getPromoTokenToUse();
-  expect(sharedData.get('/hasPromoTokenToUse')?.data).toMatchObject({ active: false });
+  expect(sharedCache.get('/hasPromoTokenToUse')?.data).toMatchObject({ active: false });
 });

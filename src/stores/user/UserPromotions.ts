@@ -8,7 +8,7 @@ import {
   type PromoToken,
   readTokens,
 } from '@/services/groups/PromoToken';
-import { share } from '@/services/sharedData';
+import { cacheForHooks } from '@/services/sharedCache';
 import { UserRecord } from './UserRecord';
 
 /**
@@ -40,9 +40,9 @@ export const UserPromotions = createStore(
 
     private askForToken(): Promise<boolean | undefined> {
       const path = '/hasPromoTokenToUse';
-      return this.ask('promoToUse', retentionClient.get<PromoToken | null>(path), (token) => {
+      return this.trackRequest('promoToUse', retentionClient.get<PromoToken | null>(path), (token) => {
         UserRecord.user.promoToUse = token?.active === true ? token : { amount: {} };
-        share(path, token, this.askForToken);
+        cacheForHooks(path, token, this.askForToken);
       });
     }
 
@@ -58,23 +58,27 @@ export const UserPromotions = createStore(
       path: string,
       field: 'promoToUseForFirstPayment' | 'promoToUseForRenew',
     ): Promise<boolean | undefined> {
-      return this.ask(field, retentionClient.get<PromoToken[] | null>(path), (answer) => {
+      return this.trackRequest(field, retentionClient.get<PromoToken[] | null>(path), (answer) => {
         const tokens = readTokens(answer);
         UserRecord.user[field] = tokens;
-        share(path, tokens, () => this.getTokens(path, field));
+        cacheForHooks(path, tokens, () => this.getTokens(path, field));
       });
     }
 
     getCrossSelling(): Promise<boolean | undefined> {
       const path = 'cross_selling_promo/hasCrossSellingPromoInPending';
-      return this.ask('crossSelling', retentionClient.get<CrossSelling | null>(path), (crossSelling) => {
-        UserRecord.user.crossSelling = crossSelling ?? {};
-      });
+      return this.trackRequest(
+        'crossSelling',
+        retentionClient.get<CrossSelling | null>(path),
+        (crossSelling) => {
+          UserRecord.user.crossSelling = crossSelling ?? {};
+        },
+      );
     }
 
     getFreeMonths(): Promise<boolean | undefined> {
       const path = withQuery('promo/get_user_promo', { promo_tag: PromoTag.FREE_MONTHS });
-      return this.ask('freeMonths', retentionClient.get<FreeMonths | null>(path), (promotion) => {
+      return this.trackRequest('freeMonths', retentionClient.get<FreeMonths | null>(path), (promotion) => {
         UserRecord.user.f4e = promotion ?? {};
       });
     }

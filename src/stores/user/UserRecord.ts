@@ -3,13 +3,13 @@ import { lastUser } from '@/device/lastUser';
 import { STORED_USER } from '@/device/storedUser';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { BaseStore, createStore, type LoadStatus } from '@/lib/BaseStore';
-import { newestAnswer } from '@/lib/newestAnswer';
+import { latestResponse } from '@/lib/latestResponse';
 import { failureKind, isError } from '@/services/AppError';
 import { umsClient } from '@/services/clients';
+import { confirmChange } from '@/services/confirmChange';
 import { MISSIONS_PATH } from '@/services/missionsPath';
 import type { UserInfo } from '@/services/records';
-import { settle } from '@/services/settle';
-import { makeStale, share } from '@/services/sharedData';
+import { cacheForHooks, invalidate } from '@/services/sharedCache';
 import type { UserStatus } from '../AppEnums';
 import { ToastStore } from '../ToastStore';
 import { merged } from './merged';
@@ -45,8 +45,8 @@ export const UserRecord = createStore(
       return this.#read();
     }
 
-    #read = newestAnswer(() =>
-      this.ask(
+    #read = latestResponse(() =>
+      this.trackRequest(
         'user',
         umsClient.get<UserInfo>('getUserInfo'),
         (record) => {
@@ -54,10 +54,10 @@ export const UserRecord = createStore(
           if (!record?.id) throw new Error('This is no user');
           this.user = signedInUser({ ...(former.id === record.id && learntAbout(former)), ...record });
           const hasChanged = isNews(former, this.user);
-          share('/getUserInfo', record, this.getUserInfo);
+          cacheForHooks('/getUserInfo', record, this.getUserInfo);
           if (!hasChanged) return;
           // They are what the level is made of.
-          makeStale(MISSIONS_PATH);
+          invalidate(MISSIONS_PATH);
           otherWindows.tell();
         },
         (failure) => {
@@ -79,7 +79,7 @@ export const UserRecord = createStore(
     async setFirstTime(): Promise<boolean> {
       const { firstTime } = this.user;
       if (typeof firstTime === 'string' && firstTime) return false;
-      const change = settle(umsClient.post('/firstTime', {}), async () => {
+      const change = confirmChange(umsClient.post('/firstTime', {}), async () => {
         const record = await umsClient.get<UserInfo>('getUserInfo');
         return isError(record) ? undefined : Boolean(record.firstTime);
       });
@@ -87,7 +87,7 @@ export const UserRecord = createStore(
         this.user.firstTime = true;
         this.setSuccess();
       };
-      const isDone = await this.takeOver(change, note, (failure) => void ToastStore.failure(failure));
+      const isDone = await this.trackChange(change, note, (failure) => void ToastStore.failure(failure));
       return Boolean(isDone);
     }
 
@@ -99,7 +99,7 @@ export const UserRecord = createStore(
 
     /** False when what was stored is damaged; it is dropped, since the service has the record anyway. */
     async fromStorage(): Promise<boolean> {
-      const isRead = await this.ask(
+      const isRead = await this.trackRequest(
         'storage',
         JsonStorage.get<{ user?: object }>(STORED_USER),
         (stored) => {

@@ -1,7 +1,7 @@
 import { BaseStore, createStore } from '@/lib/BaseStore';
 import { umsClient } from '@/services/clients';
 import type { UserRisk } from '@/services/records';
-import { share } from '@/services/sharedData';
+import { cacheForHooks } from '@/services/sharedCache';
 
 /** The service refuses by itself what isn't allowed: where it doesn't say, nobody is kept from anything. */
 const everythingAllowed: UserRisk = {
@@ -30,9 +30,9 @@ export const UserRights = createStore(
 
     /** Without an answer, what was known before goes on. */
     getRiskManagementStatus(): Promise<boolean | undefined> {
-      return this.ask('risk', umsClient.get<UserRisk>('getRiskManagementStatus'), (risk) => {
+      return this.trackRequest('risk', umsClient.get<UserRisk>('getRiskManagementStatus'), (risk) => {
         this.userRisk = { ...everythingAllowed, ...risk };
-        share('/getRiskManagementStatus', risk, this.getRiskManagementStatus);
+        cacheForHooks('/getRiskManagementStatus', risk, this.getRiskManagementStatus);
       });
     }
 

@@ -4,7 +4,7 @@ import { useEffect } from 'react';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { SelectField, type SelectFieldProps } from '@/kit/fields/SelectField';
 import { isError } from '@/services/AppError';
-import { loadWhenAnswered } from '@/services/whenAnswered';
+import { loadWithRetry } from '@/services/onServiceBack';
 import { type ActiveState, MarketStore } from '@/stores/MarketStore';
 
 const known = observable.map<string, ActiveState[]>([], { deep: false });
@@ -32,7 +32,7 @@ export const StateSelectField = observer(function StateSelectField({
   errorMsg,
   ...select
 }: StateSelectFieldProps) {
-  useEffect(() => (countryCode ? loadWhenAnswered(() => loadStates(countryCode)) : undefined), [countryCode]);
+  useEffect(() => (countryCode ? loadWithRetry(() => loadStates(countryCode)) : undefined), [countryCode]);
   const states = known.get(countryCode ?? '');
   if (!visible || !(states ? states.length : select.required)) return null;
   return (

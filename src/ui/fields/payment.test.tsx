@@ -1,7 +1,7 @@
 import { render } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { beforeEach, expect, it, vi } from 'vitest';
-import { hasTypedWords } from '@/device/typedWords';
+import { hasUnsavedInput } from '@/device/unsavedInput';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { PaymentField } from '@/kit/payment/PaymentField';
 import { PaymentScope } from '@/kit/payment/PaymentScope';
@@ -33,9 +33,9 @@ it('waits for a provider that is slow to answer, and tells what a field says of 
   await user.type(input, '123');
   expect(ready).toHaveBeenCalledOnce();
   expect(change.mock.calls.map(([{ complete }]) => complete)).toEqual([false, false, true]);
-  expect(hasTypedWords()).toBe(true);
+  expect(hasUnsavedInput()).toBe(true);
   await user.clear(input);
-  expect(hasTypedWords()).toBe(false);
+  expect(hasUnsavedInput()).toBe(false);
 });
 
 it('shows what is saved in place of the example, and keeps what is typed out of the store', async () => {

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { translate } from '@/i18n/Translate';
 import { logoImage } from '@/icons/logoImage';
-import { hasPlace } from '@/kit/page/places';
+import { isRouteOpen } from '@/kit/page/openRoutes';
 import { LazyAvatar } from '@/kit/people/LazyAvatar';
 import { address } from '@/lib/address';
 import { NavigationStore } from '@/stores/NavigationStore';
@@ -32,7 +32,7 @@ export const UserPicture = observer(function UserPicture({
   name,
 }: UserPictureProps & { name: string }) {
   const profile = address`/profile/${id ?? ''}`;
-  const hasProfile = typeof id === 'number' && id !== UserStore.user.id && hasPlace(profile);
+  const hasProfile = typeof id === 'number' && id !== UserStore.user.id && isRouteOpen(profile);
 
   const press = () => {
     if (hasProfile) NavigationStore.stack(profile, undefined, true);

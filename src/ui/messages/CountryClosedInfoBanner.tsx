@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { isNative } from '@/device/platform';
 import type { TextKey } from '@/i18n/Texts';
-import { hasPlace } from '@/kit/page/places';
+import { isRouteOpen } from '@/kit/page/openRoutes';
 import { AppLink } from '../buttons/AppLink';
 import { Text } from '../text/Text';
 import './CountryClosedInfoBanner.css';
@@ -20,7 +20,7 @@ interface CountryClosedInfoBannerProps {
 export const CountryClosedInfoBanner = ({ children, link, onPress }: CountryClosedInfoBannerProps) => (
   <p className="CountryClosedInfoBanner">
     {children}
-    {hasPlace(HELP) && (
+    {isRouteOpen(HELP) && (
       <AppLink to={HELP} target={isNative() ? undefined : '_blank'} onPress={onPress}>
         <Text id={link} />
       </AppLink>

@@ -1,8 +1,8 @@
 import { Money } from '@/lib/Money';
-import type { Movement } from '@/services/movements/Movement';
+import type { PendingTransaction } from '@/services/pendingTransactions/PendingTransaction';
 import { Text } from '../text/Text';
 
-export type PayoutOnWayProps = Pick<Movement, 'stage' | 'amount' | 'arriving'>;
+export type PayoutOnWayProps = Pick<PendingTransaction, 'stage' | 'amount' | 'arriving'>;
 
 /** Says what the bank gets of a payout under way, and whether the service has that already. */
 export const PayoutOnWay = ({ stage, amount, arriving = amount }: PayoutOnWayProps) => (

@@ -63,12 +63,12 @@ it('says nothing after a sign-out of what began before it, until the next press'
   const shown = () => screen.getByRole('status').textContent;
   const fail = () => {
     ToastStore.error('PostMembers.kickJoiner');
-    ToastStore.tellAbout('Marco Rossi');
+    ToastStore.setSubject('Marco Rossi');
   };
   act(fail);
   expect(shown()).toBe('');
   // What tells of the sign-out itself stays as it is.
-  act(() => void ToastStore.farewell(() => ToastStore.error('Auth.expiredToken')));
+  act(() => void ToastStore.showWhileMuted(() => ToastStore.error('Auth.expiredToken')));
   const farewell = shown();
   expect(farewell).toBeTruthy();
   act(fail);

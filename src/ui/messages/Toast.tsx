@@ -6,7 +6,7 @@ import { AlertIcon } from '@/icons/AlertIcon';
 import { CheckCircleIcon } from '@/icons/CheckCircleIcon';
 import { InfoIcon } from '@/icons/InfoIcon';
 import { lazyScreen } from '@/kit/lazyScreen';
-import { staysInReach } from '@/kit/overlays/overlayStack';
+import { staysInteractive } from '@/kit/overlays/overlayStack';
 import { PRESSABLE } from '@/kit/overlays/pressable';
 import { isLight } from '@/kit/theme';
 import { regexTable } from '@/lib/regexTable';
@@ -36,7 +36,7 @@ function ToastIcon({ name }: { name: string }) {
 /** Enter in a field is a click, too. */
 function hear({ target }: Event) {
   const pressed = (target as Element).closest(PRESSABLE);
-  if (pressed && !pressed.classList.contains('Toast')) ToastStore.listen();
+  if (pressed && !pressed.classList.contains('Toast')) ToastStore.unmute();
 }
 
 function press() {
@@ -57,7 +57,7 @@ export const Toast = observer(function Toast() {
   }, []);
 
   return createPortal(
-    <div role="status" {...staysInReach}>
+    <div role="status" {...staysInteractive}>
       {isShown && (
         <Touchable
           className="Toast"

@@ -3,10 +3,10 @@ import { useContext, useEffect, useEffectEvent, useLayoutEffect, useRef, useStat
 import { useLocation } from 'react-router';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import type { ParcelProps } from '@/kit/microFrontend/contract';
-import { isOfRequest } from '@/services/request';
+import { isRequestFailure } from '@/services/request';
 import { settings } from '@/services/settings';
 import { AppShellStore } from '@/stores/AppShellStore';
-import { firstPlace } from '@/stores/firstPlace';
+import { homeRoute } from '@/stores/homeRoute';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
@@ -30,7 +30,7 @@ export interface MicroFrontendProps {
 const navigateToUrl: ParcelProps['navigateToUrl'] = (address, { replace = false } = {}) => {
   // What "/" shows would only lead on there. A place that is wanted it opens on top: the way back leads home from it.
   const isForHome = address === '/' && UserStore.user.id && !NavigationStore.isFromPresent;
-  const place = isForHome ? firstPlace() : address;
+  const place = isForHome ? homeRoute() : address;
   void (replace ? NavigationStore.topTab(place) : NavigationStore.stack(place));
 };
 const onAuthSuccess: ParcelProps['onAuthSuccess'] = (payload) => void AppShellStore.onAuthSuccess(payload);
@@ -38,7 +38,7 @@ const showToast: ParcelProps['showToast'] = (text, about, hasFailed) => {
   // The failure texts of requests that a sign-out has cancelled are empty.
   if (!text) return;
   ToastStore[hasFailed ? 'error' : 'success'](text, undefined, undefined, '');
-  ToastStore.tellAbout(about);
+  ToastStore.setSubject(about);
 };
 
 /** A path of the app as the page's address has it. */
@@ -94,7 +94,8 @@ export default observer(function MicroFrontendParcel({ config, ...given }: Micro
   }, [props.lng, props.basename, props.public, props.hasFrame, visit]);
 
   // Code that got lost comes with the page anew.
-  const retry = () => (isOfRequest(failure) ? setAttempt((count) => count + 1) : window.location.reload());
+  const retry = () =>
+    isRequestFailure(failure) ? setAttempt((count) => count + 1) : window.location.reload();
   if (failure) return <Screen failure={failure} onRetry={retry} />;
   return (
     hasFrame && (

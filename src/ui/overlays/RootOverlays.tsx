@@ -43,7 +43,7 @@ export const RootOverlays = observer(function RootOverlays() {
         // Many of its messages open by themselves: late, they would cover what somebody has opened.
         StandardModal.preload(),
       ]);
-    firstScreen.whenItStands().then(bring).catch(console.warn);
+    firstScreen.whenReady().then(bring).catch(console.warn);
   }, []);
 
   return (

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { useIsWide } from '@/kit/hooks/useIsWide';
 import { type AccountTab, accountTabs } from '@/kit/page/accountTabs';
-import { hasPlace } from '@/kit/page/places';
+import { isRouteOpen } from '@/kit/page/openRoutes';
 import { UserStore } from '@/stores/UserStore';
 import { TopTabPager } from '../tabs/TopTabPager';
 import { Text } from '../text/Text';
@@ -37,7 +37,7 @@ export const AccountScreen = observer(function AccountScreen({ tab, ...screen }:
           route={tab}
           hasOthers
           routes={accountTabs
-            .filter(({ name, page }) => hasPlace(page) && hasUse(name))
+            .filter(({ name, page }) => isRouteOpen(page) && hasUse(name))
             .map(({ name }) => ({ key: name, title: LanguageStore.get(`NewHeader.account.${name}`) }))}
           // The next part takes the place of this one once it is there.
           renderScene={() => content}

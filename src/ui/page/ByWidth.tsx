@@ -1,8 +1,8 @@
 import { type ReactNode, useState } from 'react';
 import { useLocation } from 'react-router';
-import { pageHere } from '@/device/pageTrail';
+import { currentEntry } from '@/device/historyEntries';
 import { isWide } from '@/kit/isWide';
-import { hasPlace } from '@/kit/page/places';
+import { isRouteOpen } from '@/kit/page/openRoutes';
 import { RouterRedirect } from '@/kit/page/RouterRedirect';
 
 interface ByWidthProps {
@@ -15,6 +15,6 @@ interface ByWidthProps {
 /** The width counts on arrival only: who turns a tablet over a half-filled form goes on with it, after a reload too. */
 export function ByWidth({ phones, wide, children }: ByWidthProps) {
   const { search } = useLocation();
-  const [elsewhere] = useState(() => (pageHere().draft ? undefined : isWide() ? wide : phones));
-  return elsewhere && hasPlace(elsewhere) ? <RouterRedirect to={elsewhere + search} /> : children;
+  const [elsewhere] = useState(() => (currentEntry().draft ? undefined : isWide() ? wide : phones));
+  return elsewhere && isRouteOpen(elsewhere) ? <RouterRedirect to={elsewhere + search} /> : children;
 }

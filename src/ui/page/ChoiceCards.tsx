@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import type { TextKey } from '@/i18n/Texts';
 import { PeopleIllustration } from '@/icons/PeopleIllustration';
-import { hasPlace } from '@/kit/page/places';
+import { isRouteOpen } from '@/kit/page/openRoutes';
 import { placeOfWay, type StartWay, startAs } from '@/stores/finishWelcome';
 import { Button } from '../buttons/Button';
 import { HelpLink } from '../fields/HelpLink';
@@ -56,7 +56,7 @@ function FilmRow({ film }: { film: string }) {
 
 /** What somebody new can begin with. */
 export function ChoiceCards({ choices }: { choices: Record<StartWay, Choice> }) {
-  const ways = (['join', 'create'] as const).filter((way) => hasPlace(placeOfWay(way)));
+  const ways = (['join', 'create'] as const).filter((way) => isRouteOpen(placeOfWay(way)));
   return (
     <div className="ChoiceCards">
       {ways.map((way) => (

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import type { Params } from 'react-router';
 import type { Loader } from '@/i18n/loadTranslations';
-import type { SlotFilling } from '@/kit/page/slots';
-import type { MovementWays } from '@/services/movements/Movement';
+import type { SlotContent } from '@/kit/page/slots';
+import type { TransactionHandlers } from '@/services/pendingTransactions/PendingTransaction';
 import type { HeaderType } from '@/stores/AppEnums';
 import type { ModalName } from '@/stores/modalNames';
 import type { PageRow } from '@/stores/pages';
@@ -24,10 +24,10 @@ export type RouteTable =
   | 'missingData';
 
 /** The tables of a user who is through the welcome steps and has nothing to hand in. */
-export const COMPLETE = ['normal', 'closedMarket', 'forcedPayout'] as const;
+export const VERIFIED_TABLES = ['normal', 'closedMarket', 'forcedPayout'] as const;
 
 /** The same with those who have: they find little but the form for it. */
-export const INSIDE = [...COMPLETE, 'missingData'] as const;
+export const ONBOARDED_TABLES = [...VERIFIED_TABLES, 'missingData'] as const;
 
 /** What an address shows. */
 export interface RouteRow extends PageRow {
@@ -45,7 +45,7 @@ export interface RouteRow extends PageRow {
 
 /** A page below the app's bars has a title. Without bars, below one of its own, or where it only leads on it needs none. */
 type Titled =
-  | { in: readonly Exclude<RouteTable, (typeof INSIDE)[number]>[] }
+  | { in: readonly Exclude<RouteTable, (typeof ONBOARDED_TABLES)[number]>[] }
   | { isBare: true }
   | { header: HeaderType }
   | { isRest: true }
@@ -66,7 +66,7 @@ export interface FeatureModal {
 }
 
 /** Something that stands in another feature's screen. */
-export interface FeatureSlot extends SlotFilling {
+export interface FeatureSlot extends SlotContent {
   /** Without it, in those that are `COMPLETE`. */
   in?: readonly RouteTable[];
 }
@@ -76,15 +76,15 @@ export interface FeatureSlot extends SlotFilling {
  *
  * A new screen is a row. `const Wallet = lazyScreen(() => import('./Wallet'))` above, and in `rows`
  * `{ in: ['normal'], path: '/account/wallet', exact: true, title: 'NewHeader.account.wallet', show: () => <Wallet /> }`.
- * The first row of a table that fits the address is shown; links to it appear by themselves, as they ask `hasPlace`. The row
+ * The first row of a table that fits the address is shown; links to it appear by themselves, as they ask `isRouteOpen`. The row
  * says all about its page, also to the bars around it: see `RouteRow`. What it shows stands in a `Screen`, see `Screen.tsx`.
  *
  * A new modal is an entry of `modals`: `{ name: 'howWallet', show: () => <HowWalletModal /> }`, lazy as well, and its name
  * a word in `stores/modalNames.ts`. Any screen opens it with `ModalStore.pending('howWallet')`, which does nothing as long
  * as no feature has it.
  *
- * What opens by itself, be it a modal, a tour or a question of the browser, waits until the screen is free: `waitForTurn`
- * of `device/turns.ts`, in micro-frontends too. What helps at any visit says `canWait`: it comes alone, at a later one.
+ * What opens by itself, be it a modal, a tour or a question of the browser, waits until the screen is free: `queuePrompt`
+ * of `device/promptQueue.ts`, in micro-frontends too. What helps at any visit says `isOptional`: it comes alone, at a later one.
  *
  * A part of another feature's screen is an entry of `slots`:
  * `{ name: 'group', show: () => PostStore.isUserAccepted && <AcceptedBanner /> }`, lazy as well. The screen has a `<Slot>`
@@ -102,7 +102,7 @@ export interface Feature {
   modals?: readonly FeatureModal[];
   slots?: readonly FeatureSlot[];
   /** How its movements of money are followed to their end when no page that began them is open. */
-  movements?: MovementWays;
+  transactions?: TransactionHandlers;
   /** Loads what the feature keeps about the user, once the first screen stands. */
   onUserStart?: () => unknown;
 }

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { useLocalTranslations } from '@/i18n/useLocalTranslations';
 import { ArrowBackIcon } from '@/icons/ArrowBackIcon';
 import { FlatButton, type FlatButtonProps } from '@/kit/buttons/FlatButton';
-import { hasPlace } from '@/kit/page/places';
+import { isRouteOpen } from '@/kit/page/openRoutes';
 import { useGoBack } from '@/kit/page/useGoBack';
 import { IconButton } from '../buttons/IconButton';
 import { Logo } from './Logo';
@@ -44,7 +44,7 @@ export function OnBoardLayout({
 }: OnBoardLayoutProps) {
   const { t } = useLocalTranslations('Navigation', navigationTexts);
   const goBack = useGoBack();
-  const steps = WELCOME_STEPS.filter(hasPlace);
+  const steps = WELCOME_STEPS.filter(isRouteOpen);
 
   return (
     <main className="OnBoardLayout">

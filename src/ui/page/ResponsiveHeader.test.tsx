@@ -2,13 +2,13 @@ import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { BrowserRouter, Link, useLocation } from 'react-router';
 import { afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { LanguageStore } from '@/i18n/LanguageStore';
-import { setPages } from '@/stores/pages';
+import { setPageRows } from '@/stores/pages';
 import { setScreenWidth } from '../../../sandbox/testing/setScreenWidth';
 import { PageHeader } from './PageHeader';
 import { ResponsiveHeader } from './ResponsiveHeader';
 
 beforeAll(async () => {
-  setPages([
+  setPageRows([
     { path: '/account/wallet', title: 'NewHeader.account.wallet' },
     { path: ['/sharings/:route', '/store'], title: 'own' },
   ]);

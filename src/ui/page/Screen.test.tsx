@@ -2,12 +2,12 @@ import { fireEvent, render, screen } from '@testing-library/react';
 import { BrowserRouter } from 'react-router';
 import { afterEach, beforeAll, describe, expect, it, vi } from 'vitest';
 import { LanguageStore } from '@/i18n/LanguageStore';
-import { setPages } from '@/stores/pages';
+import { setPageRows } from '@/stores/pages';
 import { setScreenWidth } from '../../../sandbox/testing/setScreenWidth';
 import { Screen, type ScreenProps } from './Screen';
 
 beforeAll(async () => {
-  setPages([{ path: '/account/wallet', title: 'NewHeader.account.wallet' }]);
+  setPageRows([{ path: '/account/wallet', title: 'NewHeader.account.wallet' }]);
   await LanguageStore.init('en');
 });
 afterEach(() => setScreenWidth(1024));

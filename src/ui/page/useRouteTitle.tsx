@@ -3,8 +3,8 @@ import { useLocation } from 'react-router';
 import { Translate } from '@/i18n/Translate';
 import { useNamespacedTranslation } from '@/kit/hooks/useNamespacedTranslation';
 import { navbarTexts } from '@/kit/page/navbar/navbarTexts';
-import { mainPlaceOf } from '@/kit/page/places';
-import { pageOf } from '@/stores/pages';
+import { mainSectionOf } from '@/kit/page/openRoutes';
+import { pageRowOf } from '@/stores/pages';
 
 const mainPlaces = { home: 'network', groups: 'groups', contacts: 'social', help: 'MenuBar.support' };
 
@@ -12,8 +12,8 @@ const mainPlaces = { home: 'network', groups: 'groups', contacts: 'social', help
 export function useRouteTitle(): ReactNode {
   const { t } = useNamespacedTranslation('Navbar', navbarTexts);
   const { pathname } = useLocation();
-  const { title } = pageOf(pathname) ?? {};
+  const { title } = pageRowOf(pathname) ?? {};
   if (title && title !== 'own') return <Translate name={title} />;
-  const place = mainPlaceOf(pathname);
+  const place = mainSectionOf(pathname);
   return place && t(mainPlaces[place]);
 }

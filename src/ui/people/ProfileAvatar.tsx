@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import type { CSSProperties } from 'react';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { classNames } from '@/kit/classNames';
-import { hasPlace } from '@/kit/page/places';
+import { isRouteOpen } from '@/kit/page/openRoutes';
 import { defaultAvatar } from '@/kit/pictures/pictureAddress';
 import { address } from '@/lib/address';
 import { NavigationStore } from '@/stores/NavigationStore';
@@ -46,7 +46,7 @@ export const ProfileAvatar = observer(function ProfileAvatar({
   const picture = pictureOf(id, image);
   const place = address`/profile/${id ?? ''}`;
   const isElsewhere = id !== UserStore.user.id && place !== NavigationStore.route;
-  const profile = id && isElsewhere && hasPlace(place) ? place : undefined;
+  const profile = id && isElsewhere && isRouteOpen(place) ? place : undefined;
 
   const press = () => {
     onPress?.();

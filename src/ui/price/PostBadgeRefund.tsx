@@ -1,6 +1,6 @@
 import type { TextKey } from '@/i18n/Texts';
 import { ShieldIcon } from '@/icons/ShieldIcon';
-import { hasPlace } from '@/kit/page/places';
+import { isRouteOpen } from '@/kit/page/openRoutes';
 import { address } from '@/lib/address';
 import { Money } from '@/lib/Money';
 import type { PostDetails } from '@/services/groups/Group';
@@ -23,7 +23,7 @@ export function PostBadgeRefund({
   const open = () => NavigationStore.stack(place, { ...post, postId: post.id });
   return (
     <PostBadge border image={<ShieldIcon />} description={description}>
-      {hasPlace(place) && <TextButton id="PostBadgeRefund.seeMore" onPress={open} />}
+      {isRouteOpen(place) && <TextButton id="PostBadgeRefund.seeMore" onPress={open} />}
     </PostBadge>
   );
 }

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { waitForTurn } from '@/device/turns';
+import { queuePrompt } from '@/device/promptQueue';
 import { lazyScreen } from '@/kit/lazyScreen';
 import { ModalStore } from '@/stores/ModalStore';
 import { UserStore } from '@/stores/UserStore';
@@ -25,7 +25,7 @@ export const Tutorial = observer(function Tutorial({ steps, hidden = false }: To
       setStarted(true);
       return hasStop();
     };
-    return waitForTurn(name, { canWait: true, open });
+    return queuePrompt(name, { isOptional: true, open });
   }, [isNew, name]);
   return isStarted ? <Tour steps={steps} hidden={hidden || !ModalStore.isEveryIdle} /> : null;
 });

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
-import { hasPlace } from '@/kit/page/places';
-import { homeVisit } from '@/stores/firstPlace';
+import { isRouteOpen } from '@/kit/page/openRoutes';
+import { homeEntryRoute } from '@/stores/homeRoute';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { TopProgressBar } from '@/ui/messages/TopProgressBar';
 import { openReceipt } from './openReceipt';
@@ -11,7 +11,7 @@ const WALLET = '/account/wallet';
 export function Invoice({ transactionId }: { transactionId: string }) {
   useEffect(() => {
     void openReceipt(transactionId, (isThere) => {
-      NavigationStore.topTab(isThere && hasPlace(WALLET) ? WALLET : homeVisit());
+      NavigationStore.topTab(isThere && isRouteOpen(WALLET) ? WALLET : homeEntryRoute());
     });
   }, [transactionId]);
   return <TopProgressBar />;

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { PagerList } from '@/kit/lists/PagerList';
-import { loadWhenAnswered } from '@/services/whenAnswered';
+import { loadWithRetry } from '@/services/onServiceBack';
 import { PayoutAccountStore } from '@/stores/money/PayoutAccountStore';
 import { type WalletHistoryFilter, WalletStore } from '@/stores/money/WalletStore';
 import { HistoryFilter } from '@/ui/lists/HistoryFilter';
@@ -47,7 +47,7 @@ const update = () => void WalletStore.update();
 const PaymentHistory = observer(function PaymentHistory() {
   // Withdrawals say why they have cost something.
   useEffect(
-    () => (PayoutAccountStore.feeDetails ? undefined : loadWhenAnswered(PayoutAccountStore.getFeeDetails)),
+    () => (PayoutAccountStore.feeDetails ? undefined : loadWithRetry(PayoutAccountStore.getFeeDetails)),
     [],
   );
 

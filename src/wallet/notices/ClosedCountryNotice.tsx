@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
-import { waitForTurn } from '@/device/turns';
-import { moneyMoved } from '@/services/moneyMoved';
+import { queuePrompt } from '@/device/promptQueue';
+import { invalidateMoney } from '@/services/invalidateMoney';
 import { ModalStore } from '@/stores/ModalStore';
 import { PayoutAccountStore } from '@/stores/money/PayoutAccountStore';
 import { ToastStore } from '@/stores/ToastStore';
@@ -14,12 +14,12 @@ async function askForTransfer() {
   const notice = ModalStore.opened('standard');
   if (!(await PayoutAccountStore.requestCountryClosedWithdraw())) {
     // Who can't get through is not to be kept here.
-    if (notice.isThere()) tell({ closable: true });
+    if (notice.isOpen()) tell({ closable: true });
     return;
   }
   ToastStore.success('ClosedCountryNotice.success');
   notice.idle();
-  moneyMoved();
+  invalidateMoney();
   await UserStore.getClosedCountryInfo();
 }
 
@@ -44,7 +44,7 @@ function tell(options = {}) {
   });
 }
 
-const tellSoon = () => waitForTurn('closed market', { open: () => tell() });
+const tellSoon = () => queuePrompt('closed market', { open: () => tell() });
 
 /** Whoever asks for help reads on afterwards. */
 function makeWay() {

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { waitForTurn } from '@/device/turns';
+import { queuePrompt } from '@/device/promptQueue';
 import { ModalStore } from '@/stores/ModalStore';
 import { NavigationStore } from '@/stores/NavigationStore';
 
@@ -16,6 +16,6 @@ const tell = () =>
 
 /** Tells somebody whose account is being looked at what is left to do in the app. */
 export default function ForcedPayoutNotice() {
-  useEffect(() => waitForTurn('forced payout', { open: tell }), []);
+  useEffect(() => queuePrompt('forced payout', { open: tell }), []);
   return null;
 }

@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
-import { waitForTurn } from '@/device/turns';
+import { queuePrompt } from '@/device/promptQueue';
 import { ModalStore } from '@/stores/ModalStore';
 
 const tellFrozenFunds = () => ModalStore.setStandard('FrozenFundsPopup', { closable: true });
 
 /** Tells whoever comes to the wallet that it is disabled. */
 export function FrozenFundsPopup() {
-  useEffect(() => waitForTurn('frozen funds', { open: tellFrozenFunds }), []);
+  useEffect(() => queuePrompt('frozen funds', { open: tellFrozenFunds }), []);
   return null;
 }

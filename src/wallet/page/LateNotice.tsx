@@ -1,7 +1,7 @@
 import { type ReactNode, useRef, useState } from 'react';
-import { keptRoom } from '@/kit/page/keptRoom';
-import { LateArrival } from '@/kit/page/LateArrival';
-import { useRoom } from '@/kit/page/useRoom';
+import { LateContent } from '@/kit/page/LateContent';
+import { reservedHeight } from '@/kit/page/reservedHeight';
+import { useReservedHeight } from '@/kit/page/useReservedHeight';
 
 interface LateNoticeProps {
   /** Key of the stored height. */
@@ -13,17 +13,17 @@ interface LateNoticeProps {
 export function LateNotice({ name, children }: LateNoticeProps) {
   const place = useRef<HTMLDivElement>(null);
   const [openedAt] = useState(() => performance.now());
-  const [expected] = useState(() => keptRoom.of(name));
-  const room = useRoom(place, expected);
+  const [expected] = useState(() => reservedHeight.of(name));
+  const room = useReservedHeight(place, expected);
   return (
     <div
       ref={place}
       data-room={room && true}
       style={room ? { display: 'grid', minHeight: room } : { display: 'contents' }}
     >
-      <LateArrival openedAt={room ? Number.POSITIVE_INFINITY : openedAt} keepsRoomAs={name}>
+      <LateContent openedAt={room ? Number.POSITIVE_INFINITY : openedAt} rememberHeightAs={name}>
         {children}
-      </LateArrival>
+      </LateContent>
     </div>
   );
 }

@@ -2,14 +2,14 @@ import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { PiggyBankIllustration } from '@/icons/PiggyBankIllustration';
 import { Money } from '@/lib/Money';
-import { loadWhenAnswered } from '@/services/whenAnswered';
+import { loadWithRetry } from '@/services/onServiceBack';
 import { WalletStore } from '@/stores/money/WalletStore';
 import { Text } from '@/ui/text/Text';
 import './SavedMoneyBanner.css';
 
 /** What sharing has spared the user so far. */
 export const SavedMoneyBanner = observer(function SavedMoneyBanner() {
-  useEffect(() => loadWhenAnswered(WalletStore.getSavings), []);
+  useEffect(() => loadWithRetry(WalletStore.getSavings), []);
   const { savings } = WalletStore;
   if (!(savings.value > 0)) return null;
   return (

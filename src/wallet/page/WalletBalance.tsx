@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
-import { useWhenAnswered } from '@/kit/hooks/useWhenAnswered';
+import { useOnServiceBack } from '@/kit/hooks/useOnServiceBack';
 import { ConnectionError } from '@/kit/messages/ConnectionError';
 import { Skeleton } from '@/kit/page/Skeleton';
-import { isBeingSent } from '@/services/movements/Movement';
-import { Movements } from '@/services/movements/Movements';
+import { isBeingSent } from '@/services/pendingTransactions/PendingTransaction';
+import { PendingTransactions } from '@/services/pendingTransactions/PendingTransactions';
 import { ModalStore } from '@/stores/ModalStore';
 import { PayoutAccountStore } from '@/stores/money/PayoutAccountStore';
 import { WalletStore } from '@/stores/money/WalletStore';
@@ -23,10 +23,10 @@ export const WalletBalance = observer(function WalletBalance({ onRetry }: { onRe
   const hasFailed = status.balance === 'ERROR';
   const isOld = hasFailed && totalBalance !== undefined;
   // Money may have moved since, so nobody has to ask for that again.
-  useWhenAnswered(undefined, isOld ? onRetry : undefined);
+  useOnServiceBack(undefined, isOld ? onRetry : undefined);
   if (hasFailed && !isOld) return <ConnectionError onPress={onRetry} />;
   const obstacle = obstacleToWithdrawal();
-  const payouts = Movements.onTheirWay('payout');
+  const payouts = PendingTransactions.inProgress('payout');
   return (
     <section className="WalletBalance" data-framed={UserStore.isInAClosedMarketCountry || undefined}>
       <LateNotice name="refused document">

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { waitForTurn } from '@/device/turns';
+import { queuePrompt } from '@/device/promptQueue';
 import { ResponsiveDialog } from '@/kit/overlays/ResponsiveDialog';
 import { address } from '@/lib/address';
 import { isError } from '@/services/AppError';
@@ -28,8 +28,8 @@ export default function AdminUltimatumAlert() {
     UserStore.setAdminUltimatumAlertOpened();
     const answer = notificationClient.get<AdminAlert | null>('/lastAdminRefundUltimatumNotification');
     // In the line before the answer is there: an advert would be faster.
-    waitForTurn('alert', {
-      isAnswer: true,
+    queuePrompt('alert', {
+      isExpected: true,
       prepare: () => answer,
       open(reply) {
         if (isError(reply) || !reply?.sharingPostId) return false;

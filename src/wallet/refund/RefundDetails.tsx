@@ -5,12 +5,12 @@ import useSWR from 'swr';
 import { PostStore } from '@/groups/PostStore';
 import { useSharePrice } from '@/kit/data/useSharePrice';
 import { ResponsiveDialog } from '@/kit/overlays/ResponsiveDialog';
-import { hasPlace } from '@/kit/page/places';
+import { isRouteOpen } from '@/kit/page/openRoutes';
 import { useGoBack } from '@/kit/page/useGoBack';
 import { Money } from '@/lib/Money';
 import type { PostDetails } from '@/services/groups/Group';
 import { isAmountToken } from '@/services/groups/promoPricing';
-import { firstPlace } from '@/stores/firstPlace';
+import { homeRoute } from '@/stores/homeRoute';
 import { ModalStore } from '@/stores/ModalStore';
 import { WalletStore } from '@/stores/money/WalletStore';
 import { NavigationStore } from '@/stores/NavigationStore';
@@ -49,7 +49,7 @@ const RefundTimeline = observer(function RefundTimeline({ refund }: { refund: Re
           <Text id="RefundDetails.step.2.description" />
         </li>
       </ol>
-      {hasPlace('/faqs') && (
+      {isRouteOpen('/faqs') && (
         <AppLink to="/faqs">
           <Text id="RefundDetails.seeMore" />
         </AppLink>
@@ -73,7 +73,7 @@ const NextShareTimeline = observer(function NextShareTimeline({
 /** The page that the refund lies above, if there is one. */
 function pageBelow(path: string): string {
   const below = path.replace(/\/refund\/?$/, '');
-  return below === path ? firstPlace() : below;
+  return below === path ? homeRoute() : below;
 }
 
 /** The history entry that navigation parameters were first read for. */

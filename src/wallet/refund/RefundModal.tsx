@@ -24,7 +24,7 @@ const RefundModal = observer(function RefundModal() {
     // The open group offers to take the request back from now on.
     void PostStore.refresh(postId);
     // Whoever has closed it meanwhile has gone on to something else.
-    if (!modal.isThere()) return ToastStore.tellAbout(postTitle ?? '');
+    if (!modal.isOpen()) return ToastStore.setSubject(postTitle ?? '');
     if (!isAsked) return;
     modal.success();
     if (redirectPage && redirectPage !== NavigationStore.route) NavigationStore.stack(redirectPage);

@@ -4,7 +4,7 @@ import { ChatIllustration } from '@/icons/ChatIllustration';
 import { HiFiveIcon } from '@/icons/HiFiveIcon';
 import { useAction } from '@/kit/buttons/useAction';
 import { createInstance } from '@/lib/BaseStore';
-import { askToDiscard } from '@/stores/askToDiscard';
+import { confirmDiscard } from '@/stores/confirmDiscard';
 import { ModalStore } from '@/stores/ModalStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { ModalButton } from '@/ui/buttons/ModalButton';
@@ -37,7 +37,7 @@ const FeedbackModal = observer(function FeedbackModal() {
   const leave = () => {
     if (sending.isBusy) return false;
     if (!form[reason]) return true;
-    askToDiscard(close);
+    confirmDiscard(close);
     return false;
   };
 

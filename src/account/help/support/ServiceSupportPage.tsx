@@ -6,17 +6,17 @@ import { readDeviceInfo } from '@/device/deviceInfo';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { useAction } from '@/kit/buttons/useAction';
 import { ConnectionError } from '@/kit/messages/ConnectionError';
-import { useBackStep } from '@/kit/overlays/useBackStep';
-import { networkPlace } from '@/kit/page/places';
+import { useBackHandler } from '@/kit/overlays/useBackHandler';
+import { networkRoute } from '@/kit/page/openRoutes';
 import { useGoBack } from '@/kit/page/useGoBack';
-import { askToDiscard } from '@/stores/askToDiscard';
-import { isStillHere } from '@/stores/isStillHere';
+import { confirmDiscard } from '@/stores/confirmDiscard';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { ToastStore } from '@/stores/ToastStore';
+import { trackRoute } from '@/stores/trackRoute';
 import { UserStore } from '@/stores/UserStore';
 import { Button } from '@/ui/buttons/Button';
 import { Form, type FormEntry } from '@/ui/fields/Form';
-import { keepFields } from '@/ui/fields/keepFields';
+import { persistFields } from '@/ui/fields/persistFields';
 import { Screen } from '@/ui/page/Screen';
 import { Text } from '@/ui/text/Text';
 import { SupportStore } from '../SupportStore';
@@ -29,7 +29,7 @@ const loadSubCategories = () => SupportStore.getSubSupportCategories(SupportStor
 
 /** Whoever is kept from the groups would be told so there, in place of a word on the message. */
 const placeAfter = () =>
-  UserStore.isInAClosedMarketCountry || UserStore.isForcedPayout ? FAQS : (networkPlace() ?? FAQS);
+  UserStore.isInAClosedMarketCountry || UserStore.isForcedPayout ? FAQS : (networkRoute() ?? FAQS);
 
 /** What helps support to understand a fault. */
 async function readAppDetails(): Promise<Record<string, unknown>> {
@@ -39,7 +39,7 @@ async function readAppDetails(): Promise<Record<string, unknown>> {
 
 async function send() {
   const { secondAsk, subject, content } = SupportStore;
-  const isHere = isStillHere();
+  const isHere = trackRoute();
   const isSent = await SupportStore.sendTicketToSupport({
     subCategoryId: secondAsk,
     subject,
@@ -113,7 +113,7 @@ function formEntries(): FormEntry[] {
 
 /** What was typed is there again after a reload. */
 const keepTyped = () =>
-  keepFields('support', SupportStore, ['firstAsk', 'secondAsk', 'subject', 'content'], {
+  persistFields('support', SupportStore, ['firstAsk', 'secondAsk', 'subject', 'content'], {
     isReady: () => SupportStore.supportCategories.length > 0,
     takeOver: async ({ firstAsk, ...typed }) => {
       if (!firstAsk) return;
@@ -131,13 +131,13 @@ const ServiceSupportPage = observer(function ServiceSupportPage() {
 
   const leaveBy = (go: () => void) => () => {
     if (!isUnsent) return go();
-    return askToDiscard(() => {
+    return confirmDiscard(() => {
       SupportStore.clear();
       go();
     });
   };
   const goBack = leaveBy(useGoBack());
-  useBackStep(isUnsent, () => {
+  useBackHandler(isUnsent, () => {
     goBack();
     return false;
   });

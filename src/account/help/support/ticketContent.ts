@@ -1,4 +1,4 @@
-import { textAsHtml } from '@/lib/textAsHtml';
+import { escapeHtml } from '@/lib/escapeHtml';
 
 /**
  * What support reads: the person's words, and folded away below them what their device says of itself. The help desk shows it
@@ -7,9 +7,9 @@ import { textAsHtml } from '@/lib/textAsHtml';
 export function ticketContent(words: string, appDetails: Record<string, unknown>): string {
   const items = Object.entries(appDetails)
     .filter(([, value]) => value !== undefined)
-    .map(([name, value]) => `<li>\n<strong>${textAsHtml(name)}</strong>: ${textAsHtml(value)}\n</li>`);
+    .map(([name, value]) => `<li>\n<strong>${escapeHtml(name)}</strong>: ${escapeHtml(value)}\n</li>`);
   return [
-    textAsHtml(words),
+    escapeHtml(words),
     '<hr />',
     '<details>',
     '  <summary>App Details</summary>',

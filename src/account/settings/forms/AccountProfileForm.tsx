@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { unrecorded } from '@/kit/unrecorded';
+import { notRecorded } from '@/kit/notRecorded';
 import { ModalStore } from '@/stores/ModalStore';
 import { UserStore } from '@/stores/UserStore';
 import { Form } from '@/ui/fields/Form';
@@ -42,7 +42,7 @@ const Contacts = observer(function Contacts() {
 export const AccountProfileForm = observer(function AccountProfileForm() {
   const isLocked = useIsVerified();
   return (
-    <div {...unrecorded}>
+    <div {...notRecorded}>
       <Form
         store={SettingStore}
         entries={[

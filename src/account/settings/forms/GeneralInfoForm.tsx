@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { LanguageStore } from '@/i18n/LanguageStore';
-import { unrecorded } from '@/kit/unrecorded';
-import { loadWhenAnswered } from '@/services/whenAnswered';
+import { notRecorded } from '@/kit/notRecorded';
+import { loadWithRetry } from '@/services/onServiceBack';
 import { UserStore } from '@/stores/UserStore';
 import { Form } from '@/ui/fields/Form';
 import { SettingStore } from '../SettingStore';
@@ -13,14 +13,14 @@ import { useIsVerified } from './useIsVerified';
 export const GeneralInfoForm = observer(function GeneralInfoForm() {
   const isLocked = useIsVerified();
   useEffect(() => {
-    if (SettingStore.countries.length === 0) return loadWhenAnswered(SettingStore.getCountries);
+    if (SettingStore.countries.length === 0) return loadWithRetry(SettingStore.getCountries);
   }, []);
 
   const [address, postalCode, city] = (addressExamples[UserStore.user.country ?? ''] ?? []).map(
     (example) => LanguageStore.get('Form.forExample') + example,
   );
   return (
-    <div {...unrecorded}>
+    <div {...notRecorded}>
       <Form
         store={SettingStore}
         entries={[

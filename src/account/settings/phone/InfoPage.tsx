@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { LanguageStore } from '@/i18n/LanguageStore';
-import { hasPlace } from '@/kit/page/places';
+import { isRouteOpen } from '@/kit/page/openRoutes';
 import { Screen } from '@/ui/page/Screen';
 import { AppVersion } from '../AppVersion';
 import { type SettingsRow, SettingsRows } from '../SettingsRows';
@@ -14,7 +14,7 @@ const InfoPage = observer(function InfoPage() {
   ];
   return (
     <Screen>
-      <SettingsRows rows={rows.filter(({ to }) => !to || hasPlace(to))} />
+      <SettingsRows rows={rows.filter(({ to }) => !to || isRouteOpen(to))} />
     </Screen>
   );
 });

@@ -1,4 +1,4 @@
-import { hasPlace } from '@/kit/page/places';
+import { isRouteOpen } from '@/kit/page/openRoutes';
 import { ModalStore } from '@/stores/ModalStore';
 import { Screen } from '@/ui/page/Screen';
 import { type SettingsRow, SettingsRows } from '../SettingsRows';
@@ -12,7 +12,7 @@ const rows: SettingsRow[] = [
 /** What keeps others out of the account. */
 const SecurityPage = () => (
   <Screen>
-    <SettingsRows rows={rows.filter(({ to }) => !to || hasPlace(to))} />
+    <SettingsRows rows={rows.filter(({ to }) => !to || isRouteOpen(to))} />
   </Screen>
 );
 

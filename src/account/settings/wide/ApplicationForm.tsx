@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { isNative } from '@/device/platform';
 import { LanguageStore } from '@/i18n/LanguageStore';
-import { loadWhenAnswered } from '@/services/whenAnswered';
+import { loadWithRetry } from '@/services/onServiceBack';
 import { UserStore } from '@/stores/UserStore';
 import { Dropdown } from '@/ui/fields/Dropdown';
 import { SwitchRow } from '@/ui/fields/SwitchRow';
@@ -21,7 +21,7 @@ const shownLanguage = {
 
 /** How the app works for the user. */
 export const ApplicationForm = observer(function ApplicationForm() {
-  useEffect(() => (isNative() ? loadWhenAnswered(SettingStore.loadApplication) : undefined), []);
+  useEffect(() => (isNative() ? loadWithRetry(SettingStore.loadApplication) : undefined), []);
   return (
     <>
       <Dropdown

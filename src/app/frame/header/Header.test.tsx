@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { beforeAll, beforeEach, expect, it } from 'vitest';
-import { groupsChanged } from '@/groups/post/groupsChanged';
+import { invalidateGroups } from '@/groups/post/invalidateGroups';
 import { SearchStore } from '@/groups/SearchStore';
 import { SharingsStore } from '@/groups/SharingsStore';
 import { LanguageStore } from '@/i18n/LanguageStore';
@@ -16,7 +16,7 @@ import Header from './Header';
 const sandbox = useSandbox();
 beforeAll(async () => {
   await LanguageStore.init('en');
-  firstScreen.stands();
+  firstScreen.markReady();
 });
 
 const open = async (email: string, isOpen = (_address: string) => true) => {
@@ -70,7 +70,7 @@ it('counts anew after a change to a group', async () => {
   const counted = groups.textContent;
   for (const membership of sandbox.state.memberships)
     if (membership.status === 'inside') membership.status = 'pending';
-  act(groupsChanged);
+  act(invalidateGroups);
   expect(groups.textContent).toBe(counted);
   await waitFor(() => expect(groups.textContent).toBe('My Groups'));
 });

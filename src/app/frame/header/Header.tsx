@@ -6,8 +6,8 @@ import { HostLink } from '@/kit/buttons/HostLink';
 import { lazyScreen } from '@/kit/lazyScreen';
 import { HeaderBand } from '@/kit/page/HeaderBand';
 import { HeaderType } from '@/stores/AppEnums';
-import { firstPlace } from '@/stores/firstPlace';
 import { HeaderStore } from '@/stores/HeaderStore';
+import { homeRoute } from '@/stores/homeRoute';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { HeaderClassic, type HeaderClassicProps } from './HeaderClassic';
 import './Header.css';
@@ -25,7 +25,7 @@ const Header = observer(function Header({ isOpen }: HeaderClassicProps) {
   const { type } = HeaderStore;
   // On phones the home goes on below its bar.
   const hasShadow = HeaderStore.shadow || NavigationStore.route.includes('/home');
-  const home = isOpen(firstPlace()) ? firstPlace() : '/account/wallet';
+  const home = isOpen(homeRoute()) ? homeRoute() : '/account/wallet';
   return (
     <HeaderBand className="Header">
       <div className="Header--row" data-shadow={hasShadow || undefined}>

@@ -7,9 +7,9 @@ import { GiftIcon } from '@/icons/GiftIcon';
 import { ProfileIcon } from '@/icons/ProfileIcon';
 import { HostLink } from '@/kit/buttons/HostLink';
 import { useCreateGroup } from '@/kit/hooks/useCreateGroup';
-import { useCounted } from '@/kit/lists/useCounted';
+import { useLoadedList } from '@/kit/lists/useLoadedList';
 import { accountTabs } from '@/kit/page/accountTabs';
-import { mainPlaceOf } from '@/kit/page/places';
+import { mainSectionOf } from '@/kit/page/openRoutes';
 import { NotificationsButton } from '@/kit/page/topBar/NotificationsButton';
 import { fullNameOf } from '@/kit/people/fullNameOf';
 import { AppShellStore } from '@/stores/AppShellStore';
@@ -64,8 +64,8 @@ interface SignedPlaceProps {
 
 /** The user's own groups, with what waits there: shares to pay and people to let in. */
 const MyGroups = observer(function MyGroups() {
-  useCounted(SharingsStore.pending);
-  useCounted(NotificationStore.requests);
+  useLoadedList(SharingsStore.pending);
+  useLoadedList(NotificationStore.requests);
 
   const toPay = SharingsStore.accepted.length;
   const toAnswer = NotificationStore.requestsByPost.size;
@@ -80,7 +80,7 @@ const MyGroups = observer(function MyGroups() {
         <Place
           id="HeaderClassic.groupMenu.sharings"
           to="/sharings/pending"
-          isCurrent={mainPlaceOf(NavigationStore.route) === 'groups'}
+          isCurrent={mainSectionOf(NavigationStore.route) === 'groups'}
           aria-expanded={isOpen}
         >
           <CounterBadge relative value={toPay + toAnswer} />
@@ -147,7 +147,7 @@ export const HeaderClassic = observer(function HeaderClassic({ isOpen }: HeaderC
           <Place
             id="HeaderClassic.groupMenu.network"
             to="/home/full"
-            isCurrent={mainPlaceOf(NavigationStore.route) === 'home'}
+            isCurrent={mainSectionOf(NavigationStore.route) === 'home'}
           />
         )}
         {isOpen('/sharings/pending') && <MyGroups />}

@@ -3,8 +3,8 @@ import type { FormEvent } from 'react';
 import { useLocation } from 'react-router';
 import { SearchStore } from '@/groups/SearchStore';
 import { LanguageStore } from '@/i18n/LanguageStore';
+import { useDebouncedText } from '@/kit/hooks/useDebouncedText';
 import { useParameters } from '@/kit/hooks/useParameters';
-import { useTypedText } from '@/kit/hooks/useTypedText';
 import { SearchField } from '@/kit/page/topBar/SearchField';
 import { NavigationStore } from '@/stores/NavigationStore';
 
@@ -34,7 +34,7 @@ export const HeaderSearch = observer(function HeaderSearch() {
   // Drawn anew with every address.
   useLocation();
   const { setParameters } = useParameters();
-  const asked = useTypedText(askedInNetwork(), (q) => {
+  const asked = useDebouncedText(askedInNetwork(), (q) => {
     // Who looks at the groups of one service may want any other.
     if (isInNetwork()) setParameters({ q, tags: null, categories: null, api: null });
   });

@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { whileThere } from '@/device/whileThere';
+import { trackPresence } from '@/device/trackPresence';
 import { translate } from '@/i18n/Translate';
 import { useAction } from '@/kit/buttons/useAction';
 import { ResponsiveDialog } from '@/kit/overlays/ResponsiveDialog';
 import { CoverTiles } from '@/kit/pictures/CoverTiles';
-import { laterSettings } from '@/services/laterSettings';
+import { lazySettings } from '@/services/lazySettings';
 import { remoteSettings } from '@/services/remoteSettings';
 import { takePicture } from '@/stores/takePicture';
 import { ModalButton } from '@/ui/buttons/ModalButton';
@@ -17,7 +17,7 @@ interface DrawerProps {
   setOpen: (isOpen: boolean) => void;
 }
 
-const covers = remoteSettings.json<string[]>(laterSettings, 'COVERS', []);
+const covers = remoteSettings.json<string[]>(lazySettings, 'COVERS', []);
 
 /** Made anew each time the drawer opens. */
 const CoverChoice = observer(function CoverChoice({ setOpen }: Pick<DrawerProps, 'setOpen'>) {
@@ -26,7 +26,7 @@ const CoverChoice = observer(function CoverChoice({ setOpen }: Pick<DrawerProps,
 
   const upload = useAction(async () => {
     const { group } = PostStore;
-    const isWanted = whileThere();
+    const isWanted = trackPresence();
     const picture = await takePicture('ServiceForm.uploadCover');
     if (!picture || !isWanted()) return;
     group.set('settings.file', picture);

@@ -1,13 +1,13 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { whileThere } from '@/device/whileThere';
+import { trackPresence } from '@/device/trackPresence';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { TextField } from '@/kit/fields/TextField';
 import { ResponsiveDialog } from '@/kit/overlays/ResponsiveDialog';
 import { ToastStore } from '@/stores/ToastStore';
 import { ModalButton } from '@/ui/buttons/ModalButton';
 import { Text } from '@/ui/text/Text';
-import { nameUnlessOpen } from '../../nameUnlessOpen';
+import { nameGroupIfLeft } from '../../nameGroupIfLeft';
 import { PostStore } from '../../PostStore';
 
 interface DrawerProps {
@@ -26,10 +26,10 @@ const TitleForm = observer(function TitleForm({ setOpen }: Pick<DrawerProps, 'se
     if (typed === undefined) return setOpen(false);
     setSaving(true);
     const { group } = PostStore;
-    const isThere = whileThere();
+    const isThere = trackPresence();
     const isSaved = await group.editTitle(typed);
     setSaving(false);
-    if (!isSaved) return nameUnlessOpen(group);
+    if (!isSaved) return nameGroupIfLeft(group);
     if (isThere()) setOpen(false);
     // Another group may have a title to save, too.
     return group === PostStore.group && ToastStore.success('PostEditTitle.title');

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { keepAsking } from '@/lib/keepAsking';
+import { retryUntilAnswered } from '@/lib/retryUntilAnswered';
 import { whenIdle } from '@/lib/whenIdle';
 import { type Captcha, type CaptchaEvents, loadCaptcha, renderCaptcha } from './renderCaptcha';
 
@@ -28,7 +28,7 @@ export function CaptchaWidget({ onReady, onBlocked, inline, onExpired, onError }
       await whenIdle();
       return loadCaptcha().then(() => true, tellBlocked);
     };
-    const stop = keepAsking(load, () =>
+    const stop = retryUntilAnswered(load, () =>
       hand(renderCaptcha(own, { inline: isInline(), onExpired: tellExpiry, onError: tellError })),
     );
     return () => {

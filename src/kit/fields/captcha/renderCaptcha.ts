@@ -1,5 +1,5 @@
 import { injectScript } from '@/lib/injectScript';
-import { readyOnce } from '@/lib/readyOnce';
+import { loadOnce } from '@/lib/loadOnce';
 import { settings } from '@/services/settings';
 
 declare const grecaptcha: {
@@ -32,7 +32,7 @@ export interface CaptchaEvents {
   onError?: () => void;
 }
 
-export const loadCaptcha = readyOnce(async () => {
+export const loadCaptcha = loadOnce(async () => {
   await injectScript({ src: settings.RECAPTCHA_SCRIPT });
   await new Promise<void>((resolve) => grecaptcha.ready(resolve));
 });

@@ -8,7 +8,7 @@ import { MvIconButton } from '@/kit/buttons/MvIconButton';
 import { type CreateGroupProps, useCreateGroup } from '@/kit/hooks/useCreateGroup';
 import { useIsWide } from '@/kit/hooks/useIsWide';
 import { useNamespacedTranslation } from '@/kit/hooks/useNamespacedTranslation';
-import { hasPlace, mainPlaceOf, networkPlace } from '../places';
+import { isRouteOpen, mainSectionOf, networkRoute } from '../openRoutes';
 import { AppMenu } from './AppMenu';
 import { NavbarButton } from './NavbarButton';
 import { navbarTexts } from './navbarTexts';
@@ -19,10 +19,10 @@ interface NavbarProps extends CreateGroupProps {
   isOpen?: (address: string) => boolean;
 }
 
-function PhoneNavbar({ navigateToUrl, onCannotCreatePost, isOpen = hasPlace }: NavbarProps) {
+function PhoneNavbar({ navigateToUrl, onCannotCreatePost, isOpen = isRouteOpen }: NavbarProps) {
   const { t } = useNamespacedTranslation('Navbar', navbarTexts);
-  const place = mainPlaceOf(useLocation().pathname);
-  const network = networkPlace(isOpen);
+  const place = mainSectionOf(useLocation().pathname);
+  const network = networkRoute(isOpen);
   const create = useCreateGroup({ navigateToUrl, onCannotCreatePost });
 
   return (

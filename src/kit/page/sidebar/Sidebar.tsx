@@ -5,7 +5,7 @@ import { SocialIcon } from '@/icons/SocialIcon';
 import { classNames } from '@/kit/classNames';
 import { useNamespacedTranslation } from '@/kit/hooks/useNamespacedTranslation';
 import { ErrorBoundary } from '@/kit/messages/ErrorBoundary';
-import { hasPlace, networkPlace } from '../places';
+import { isRouteOpen, networkRoute } from '../openRoutes';
 import { NavLinkList } from './NavLinkList';
 import { SidebarUserHeader } from './SidebarUserHeader';
 import { sidebarTexts } from './sidebarTexts';
@@ -41,7 +41,7 @@ export function Sidebar({ showSidebar, activeTab, isPublic, navigateToUrl, class
       )}
       <NavLinkList
         links={places
-          .filter(({ tab, link }) => (tab === 'home' ? networkPlace() : hasPlace(link)))
+          .filter(({ tab, link }) => (tab === 'home' ? networkRoute() : isRouteOpen(link)))
           .map(({ name, tab, ...place }) => ({
             ...place,
             name: t(name),

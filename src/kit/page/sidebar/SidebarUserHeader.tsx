@@ -2,7 +2,7 @@ import { classNames } from '@/kit/classNames';
 import { useUserInfo } from '@/kit/data/userHooks';
 import { fullNameOf } from '@/kit/people/fullNameOf';
 import { UserAvatar } from '@/kit/people/UserAvatar';
-import { hasPlace } from '../places';
+import { isRouteOpen } from '../openRoutes';
 import './SidebarUserHeader.css';
 
 interface SidebarUserHeaderProps {
@@ -16,7 +16,7 @@ const PAGE = '/account/settings';
 /** Who is signed in. */
 export function SidebarUserHeader({ showSidebar, navigateToUrl, classes = {} }: SidebarUserHeaderProps) {
   const user = useUserInfo();
-  const hasPage = hasPlace(PAGE);
+  const hasPage = isRouteOpen(PAGE);
   const fullName = fullNameOf(user);
   return (
     <div className="SidebarUserHeader">

@@ -2,7 +2,7 @@ import { HostLink, type HostLinkProps } from '@/kit/buttons/HostLink';
 import { useUserInfo } from '@/kit/data/userHooks';
 import { fullNameOf } from '@/kit/people/fullNameOf';
 import { LazyAvatar } from '@/kit/people/LazyAvatar';
-import { hasPlace } from '../places';
+import { isRouteOpen } from '../openRoutes';
 
 const PAGE = '/account/profile';
 
@@ -10,7 +10,8 @@ const PAGE = '/account/profile';
 export function MobileHeaderAvatar({ navigateToUrl }: Pick<HostLinkProps, 'navigateToUrl'>) {
   const user = useUserInfo({ suspense: false });
   const classes = { avatar: 'MobileHeader--avatar' };
-  if (!user || !hasPlace(PAGE)) return <LazyAvatar src={user?.image ?? undefined} eager classes={classes} />;
+  if (!user || !isRouteOpen(PAGE))
+    return <LazyAvatar src={user?.image ?? undefined} eager classes={classes} />;
   return (
     <HostLink
       to={PAGE}

@@ -2,7 +2,7 @@ import { NotificationsIcon } from '@/icons/NotificationsIcon';
 import { MvIconButton, type MvIconButtonProps } from '@/kit/buttons/MvIconButton';
 import { useNotificationSummary } from '@/kit/data/useNotificationSummary';
 import { Badge } from '@/kit/text/Badge';
-import { hasPlace } from '../places';
+import { isRouteOpen } from '../openRoutes';
 
 interface NotificationsButtonProps
   extends Pick<MvIconButtonProps, 'variant' | 'size' | 'color' | 'aria-label'> {
@@ -35,4 +35,4 @@ function Bell({ navigateToUrl, classes = {}, ...button }: NotificationsButtonPro
 
 /** The bell, with the number of unread notifications. */
 export const NotificationsButton = (props: NotificationsButtonProps) =>
-  hasPlace(PAGE) ? <Bell {...props} /> : null;
+  isRouteOpen(PAGE) ? <Bell {...props} /> : null;

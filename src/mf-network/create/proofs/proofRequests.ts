@@ -1,6 +1,6 @@
 import { address } from '@/lib/address';
+import { confirmChange } from '@/services/confirmChange';
 import { fetchFinancial } from '@/services/fetchers';
-import { settle } from '@/services/settle';
 
 export const proofKinds = ['RECEIPT', 'VAULTLET', 'TRANSACTION'] as const;
 export type ProofKind = (typeof proofKinds)[number];
@@ -29,11 +29,11 @@ export function uploadReceipt(groupId: number, file: File, type: string): Promis
     { method: 'POST', body },
     { noDefaultHeader: true },
   );
-  return settle(upload, isTaken(groupId, 'RECEIPT'));
+  return confirmChange(upload, isTaken(groupId, 'RECEIPT'));
 }
 
 export function selectTransaction(groupId: number, transactionId: number): Promise<unknown> {
   const body = JSON.stringify({ transactionId, sharingPostId: groupId });
   const selection = fetchFinancial('/proof/selectProof', { method: 'POST', body });
-  return settle(selection, isTaken(groupId, 'TRANSACTION'));
+  return confirmChange(selection, isTaken(groupId, 'TRANSACTION'));
 }

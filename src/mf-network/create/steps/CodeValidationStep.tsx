@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { whileThere } from '@/device/whileThere';
+import { trackPresence } from '@/device/trackPresence';
 import { FlatButton } from '@/kit/buttons/FlatButton';
 import { ResendLink } from '@/kit/buttons/ResendLink';
 import { useAction } from '@/kit/buttons/useAction';
@@ -8,7 +8,7 @@ import { CodeField } from '@/kit/fields/CodeField';
 import { CODE_LENGTH } from '@/kit/fields/PinSlots';
 import { useMicroFrontend } from '@/kit/microFrontend/MicroFrontendContext';
 import { toResult } from '@/services/AppError';
-import { openCodeText } from '@/services/failureText';
+import { unknownCodeText } from '@/services/failureText';
 import { isGroupOpening } from '@/services/groups/openingGroup';
 import { confirmPhone, sendPhoneCode } from '@/services/phoneNumber';
 import { StepPage } from '../StepPage';
@@ -31,7 +31,7 @@ export const CodeValidationStep = observer(function CodeValidationStep() {
   const { run: verify, isBusy: isVerifying } = useAction(async () => {
     if (!isReady) return;
     countPress();
-    const isThere = whileThere();
+    const isThere = trackPresence();
     if (!isConfirmed) {
       const [failure] = await toResult(confirmPhone(cellphone, code));
       if (failure) {
@@ -48,7 +48,7 @@ export const CodeValidationStep = observer(function CodeValidationStep() {
 
   const resend = async () => {
     const [failure, code] = await toResult(sendPhoneCode(cellphone, wizard.draft.allowsWhatsApp));
-    if (code === 'open') setError(openCodeText());
+    if (code === 'open') setError(unknownCodeText());
     if (code === 'confirmed') wizard.say({ confirmedPhone: cellphone });
     if (failure) report(failure, 'Create.codeValidation.maxRequest');
     return !failure;

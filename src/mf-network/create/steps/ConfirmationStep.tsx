@@ -6,7 +6,7 @@ import { CheckboxField } from '@/kit/fields/CheckboxField';
 import { SelectField } from '@/kit/fields/SelectField';
 import { StepPage } from '../StepPage';
 import { countPress, useCreateSharingPost } from '../useCreateSharingPost';
-import { useGoOn, useWizard } from '../useWizard';
+import { useNextStep, useWizard } from '../useWizard';
 import { useWizardTexts } from '../useWizardTexts';
 import './ConfirmationStep.css';
 
@@ -14,7 +14,7 @@ import './ConfirmationStep.css';
 export const ConfirmationStep = observer(function ConfirmationStep() {
   const { t } = useWizardTexts();
   const wizard = useWizard();
-  const { goOn } = useGoOn();
+  const { goOn } = useNextStep();
   const createSharingPost = useCreateSharingPost();
   const [isConfirmed, setConfirmed] = useState(false);
   const isLast = wizard._stepAfter?.noBack;

@@ -6,7 +6,7 @@ import { coversFor } from '@/services/groups/coverLibrary';
 import { StepPage } from '../StepPage';
 import { useTakeCover } from '../useTakeCover';
 import { useUpdateGroup } from '../useUpdateGroup';
-import { useGoOn, useWizard } from '../useWizard';
+import { useNextStep, useWizard } from '../useWizard';
 import { useWizardTexts } from '../useWizardTexts';
 import { CoverConfirmDrawer } from './CoverConfirmDrawer';
 import './CoverChooser.css';
@@ -18,7 +18,7 @@ import './CoverChooser.css';
 export const CoverChooser = observer(function CoverChooser() {
   const { t } = useWizardTexts();
   const wizard = useWizard();
-  const { goOn, goTo } = useGoOn();
+  const { goOn, goTo } = useNextStep();
   const takeCover = useTakeCover();
   const updateGroup = useUpdateGroup();
   const [chosen, setChosen] = useState(wizard.draft.cover);

@@ -3,7 +3,7 @@ import { FlatButton } from '@/kit/buttons/FlatButton';
 import { useMicroFrontend } from '@/kit/microFrontend/MicroFrontendContext';
 import { inCents, Money } from '@/lib/Money';
 import { StepPage } from '../StepPage';
-import { useGoOn, useWizard } from '../useWizard';
+import { useNextStep, useWizard } from '../useWizard';
 import { useWizardTexts } from '../useWizardTexts';
 import { CentsField } from './CentsField';
 import './CustomPlanStep.css';
@@ -23,7 +23,7 @@ export const CustomPlanStep = observer(function CustomPlanStep() {
   const { t } = useWizardTexts();
   const { setError } = useMicroFrontend();
   const wizard = useWizard();
-  const { goOn } = useGoOn();
+  const { goOn } = useNextStep();
   const plan = wizard._plan;
   const { currency } = wizard._price;
   const { cents = 0, duration = plan?.duration } = wizard.draft;

@@ -4,7 +4,7 @@ import { useAction } from '@/kit/buttons/useAction';
 import { LongTextField } from '../LongTextField';
 import { StepPage } from '../StepPage';
 import { useUpdateGroup } from '../useUpdateGroup';
-import { useGoOn, useWizard } from '../useWizard';
+import { useNextStep, useWizard } from '../useWizard';
 import { useWizardTexts } from '../useWizardTexts';
 import './CustomUploadStep.css';
 
@@ -12,7 +12,7 @@ import './CustomUploadStep.css';
 export const CustomUploadStep = observer(function CustomUploadStep() {
   const { t } = useWizardTexts();
   const wizard = useWizard();
-  const { goOn } = useGoOn();
+  const { goOn } = useNextStep();
   const updateGroup = useUpdateGroup();
   const { cover, group } = wizard.draft;
   const description = wizard.draft.newDescription ?? group?.description ?? '';

@@ -3,7 +3,7 @@ import { FlatButton } from '@/kit/buttons/FlatButton';
 import { focusPage } from '@/kit/focusPage';
 import { useMicroFrontend } from '@/kit/microFrontend/MicroFrontendContext';
 import { toResult } from '@/services/AppError';
-import { openMailText } from '@/services/failureText';
+import { unknownMailText } from '@/services/failureText';
 import { sendVerificationEmail } from '@/services/phoneNumber';
 import { StepPage } from '../StepPage';
 import { usePhoneNumber, usePhoneTexts } from '../usePhoneNumber';
@@ -25,7 +25,7 @@ export function EmailNotVerified({ onRetry, isBusy }: EmailNotVerifiedProps) {
 
   const resend = async () => {
     const [failure, mail] = await toResult(sendVerificationEmail());
-    if (mail === 'open') setError(openMailText());
+    if (mail === 'open') setError(unknownMailText());
     if (failure) report(failure, 'Create.email.resendError');
   };
 

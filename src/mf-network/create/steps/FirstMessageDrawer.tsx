@@ -13,7 +13,7 @@ import { sendFirstChatMessage } from '@/services/groups/firstMessage';
 import { LONGEST_MESSAGE } from '@/services/groups/postFormRules';
 import { dispatchPixel } from '@/services/pixel';
 import { LongTextField } from '../LongTextField';
-import { useGoOn, useWizard } from '../useWizard';
+import { useNextStep, useWizard } from '../useWizard';
 import { useWizardTexts } from '../useWizardTexts';
 import './FirstMessageDrawer.css';
 
@@ -25,7 +25,7 @@ export const FirstMessageDrawer = observer(function FirstMessageDrawer() {
   // Nobody knows whether the message has arrived.
   const [isOpen, setOpen] = useState(false);
   const wizard = useWizard();
-  const { goOn } = useGoOn();
+  const { goOn } = useNextStep();
   const { group, message = '' } = wizard.draft;
   const isReady = message.trim() !== '' && message.length <= LONGEST_MESSAGE;
 

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { HiFiveIcon } from '@/icons/HiFiveIcon';
 import { FlatButton } from '@/kit/buttons/FlatButton';
-import { useGoOn, useWizard } from '../useWizard';
+import { useNextStep, useWizard } from '../useWizard';
 import { useWizardTexts } from '../useWizardTexts';
 import { FirstMessageDrawer } from './FirstMessageDrawer';
 
@@ -9,7 +9,7 @@ import { FirstMessageDrawer } from './FirstMessageDrawer';
 export const GroupCreatedStep = observer(function GroupCreatedStep() {
   const { t } = useWizardTexts();
   const wizard = useWizard();
-  const { goOn } = useGoOn();
+  const { goOn } = useNextStep();
   return (
     <>
       <h2>{t(wizard.isCustom ? 'Create.customCreated' : 'Create.groupCreated')}</h2>

@@ -5,7 +5,7 @@ import { TextField } from '@/kit/fields/TextField';
 import { LONGEST_TEXT, SHORTEST_TEXT } from '@/services/groups/postFormRules';
 import { LongTextField } from '../LongTextField';
 import { StepPage } from '../StepPage';
-import { useGoOn, useWizard } from '../useWizard';
+import { useNextStep, useWizard } from '../useWizard';
 import { useWizardTexts } from '../useWizardTexts';
 
 const categories = [
@@ -19,7 +19,7 @@ const categories = [
 export const InformationStep = observer(function InformationStep() {
   const { t } = useWizardTexts();
   const wizard = useWizard();
-  const { goOn } = useGoOn();
+  const { goOn } = useNextStep();
   const { isCustom, hasOwnTitle, hasOwnDescription } = wizard;
   const { _title: title, _description: description } = wizard;
   const { categoryId } = wizard.draft;

@@ -6,12 +6,12 @@ import { CheckboxField } from '@/kit/fields/CheckboxField';
 import { PhoneField } from '@/kit/fields/PhoneField';
 import { useMicroFrontend } from '@/kit/microFrontend/MicroFrontendContext';
 import { toResult } from '@/services/AppError';
-import { openCodeText } from '@/services/failureText';
+import { unknownCodeText } from '@/services/failureText';
 import { recordFunnelStep } from '@/services/funnel';
 import { isEmailNotVerified, sendPhoneCode } from '@/services/phoneNumber';
 import { StepPage } from '../StepPage';
 import { usePhoneNumber, usePhoneTexts } from '../usePhoneNumber';
-import { useGoOn, useWizard } from '../useWizard';
+import { useNextStep, useWizard } from '../useWizard';
 import { EmailNotVerified } from './EmailNotVerified';
 
 const SHORTEST = 8;
@@ -21,7 +21,7 @@ export const PhoneStep = observer(function PhoneStep() {
   const { t } = usePhoneTexts();
   const { setError } = useMicroFrontend();
   const wizard = useWizard();
-  const { goOn } = useGoOn();
+  const { goOn } = useNextStep();
   const { typed, cellphone, isConfirmed, report } = usePhoneNumber();
   const [isEmailOpen, setEmailOpen] = useState(false);
   const { allowsWhatsApp = false } = wizard.draft;
@@ -33,7 +33,7 @@ export const PhoneStep = observer(function PhoneStep() {
     if (!isReady) return;
     // The code for this number has been used up.
     const [failure, code] = isConfirmed ? [] : await toResult(sendPhoneCode(cellphone, allowsWhatsApp));
-    if (code === 'open') setError(openCodeText());
+    if (code === 'open') setError(unknownCodeText());
     if (code === 'confirmed') wizard.say({ confirmedPhone: cellphone });
     if (!failure) goOn();
     else if (isEmailNotVerified(failure)) {

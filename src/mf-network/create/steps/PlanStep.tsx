@@ -4,7 +4,7 @@ import { SelectableList } from '@/kit/fields/SelectableList';
 import { Money } from '@/lib/Money';
 import type { ServicePlan } from '@/services/groups/catalogue';
 import { StepPage } from '../StepPage';
-import { useGoOn, useWizard } from '../useWizard';
+import { useNextStep, useWizard } from '../useWizard';
 import { useWizardTexts } from '../useWizardTexts';
 import './PlanStep.css';
 
@@ -12,7 +12,7 @@ import './PlanStep.css';
 export const PlanStep = observer(function PlanStep() {
   const { t } = useWizardTexts();
   const wizard = useWizard();
-  const { goOn } = useGoOn();
+  const { goOn } = useNextStep();
 
   const optionOf = ({ id, name, totalSlots, duration, price }: ServicePlan) => ({
     name: String(id),

@@ -3,7 +3,7 @@ import { FlatButton } from '@/kit/buttons/FlatButton';
 import { OutlinedSelect } from '@/kit/fields/OutlinedSelect';
 import type { RelationKind } from '@/services/groups/postFormRules';
 import { StepPage } from '../StepPage';
-import { useGoOn, useWizard } from '../useWizard';
+import { useNextStep, useWizard } from '../useWizard';
 import { useWizardTexts } from '../useWizardTexts';
 
 const relations = [
@@ -17,7 +17,7 @@ const relations = [
 export const RelationStep = observer(function RelationStep() {
   const { t } = useWizardTexts();
   const wizard = useWizard();
-  const { goOn } = useGoOn();
+  const { goOn } = useNextStep();
   const { relation } = wizard.draft;
 
   return (

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { FlatButton } from '@/kit/buttons/FlatButton';
 import { StepPage } from '../StepPage';
-import { useGoOn, useWizard } from '../useWizard';
+import { useNextStep, useWizard } from '../useWizard';
 import { useWizardTexts } from '../useWizardTexts';
 import './SlotStep.css';
 
@@ -9,7 +9,7 @@ import './SlotStep.css';
 export const SlotStep = observer(function SlotStep() {
   const { t } = useWizardTexts();
   const wizard = useWizard();
-  const { goOn } = useGoOn();
+  const { goOn } = useNextStep();
   const { _slots: slots, _mostSlots: most, _serviceName: name } = wizard;
   // A promotion pays for who offers them all.
   const fewest = wizard.known?.hasFreeMonths ? most : 1;

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { FlatButton } from '@/kit/buttons/FlatButton';
 import { StepPage } from '../StepPage';
-import { useGoOn, useWizard } from '../useWizard';
+import { useNextStep, useWizard } from '../useWizard';
 import { useWizardTexts } from '../useWizardTexts';
 import './VisibilityStep.css';
 
@@ -9,7 +9,7 @@ import './VisibilityStep.css';
 export const VisibilityStep = observer(function VisibilityStep() {
   const { t } = useWizardTexts();
   const wizard = useWizard();
-  const { goOn } = useGoOn();
+  const { goOn } = useNextStep();
   const { _isPublic: isPublic } = wizard;
 
   const choose = (isPrivate: boolean) => {

@@ -1,4 +1,4 @@
-import { useLastShown } from '@/kit/hooks/useLastShown';
+import { useLastValue } from '@/kit/hooks/useLastValue';
 import { ResponsiveDialog } from '@/kit/overlays/ResponsiveDialog';
 import { AdminView } from './AdminView';
 import { HowItWorksView } from './HowItWorksView';
@@ -13,7 +13,7 @@ const views = { admin: AdminView, how: HowItWorksView, info: ServiceView };
 export default function SharingPreviewPanel() {
   const { post, step } = useSharingPreview();
   const openPreview = useOpenSharingPreview();
-  const shown = useLastShown(post);
+  const shown = useLastValue(post);
   const View = step ? views[step] : PreviewView;
 
   return (

@@ -1,6 +1,6 @@
 import { useLocationState } from '@/kit/hooks/useLocationState';
 import { useParameters } from '@/kit/hooks/useParameters';
-import { useWriteEntry } from '@/kit/hooks/useWriteEntry';
+import { useUpdateHistoryEntry } from '@/kit/hooks/useUpdateHistoryEntry';
 import type { SharingPostHit } from '@/services/groups/SharingPostHit';
 
 const KEY = 'SharingPreviewPanel';
@@ -11,7 +11,7 @@ type Step = (typeof STEPS)[number];
 
 /** Shows a group to a guest, or nothing. Whoever comes back to the page finds it as it was. */
 export function useOpenSharingPreview(): (post: SharingPostHit | null) => void {
-  const write = useWriteEntry();
+  const write = useUpdateHistoryEntry();
   return (post) =>
     write(({ state, parameters }) => {
       state[KEY] = post;

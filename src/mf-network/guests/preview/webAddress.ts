@@ -1,4 +1,4 @@
-import { readUrl } from '@/lib/readUrl';
+import { parseUrl } from '@/lib/parseUrl';
 
 /** Where a link leads that somebody has typed, often without "https://". Other schemes than the web's lead nowhere. */
 export function webAddress(link: string): string | undefined {
@@ -6,5 +6,5 @@ export function webAddress(link: string): string | undefined {
   const [, scheme] = /^([a-z][a-z\d+.-]*):(?!\d)/i.exec(link) ?? [];
   if (scheme && !/^https?$/i.test(scheme)) return undefined;
   const address = scheme ? link : `https://${link.replace(/^\/+/, '')}`;
-  return readUrl(address) ? address : undefined;
+  return parseUrl(address) ? address : undefined;
 }

@@ -4,11 +4,11 @@ import { endOf } from '@/kit/countdown';
 import { useAbTest } from '@/kit/experiments/ExperimentsProvider';
 import { useIsWide } from '@/kit/hooks/useIsWide';
 import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
-import { hasPlace } from '@/kit/page/places';
+import { isRouteOpen } from '@/kit/page/openRoutes';
 import { Money } from '@/lib/Money';
 import { PromoTag, SECOND_GROUP_PRICE } from '@/services/groups/PromoToken';
 import { isPromoTokenActiveAndNotReserved } from '@/services/groups/promoPricing';
-import { laterSettings } from '@/services/laterSettings';
+import { lazySettings } from '@/services/lazySettings';
 import { useNetworkStore } from '../../NetworkStore';
 import { AndroidAppBanner } from './AndroidAppBanner';
 import { CrossSellingJoinerCountDownBanner } from './CrossSellingJoinerCountDownBanner';
@@ -43,11 +43,11 @@ export const HomeBannerChooser = observer(function HomeBannerChooser() {
   if (!facts) return null;
 
   const { isFreeActivable, isAndroidBrowser, token } = facts;
-  if (isFreeActivable && hasPlace(LANDING))
+  if (isFreeActivable && isRouteOpen(LANDING))
     return <FreeMonthsHomeBanner onClick={() => navigateToUrl(LANDING)} />;
   if (storeBanner) return <MVStoreBanner banner={storeBanner} navigateToUrl={navigateToUrl} />;
-  if (isAndroidBrowser && laterSettings.ANDROID_APP_PAGE)
-    return <AndroidAppBanner address={laterSettings.ANDROID_APP_PAGE} />;
+  if (isAndroidBrowser && lazySettings.ANDROID_APP_PAGE)
+    return <AndroidAppBanner address={lazySettings.ANDROID_APP_PAGE} />;
   if (!token || !isPromoTokenActiveAndNotReserved(token)) return null;
   const end = endOf(token.expirationDate);
   if (token.promoTag === PromoTag.CROSS_SELLING) {

@@ -2,7 +2,7 @@ import { Suspense } from 'react';
 import { useConfigurations } from '@/kit/data/userHooks';
 import { ExperimentsProvider } from '@/kit/experiments/ExperimentsProvider';
 import { ErrorBoundary } from '@/kit/messages/ErrorBoundary';
-import { LateArrival } from '@/kit/page/LateArrival';
+import { LateContent } from '@/kit/page/LateContent';
 import { isReferralOn } from '@/services/isReferralOn';
 import { BANNER } from './bannerPlace';
 import { HomeBannerChooser } from './HomeBannerChooser';
@@ -11,7 +11,7 @@ import { HomeBannerChooser } from './HomeBannerChooser';
 export default function HomeBannerSelector({ openedAt }: { openedAt: number }) {
   const { data: configurations } = useConfigurations({ suspense: false });
   return (
-    <LateArrival openedAt={openedAt} keepsRoomAs={BANNER}>
+    <LateContent openedAt={openedAt} rememberHeightAs={BANNER}>
       <ErrorBoundary>
         <Suspense>
           {isReferralOn(configurations) ? (
@@ -21,6 +21,6 @@ export default function HomeBannerSelector({ openedAt }: { openedAt: number }) {
           ) : null}
         </Suspense>
       </ErrorBoundary>
-    </LateArrival>
+    </LateContent>
   );
 }

@@ -1,4 +1,4 @@
-import { hasPlace } from '@/kit/page/places';
+import { isRouteOpen } from '@/kit/page/openRoutes';
 
 /** What the store can be advertised with: its three features, and two banners for all of it. */
 const storeBannerKinds = [
@@ -25,5 +25,5 @@ const missingKinds = (owned: readonly string[]): StoreBannerKind[] =>
 /** The kinds that can be shown to somebody; none where there is nothing left to sell. */
 export function kindsToShow(owned: readonly string[]): StoreBannerKind[] {
   const missing = missingKinds(owned);
-  return missing.length > ENOUGH_OWNED ? missing.filter((kind) => hasPlace(storePlace(kind))) : [];
+  return missing.length > ENOUGH_OWNED ? missing.filter((kind) => isRouteOpen(storePlace(kind))) : [];
 }

@@ -4,7 +4,7 @@ import { InfiniteList } from '@/kit/lists/InfiniteList';
 import { Skeletons } from '@/kit/lists/Skeletons';
 import { ConnectionError } from '@/kit/messages/ConnectionError';
 import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
-import { hasPlace } from '@/kit/page/places';
+import { isRouteOpen } from '@/kit/page/openRoutes';
 import { wasGroupHidden } from '@/services/groups/isGroupHidden';
 import { CardSkeletons } from '../../cards/CardSkeletons';
 import { SharingCardChooser } from '../../cards/SharingCardChooser';
@@ -94,7 +94,7 @@ export const SearchAllPage = observer(function SearchAllPage() {
         </SearchSection>
       )}
       {contacts.length > 0 && people('contacts', contacts)}
-      {(phoneBookUsers.length > 0 || hasPlace(CONTACTS)) && people('phone_book', phoneBookUsers)}
+      {(phoneBookUsers.length > 0 || isRouteOpen(CONTACTS)) && people('phone_book', phoneBookUsers)}
       {users.length > 0 && people('platform_users', users)}
       {modal}
     </>

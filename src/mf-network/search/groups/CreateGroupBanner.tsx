@@ -1,6 +1,6 @@
 import { CreateIcon } from '@/icons/CreateIcon';
 import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
-import { hasPlace } from '@/kit/page/places';
+import { isRouteOpen } from '@/kit/page/openRoutes';
 import { useSearchTexts } from '../useSearchTexts';
 import './CreateGroupBanner.css';
 
@@ -10,7 +10,7 @@ const PLACE = '/create';
 export function CreateGroupBanner() {
   const { t } = useSearchTexts();
   const navigateToUrl = useNavigateToUrl();
-  if (!hasPlace(PLACE)) return null;
+  if (!isRouteOpen(PLACE)) return null;
   return (
     <button type="button" className="CreateGroupBanner" onClick={() => navigateToUrl(PLACE)}>
       <span className="CreateGroupBanner--texts">

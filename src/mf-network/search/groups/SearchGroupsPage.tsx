@@ -6,7 +6,7 @@ import { CardSkeletons } from '../../cards/CardSkeletons';
 import { InfiniteCardGrid } from '../../cards/InfiniteCardGrid';
 import { SharingCardChooser } from '../../cards/SharingCardChooser';
 import { withQueryParams } from '../../data/withQueryParams';
-import { useGroupPresses, useOpenGroups } from '../../useGroupPresses';
+import { useGroupActions, useOpenGroups } from '../../useGroupActions';
 import { SearchControls } from '../SearchControls';
 import { SearchResultPlaceHolder } from '../SearchResultPlaceHolder';
 import { allowedValues, SEARCH_FILTERS, SORT_PROPS } from '../searchOptions';
@@ -18,7 +18,7 @@ import './SearchGroupsPage.css';
 /** The groups that fit what is searched for. */
 export const SearchGroupsPage = observer(function SearchGroupsPage() {
   const presses = useOpenGroups();
-  const pressesOfFull = useGroupPresses();
+  const pressesOfFull = useGroupActions();
   const { props, marketCountry, setParameters, ...search } = useSearch();
   const filters = allowedValues(search.filters, SEARCH_FILTERS);
   const query = useSearchQuery({ filters });

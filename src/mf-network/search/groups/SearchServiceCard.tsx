@@ -2,7 +2,7 @@ import { CategoryIcon } from '@/icons/CategoryIcon';
 import { MvIconButton } from '@/kit/buttons/MvIconButton';
 import { useParameters } from '@/kit/hooks/useParameters';
 import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
-import { hasPlace } from '@/kit/page/places';
+import { isRouteOpen } from '@/kit/page/openRoutes';
 import { address } from '@/lib/address';
 import type { SharingService } from '@/services/groups/catalogue';
 import { useIsPublic } from '../../useIsPublic';
@@ -31,7 +31,7 @@ export function SearchServiceCard({ name, tag, categories }: SharingService) {
         <b>{nameOf(name)}</b>
         {description !== key && <small>{description}</small>}
       </span>
-      {hasPlace(rules) && (
+      {isRouteOpen(rules) && (
         <MvIconButton
           variant="outlined"
           color="primary"

@@ -4,13 +4,13 @@ import { Translate } from '@/i18n/Translate';
 import { useAction } from '@/kit/buttons/useAction';
 import { TextField } from '@/kit/fields/TextField';
 import { useValidation } from '@/kit/fields/useValidation';
+import { notRecorded } from '@/kit/notRecorded';
 import { useGoBack } from '@/kit/page/useGoBack';
-import { unrecorded } from '@/kit/unrecorded';
 import { type BankNumber, bankNumbersOf } from '@/lib/Money';
 import { AuthStore } from '@/stores/auth/AuthStore';
-import { isStillHere } from '@/stores/isStillHere';
 import { ModalStore } from '@/stores/ModalStore';
 import { NavigationStore } from '@/stores/NavigationStore';
+import { trackRoute } from '@/stores/trackRoute';
 import { UserStore } from '@/stores/UserStore';
 import { useFeedback } from '@/ui/messages/useFeedback';
 import { PageLayout } from '@/ui/page/PageLayout';
@@ -63,7 +63,7 @@ const EditBankAccountPage = observer(function EditBankAccountPage() {
   useEffect(() => void UserStore.getUserInfo(), []);
 
   const save = useAction(async () => {
-    const isHere = isStillHere();
+    const isHere = trackRoute();
     try {
       const token = await createBankToken(record, financialAccount);
       AuthStore.set('ibanToken', token);
@@ -105,7 +105,7 @@ const EditBankAccountPage = observer(function EditBankAccountPage() {
     <Screen title={<Translate name="EditBankAccountPage.title" />}>
       <N26Banner country={financialAccount.marketCountry} />
       <RefusalNotice code={refusal?.code} />
-      <form ref={form} className="EditBankAccountPage" noValidate onSubmit={submit} {...unrecorded}>
+      <form ref={form} className="EditBankAccountPage" noValidate onSubmit={submit} {...notRecorded}>
         {field('accountHolder')}
         {numbers.map(field)}
         <PageLayout

@@ -1,18 +1,18 @@
 import { Translate } from '@/i18n/Translate';
-import { laterSettings } from '@/services/laterSettings';
+import { lazySettings } from '@/services/lazySettings';
 import { ConfigurationGate } from '@/ui/configuration/ConfigurationGate';
 import { BankOfferDrawing } from './BankOfferDrawing';
 import './N26Banner.css';
 
 /** The offer of a partner bank, in the markets where the operator has switched it on. */
 export const N26Banner = ({ country }: { country: string }) =>
-  laterSettings.N26_PAGE && (
+  lazySettings.N26_PAGE && (
     <ConfigurationGate configKey={`frontEnd.N26Banner.enabled.${country}`} defaultValue={false}>
       <aside className="N26Banner">
         <BankOfferDrawing />
         <p>
           <Translate name="N26Banner.text" />{' '}
-          <a href={laterSettings.N26_PAGE} target="_blank" rel="noopener">
+          <a href={lazySettings.N26_PAGE} target="_blank" rel="noopener">
             <Translate name="N26Banner.findMore" />
           </a>
         </p>

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { PhoneDeviceIcon } from '@/icons/PhoneDeviceIcon';
 import { useAction } from '@/kit/buttons/useAction';
-import { unrecorded } from '@/kit/unrecorded';
+import { notRecorded } from '@/kit/notRecorded';
 import { AuthStore } from '@/stores/auth/AuthStore';
 import { IBAN_CODE_LENGTH, verifyIbanCode } from '@/stores/auth/ibanCode';
 import { ToastStore } from '@/stores/ToastStore';
@@ -41,7 +41,7 @@ const VerifyIbanModal = observer(function VerifyIbanModal() {
       closable
     >
       <Text id="VerifyIBANModal.descriptionCode" inject={[UserStore.user.cellphone ?? '']} />
-      <div {...unrecorded}>
+      <div {...notRecorded}>
         <Form
           store={AuthStore}
           onSubmit={confirm.run}

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import type { TextKey } from '@/i18n/Texts';
 import { Translate } from '@/i18n/Translate';
-import { unrecorded } from '@/kit/unrecorded';
+import { notRecorded } from '@/kit/notRecorded';
 import type { RequirementStatus } from '../../FinancialAccount';
 import { StatusIcon } from '../StatusIcon';
 import './SummaryCard.css';
@@ -24,6 +24,6 @@ export const SummaryCard = ({ title, status, action, children }: SummaryCardProp
       </h2>
       {action}
     </header>
-    <div {...unrecorded}>{children}</div>
+    <div {...notRecorded}>{children}</div>
   </section>
 );

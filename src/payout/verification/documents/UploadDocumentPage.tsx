@@ -9,7 +9,7 @@ import { BottomBar } from '@/ui/page/BottomBar';
 import { Screen } from '@/ui/page/Screen';
 import { FinancialApi } from '../../FinancialApi';
 import { useFinancialContext } from '../FinancialAccountContext';
-import { useHandIn } from '../useHandIn';
+import { useSubmitRequirement } from '../useSubmitRequirement';
 import { UploadDocumentHow } from './UploadDocumentHow';
 import { UploadDocumentInstructions } from './UploadDocumentInstructions';
 import { UploadDocumentPicture } from './UploadDocumentPicture';
@@ -82,7 +82,7 @@ export default function UploadDocumentPage({ additional = false }: { additional?
   // biome-ignore lint/correctness/useExhaustiveDependencies: each step begins at its top
   useLayoutEffect(() => void window.scrollTo(0, 0), [place]);
 
-  const handIn = useHandIn(additional ? 'ADDITIONAL_DOCUMENT' : 'IDENTITY_DOCUMENT', {
+  const handIn = useSubmitRequirement(additional ? 'ADDITIONAL_DOCUMENT' : 'IDENTITY_DOCUMENT', {
     success: 'UploadDocumentPage.actions.uploadDocument.success',
     failure: 'UploadDocumentPage.actions.uploadDocument.error',
     leave,

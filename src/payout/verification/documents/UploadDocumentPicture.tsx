@@ -5,7 +5,7 @@ import { CameraIcon } from '@/icons/CameraIcon';
 import { Spinner } from '@/kit/buttons/Spinner';
 import { useAction } from '@/kit/buttons/useAction';
 import { DashedInfoBox } from '@/kit/messages/DashedInfoBox';
-import { unrecorded } from '@/kit/unrecorded';
+import { notRecorded } from '@/kit/notRecorded';
 import { takePicture } from '@/stores/takePicture';
 import './UploadDocumentPicture.css';
 
@@ -35,9 +35,9 @@ export function UploadDocumentPicture({ title, picture, onPick }: UploadDocument
         className="UploadDocumentPicture"
         aria-busy={pick.isBusy || undefined}
         onClick={() => pick.run()}
-        {...unrecorded}
+        {...notRecorded}
       >
-        {picture && <img src={picture.dataUrl} alt="" {...unrecorded} />}
+        {picture && <img src={picture.dataUrl} alt="" {...notRecorded} />}
         <span className="UploadDocumentPicture--label">
           {pick.isBusy ? <Spinner size={24} /> : <CameraIcon />}
           <Translate name={picture ? 'UploadDocument.change' : 'UploadDocument.pick'} />

@@ -5,7 +5,7 @@ import { Translate } from '@/i18n/Translate';
 import { useAction } from '@/kit/buttons/useAction';
 import { TextField } from '@/kit/fields/TextField';
 import { useValidation } from '@/kit/fields/useValidation';
-import { unrecorded } from '@/kit/unrecorded';
+import { notRecorded } from '@/kit/notRecorded';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { BirthdayField } from '@/ui/fields/BirthdayField';
 import { birthdayText } from '@/ui/fields/birthday';
@@ -19,7 +19,7 @@ import { useFinancialContext, useRequirement } from '../FinancialAccountContext'
 import { plainName } from '../plainName';
 import { RefusalNotice } from '../RefusalNotice';
 import { reasonText } from '../reasonText';
-import { useHandIn } from '../useHandIn';
+import { useSubmitRequirement } from '../useSubmitRequirement';
 import { groupsFor, personalRules } from './personalRules';
 import { detailsOf, type TypedDetails } from './TypedDetails';
 import './EditFinancialDetailsPage.css';
@@ -73,7 +73,7 @@ const EditFinancialDetailsPage = observer(function EditFinancialDetailsPage() {
   const groups = groupsFor(marketCountry);
   const { isValid, errorsOf, form } = useValidation(personalRules, recordOf(typed), { groups });
 
-  const handIn = useHandIn('PERSONAL_DETAILS', {
+  const handIn = useSubmitRequirement('PERSONAL_DETAILS', {
     success: 'EditFinancialDetailsPage.actions.saveFinancialDetails.success',
     failure: 'EditFinancialDetailsPage.actions.saveFinancialDetails.failure',
     leave: () => {
@@ -130,7 +130,7 @@ const EditFinancialDetailsPage = observer(function EditFinancialDetailsPage() {
         className="EditFinancialDetailsPage"
         noValidate
         onSubmit={submit}
-        {...unrecorded}
+        {...notRecorded}
       >
         {field('firstName')}
         {field('lastName')}

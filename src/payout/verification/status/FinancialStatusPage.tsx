@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { Translate } from '@/i18n/Translate';
 import { useIsWide } from '@/kit/hooks/useIsWide';
-import { hasPlace } from '@/kit/page/places';
+import { isRouteOpen } from '@/kit/page/openRoutes';
 import { useGoBack } from '@/kit/page/useGoBack';
 import { fullNameOf } from '@/kit/people/fullNameOf';
 import { RequirementsStore } from '@/stores/money/RequirementsStore';
@@ -85,7 +85,7 @@ const FinancialStatusPage = observer(function FinancialStatusPage() {
         )}
         <Ability of="Payment" isThere={paymentEnabled} />
         <Ability of="Payout" isThere={payoutEnabled} />
-        {hasPlace(HELP) && (
+        {isRouteOpen(HELP) && (
           <ConfigurationGate configKey="frontEnd.verification.statusPage.supportLink" defaultValue>
             <p>
               <Translate

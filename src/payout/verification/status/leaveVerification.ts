@@ -1,11 +1,11 @@
 import { RequirementsStore } from '@/stores/money/RequirementsStore';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { UserStore } from '@/stores/UserStore';
-import { endWay } from '../../endWay';
+import { leaveFlow } from '../../leaveFlow';
 
 /** The app goes on for somebody who has nothing to hand in any more. No step back leads to it again. */
 export const leaveVerification = () =>
-  endWay('/verification', UserStore.isForcedPayout ? '/account/wallet' : '/home/full');
+  leaveFlow('/verification', UserStore.isForcedPayout ? '/account/wallet' : '/home/full');
 
 /** Somebody who was kept here until something was handed in is back in the app once that has arrived. */
 export async function leaveWhenDone(): Promise<void> {

@@ -3,7 +3,7 @@ import { Suspense } from 'react';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { useVariant } from '@/kit/experiments/Experiment';
 import { PagerList } from '@/kit/lists/PagerList';
-import { unrecorded } from '@/kit/unrecorded';
+import { notRecorded } from '@/kit/notRecorded';
 import { ContactSearchField } from '@/ui/fields/ContactSearchField';
 import { NotFound } from '@/ui/lists/NotFound';
 import { TopProgressBar } from '@/ui/messages/TopProgressBar';
@@ -18,7 +18,7 @@ const Friends = observer(function Friends() {
   const hasStates = useVariant() === 'B';
   const { query, shown, search } = InvitedFriends;
   return (
-    <div className="ReferralActivatedPage" {...unrecorded}>
+    <div className="ReferralActivatedPage" {...notRecorded}>
       {hasStates && (
         <ContactSearchField
           defaultValue={query}

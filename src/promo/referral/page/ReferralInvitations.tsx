@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { Translate } from '@/i18n/Translate';
-import { useReturn } from '@/kit/hooks/useReturn';
+import { useOnPageFocus } from '@/kit/hooks/useOnPageFocus';
 import { ConnectionError } from '@/kit/messages/ConnectionError';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { UserStore } from '@/stores/UserStore';
@@ -23,7 +23,7 @@ async function loadFriends(): Promise<void> {
 export const ReferralInvitations = observer(function ReferralInvitations() {
   const { all } = InvitedFriends;
   useEffect(() => void loadFriends(), []);
-  useReturn(loadFriends);
+  useOnPageFocus(loadFriends);
 
   const users = all.data.slice(0, SHOWN).map((one) => ({ ...one, imagePath: one.avatar }));
   const isKnown = all.isSuccess || all.length > 0;

@@ -3,9 +3,9 @@ import { useEffect } from 'react';
 import { Translate } from '@/i18n/Translate';
 import { GiftIllustration } from '@/icons/GiftIllustration';
 import { Variant } from '@/kit/experiments/Variant';
+import { useOnPageFocus } from '@/kit/hooks/useOnPageFocus';
 import { useParameters } from '@/kit/hooks/useParameters';
-import { useReturn } from '@/kit/hooks/useReturn';
-import { unrecorded } from '@/kit/unrecorded';
+import { notRecorded } from '@/kit/notRecorded';
 import { knownCurrency, Money, type MoneyLike } from '@/lib/Money';
 import { dispatchPixel } from '@/services/pixel';
 import { ModalStore } from '@/stores/ModalStore';
@@ -41,7 +41,7 @@ const ReferralPage = observer(function ReferralPage() {
   useEffect(() => void UserStore.getReferral(), []);
   // Not by its row: where the programme is off, the address only leads home.
   useEffect(() => dispatchPixel('page-view-referral'), []);
-  useReturn(getReferral);
+  useOnPageFocus(getReferral);
   const { code, promoAmount, maxPromoBalance } = referral;
   useAddressedDialog(Boolean(code));
 
@@ -51,7 +51,7 @@ const ReferralPage = observer(function ReferralPage() {
   }
   return (
     <Screen>
-      <div className="ReferralPage" {...unrecorded}>
+      <div className="ReferralPage" {...notRecorded}>
         <section className="ReferralPage--offer">
           <GiftIllustration />
           <h2>

@@ -4,7 +4,7 @@ import { CoinsIllustration } from '@/icons/CoinsIllustration';
 import { useVariant } from '@/kit/experiments/Experiment';
 import { wantsMotion } from '@/kit/wantsMotion';
 import { Money } from '@/lib/Money';
-import { laterSettings } from '@/services/laterSettings';
+import { lazySettings } from '@/services/lazySettings';
 import type { LeaderboardRow } from '@/services/referral';
 import { expiryOf, session } from '@/services/session';
 import { ModalStore } from '@/stores/ModalStore';
@@ -22,8 +22,8 @@ import './ReferralWelcomeModal.css';
 const Film = () => (
   <div className="ReferralWelcomeModal--film">
     <CoinsIllustration />
-    {laterSettings.REFERRAL_VIDEO && wantsMotion() && (
-      <video src={laterSettings.REFERRAL_VIDEO} autoPlay muted loop playsInline disablePictureInPicture />
+    {lazySettings.REFERRAL_VIDEO && wantsMotion() && (
+      <video src={lazySettings.REFERRAL_VIDEO} autoPlay muted loop playsInline disablePictureInPicture />
     )}
   </div>
 );

@@ -5,7 +5,7 @@ import { CloseIcon } from '@/icons/CloseIcon';
 import { FlatButton } from '@/kit/buttons/FlatButton';
 import { MvIconButton } from '@/kit/buttons/MvIconButton';
 import { Spinner } from '@/kit/buttons/Spinner';
-import { useLastShown } from '@/kit/hooks/useLastShown';
+import { useLastValue } from '@/kit/hooks/useLastValue';
 import { ResponsiveDialog } from '@/kit/overlays/ResponsiveDialog';
 import { useProofTexts } from '../useProofTexts';
 import type { BankLinking } from './useBankLink';
@@ -39,7 +39,7 @@ function BankPage({ address, onFailure }: BankPageProps) {
 export function BankLink({ state, leave }: BankLinking) {
   const { t } = useProofTexts();
   const isWaiting = state.phase === 'bank' || state.phase === 'import';
-  const shown = useLastShown(isWaiting ? state : undefined);
+  const shown = useLastValue(isWaiting ? state : undefined);
   const address = shown?.phase === 'bank' ? shown.address : undefined;
 
   if (address && isNative()) {

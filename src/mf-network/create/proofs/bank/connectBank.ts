@@ -3,7 +3,7 @@ import { tabChannel } from '@/device/tabChannel';
 import { regexTable } from '@/lib/regexTable';
 import { sleep } from '@/lib/sleep';
 import { failureKind, toResult } from '@/services/AppError';
-import { settle } from '@/services/settle';
+import { confirmChange } from '@/services/confirmChange';
 import { askImport, type BankAnswer, buildLink, reportFallback, startImport } from './bankRequests';
 
 export type BankFailure = 'BUILD_LINK' | 'IMPORT_TRANSACTIONS' | 'NO_TRANSACTIONS';
@@ -51,7 +51,7 @@ function waitForAnswer({ page, show, signal }: Way): Promise<string | undefined>
 }
 
 const beginImport = (ref: string) =>
-  settle(startImport(ref), async () => Boolean(await askImport(ref, Date.now())));
+  confirmChange(startImport(ref), async () => Boolean(await askImport(ref, Date.now())));
 
 async function waitForImport(ref: string, signal: AbortSignal): Promise<BankState> {
   const ends: Record<string, BankState> = {

@@ -1,0 +1,10 @@
+import { Hono } from 'hono';
+import type { Env } from './env.ts';
+
+/** Combines all routes that the files of a service's folder export. */
+export function loadTopics(files: Record<string, object>): Hono<Env> {
+  const service = new Hono<Env>();
+  const topics = Object.values(files).flatMap((file) => Object.values(file));
+  for (const topic of topics) if (topic instanceof Hono) service.route('/', topic);
+  return service;
+}

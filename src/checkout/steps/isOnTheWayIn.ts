@@ -1,8 +1,0 @@
-import { PostStore } from '@/groups/PostStore';
-
-/** Whether the open group's first steps concern the user. */
-export function isOnTheWayIn(): boolean {
-  const { isShut, isUserOutside, wasInvited, isUserPending, isUserAccepted } = PostStore;
-  if (isShut) return false;
-  return isUserOutside || (Boolean(wasInvited) && (isUserPending || isUserAccepted));
-}

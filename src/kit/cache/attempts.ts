@@ -1,2 +1,0 @@
-/** How often somebody has pressed to try again. What failed before that is asked for anew, however fresh the failure is. */
-export const attempts = { count: 0 };

@@ -1,0 +1,93 @@
+import { act, render, screen } from '@testing-library/react';
+import { useState } from 'react';
+import { expect, it, vi } from 'vitest';
+import { all, none, pass, press } from '../overlays/testing/press';
+import { guardRemovedRows } from './guardRemovedRows';
+import { InfiniteList } from './InfiniteList';
+
+function People() {
+  const [names, setNames] = useState([...'abcdefghijklmnop']);
+  const answer = (name: string) => setNames((all) => all.filter((one) => one !== name));
+  return (
+    <main>
+      <section>
+        <InfiniteList
+          data={names}
+          renderItem={({ item }) => (
+            <article key={item}>
+              <button type="button" onClick={() => answer(item)}>
+                {item}
+              </button>
+            </article>
+          )}
+          renderEmpty={() => <p>Nobody</p>}
+        />
+      </section>
+      <button type="button">Below</button>
+    </main>
+  );
+}
+
+it.each([
+  ['a', 'b'],
+  ['l', 'm'],
+  ['p', 'Below'],
+])('once "%s" is answered and gone, a second press there answers nobody else', async (first, next) => {
+  vi.useFakeTimers({ now: Date.now() });
+  const end = guardRemovedRows();
+  render(<People />);
+  pass(5000);
+  const tap = (name: string, y = 100) => act(async () => press(screen.getByText(name), y));
+  expect(await tap(first)).toEqual(all);
+  expect(screen.queryByText(first)).toBeNull();
+  pass(200);
+  expect(await tap(next)).toEqual(none);
+  // Elsewhere one may go on at once.
+  expect(await tap('h', 300)).toEqual(all);
+  pass(500);
+  expect(await tap(next)).toEqual(all);
+  end();
+  vi.useRealTimers();
+});
+
+it.each([
+  ['a', 'b'],
+  ['l', 'm'],
+  ['p', 'o'],
+])('once "%s" is gone, the keyboard goes on at "%s"', async (first, next) => {
+  const end = guardRemovedRows();
+  render(<People />);
+  const answer = async (name: string) => {
+    const button = screen.getByText(name);
+    button.focus();
+    await act(async () => button.click());
+  };
+  await answer(first);
+  expect(document.activeElement?.textContent).toBe(next);
+  for (const { textContent } of screen.getAllByRole('article')) await answer(textContent);
+  expect(document.activeElement?.textContent).toBe('Nobody');
+  end();
+});
+
+it('leaves a next row that is a button itself in the reach of the keyboard', async () => {
+  const rows = (names: string) => (
+    <main>
+      <section>
+        {[...names].map((name) => (
+          <button key={name} type="button">
+            {name}
+          </button>
+        ))}
+      </section>
+    </main>
+  );
+  const end = guardRemovedRows();
+  const { rerender } = render(rows('ab'));
+  const button = screen.getByText('a');
+  button.focus();
+  button.click();
+  await act(async () => rerender(rows('b')));
+  expect(document.activeElement?.textContent).toBe('b');
+  expect(screen.getByText('b').tabIndex).toBe(0);
+  end();
+});

@@ -1,0 +1,40 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { expect, it } from 'vitest';
+import { CardLoadingOverlay } from './CardLoadingOverlay';
+import { useOpenCard } from './useOpenCard';
+
+const opened: string[] = [];
+const answers = new Map<string, () => void>();
+
+function Card({ name }: { name: string }) {
+  const { isOpening, press } = useOpenCard(async (isWanted) => {
+    await new Promise<void>((answer) => answers.set(name, answer));
+    if (isWanted()) opened.push(name);
+  });
+  return (
+    <button type="button" onClick={press} aria-busy={isOpening}>
+      {name}
+      {isOpening && <CardLoadingOverlay />}
+    </button>
+  );
+}
+
+it('shows at once which card was pressed last, and opens that alone', async () => {
+  render(['first', 'second', 'third'].map((name) => <Card key={name} name={name} />));
+  const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
+  const busy = () => screen.queryAllByRole('button', { busy: true }).map(({ textContent }) => textContent);
+  const answer = (name: string) => act(async () => answers.get(name)?.());
+  press('first');
+  expect(busy()).toEqual(['first']);
+  press('second');
+  expect(busy()).toEqual(['second']);
+  await answer('first');
+  expect([opened, busy()]).toEqual([[], ['second']]);
+  await answer('second');
+  expect([opened, busy()]).toEqual([['second'], []]);
+
+  press('third');
+  window.history.pushState(null, '', '/elsewhere');
+  await answer('third');
+  expect([opened, busy()]).toEqual([['second'], []]);
+});

@@ -1,0 +1,40 @@
+import { act, render } from '@testing-library/react';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { LateContent } from './LateContent';
+
+/** What stands below is in sight. */
+const arrive = () => {
+  const page = (
+    <>
+      <LateContent openedAt={-1000}>
+        <p>Late</p>
+      </LateContent>
+      <button type="button">Pay</button>
+    </>
+  );
+  return render(page).getByText('Late').parentElement as HTMLElement;
+};
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  vi.stubGlobal('innerHeight', 800);
+  vi.spyOn(Element.prototype, 'getClientRects').mockReturnValue([{}] as never);
+  vi.spyOn(Element.prototype, 'getBoundingClientRect').mockReturnValue({ top: 300, height: 50 } as DOMRect);
+});
+afterEach(() => {
+  vi.useRealTimers();
+  vi.unstubAllGlobals();
+  vi.restoreAllMocks();
+});
+
+it('shows once nobody moves or presses anything', async () => {
+  const place = arrive();
+  expect(place.hidden).toBe(true);
+  for (let moves = 0; moves < 5; moves += 1) {
+    await vi.advanceTimersByTimeAsync(1000);
+    window.dispatchEvent(new Event('pointermove'));
+  }
+  expect(place.hidden).toBe(true);
+  await act(() => vi.advanceTimersByTimeAsync(3000));
+  expect(place.hidden).toBe(false);
+});

@@ -1,0 +1,30 @@
+import { expect, it } from 'vitest';
+import { useSandbox } from '../../sandbox/testing/useSandbox';
+import { openDraft } from './savedDraft';
+
+const sandbox = useSandbox();
+
+/** A tab has its own history, and its own place to keep things. */
+function inAnotherTab(act: () => void): void {
+  const { state } = window.history;
+  const kept = Object.entries(sessionStorage);
+  sessionStorage.clear();
+  window.history.replaceState({ idx: 7 }, '');
+  act();
+  sessionStorage.clear();
+  window.history.replaceState(state, '');
+  for (const [name, value] of kept) sessionStorage.setItem(name, value);
+}
+
+it('what is typed in one tab outlasts what is typed in another, but for a picture that leaves no room', async () => {
+  await sandbox.signIn('member@mivelo.test');
+  openDraft('support').keep({ subject: 'My other phone' });
+  inAnotherTab(() => openDraft('custom').keep({ title: 'Allotment' }));
+  expect(openDraft('support').draft).toEqual({ subject: 'My other phone' });
+
+  const picture = 'x'.repeat(4_000_000);
+  inAnotherTab(() => {
+    openDraft('custom').keep({ picture });
+    expect(openDraft('custom').draft).toEqual({ picture });
+  });
+});

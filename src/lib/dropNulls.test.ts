@@ -1,0 +1,28 @@
+import { expect, it } from 'vitest';
+import { dropNulls } from './dropNulls';
+
+it('leaves out what has no value, at any depth, and nothing else', () => {
+  const answer = {
+    id: 1,
+    name: '',
+    open: false,
+    image: null,
+    price: { value: null, currency: null },
+    texts: {},
+    groups: [null, { price: null, slots: 0 }, [null], { price: { value: null } }],
+  };
+  expect(dropNulls(answer)).toStrictEqual({
+    id: 1,
+    name: '',
+    open: false,
+    texts: {},
+    groups: [{ slots: 0 }, []],
+  });
+  expect([null, 0, 'null', { id: null }, [null]].map((one) => dropNulls<unknown>(one))).toEqual([
+    null,
+    0,
+    'null',
+    {},
+    [],
+  ]);
+});

@@ -1,0 +1,49 @@
+import { useStableHandlers } from '@/kit/hooks/useStableHandlers';
+import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
+import { address } from '@/lib/address';
+import type { SharingPostHit } from '@/services/groups/SharingPostHit';
+import { useOpenSharingPreview } from './guests/preview/sharingPreview';
+import { useShowNotification } from './Notification';
+import { useOpenInfoPanel } from './people/infoPanelState';
+import { useIsPublic } from './useIsPublic';
+import { useTexts } from './useTexts';
+
+type Open = (post: SharingPostHit) => void;
+
+/** What a press on a group opens, and one on the photo of who runs it. Guests look at the group first. */
+export function useOpenGroups(): { openGroup: Open; openAdmin: Open } {
+  const navigateToUrl = useNavigateToUrl();
+  const openInfoPanel = useOpenInfoPanel();
+  const openPreview = useOpenSharingPreview();
+
+  const openPage: Open = ({ sharingPostId }) => navigateToUrl(address`/post/${sharingPostId}`);
+  const tellOfAdmin: Open = ({ sharingPostId, admin }) =>
+    openInfoPanel({
+      userId: admin.userId,
+      sharingPostId,
+      trust: admin.trust,
+      lastAccess: admin.lastSession,
+      avgResponseTime: admin.adminAvgTime,
+    });
+
+  const isPublic = useIsPublic();
+  return useStableHandlers({
+    openGroup: isPublic ? openPreview : openPage,
+    openAdmin: isPublic ? openPreview : tellOfAdmin,
+  });
+}
+
+/** The same where a full group only says that it is. */
+export function useGroupActions(): ReturnType<typeof useOpenGroups> {
+  const { t } = useTexts();
+  const show = useShowNotification();
+  const { openGroup, openAdmin } = useOpenGroups();
+  const unlessFull =
+    (open: Open): Open =>
+    (post) => {
+      const { freeAvailability } = post;
+      const isFull = freeAvailability !== undefined && freeAvailability <= 0;
+      return isFull ? show('warning', t('notifications-completed-group')) : open(post);
+    };
+  return useStableHandlers({ openGroup: unlessFull(openGroup), openAdmin: unlessFull(openAdmin) });
+}

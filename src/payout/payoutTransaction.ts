@@ -1,0 +1,104 @@
+import { observable, runInAction } from 'mobx';
+import { LanguageStore } from '@/i18n/LanguageStore';
+import { latestOnly } from '@/lib/latestOnly';
+import { inCents } from '@/lib/Money';
+import { sleep } from '@/lib/sleep';
+import {
+  NOT_FOUND,
+  type PendingTransaction,
+  type TransactionHandler,
+} from '@/services/pendingTransactions/PendingTransaction';
+import { PendingTransactions } from '@/services/pendingTransactions/PendingTransactions';
+import { isPayoutOpen } from '@/stores/money/WalletActivity';
+import { NavigationStore } from '@/stores/NavigationStore';
+import { SnackbarStore } from '@/stores/SnackbarStore';
+import { FinancialApi } from './FinancialApi';
+import { failureWords } from './failureWords';
+import { leaveFlow } from './leaveFlow';
+import { findPayouts, hasArrived, type PayoutDetails, type termsOf } from './payoutFacts';
+
+/** The id of the one that its owner waits for on the payout's page. Others may be on their way as well. */
+export const awaited = observable.box('');
+
+/** That one, once it has arrived: the page shows it until the wallet takes its place. */
+export const arrived = observable.box<PendingTransaction>(undefined, { deep: false });
+
+/** The message can be read before the page changes. */
+const READING_MS = 500;
+
+/** Begins the name of a payout that only the wallet's history tells of. */
+const IN_HISTORY = 'history:';
+
+/**
+ * The same sum that has left since: this payout, whose answer got lost, or the one that its owner has made on another device
+ * while this one didn't get through.
+ */
+async function findSame({
+  amount,
+  details,
+}: Pick<PendingTransaction<PayoutDetails>, 'amount' | 'details'>): Promise<string | undefined> {
+  // The oldest: the next one may have gone out since.
+  const same = (await findPayouts()).findLast(
+    ({ walletActivityId, totAmount }) =>
+      !details.earlier.includes(walletActivityId) && totAmount && inCents(totAmount) === inCents(amount),
+  );
+  return same && IN_HISTORY + same.walletActivityId;
+}
+
+/** Whether an earlier press on these terms has got through, whose answer got lost: another one only goes on with that. */
+export async function hasGoneOut(terms: ReturnType<typeof termsOf>): Promise<boolean> {
+  const isTried = PendingTransactions.all.some(
+    ({ kind, matter, amount }) =>
+      kind === 'payout' && matter === terms.matter && inCents(amount) === inCents(terms.amount),
+  );
+  return isTried && (await findSame(terms)) !== undefined;
+}
+
+/** Nothing where nobody knows the payout. */
+async function statusOf(name: string): Promise<string | undefined> {
+  if (!name.startsWith(IN_HISTORY)) return (await FinancialApi.checkPayoutStatus(name)).status;
+  const payouts = await findPayouts();
+  return payouts.find(({ walletActivityId }) => IN_HISTORY + walletActivityId === name)?.status;
+}
+
+/** The way of the wallet's money to the bank. */
+export const payoutTransaction: TransactionHandler<PayoutDetails> = {
+  kind: 'payout',
+  createId: () => `crete-payout-${crypto.randomUUID()}`,
+  send: async (payout) => (await findSame(payout)) ?? FinancialApi.startPayout(payout.amount, payout.id),
+
+  async fetchState(payout) {
+    const name = payout.name ?? (await findSame(payout));
+    if (!name) return 'waits';
+    const status = await statusOf(name);
+    if (!status) return NOT_FOUND;
+    return isPayoutOpen(status) ? undefined : { isDone: hasArrived(status) };
+  },
+
+  async notify(payout, ending) {
+    const isAwaited = () => awaited.get() === payout.id;
+    if (!ending.isDone) {
+      const isSamePerson = latestOnly().start();
+      const message = await failureWords(payout, ending);
+      if (!isSamePerson()) return;
+      const again = {
+        label: LanguageStore.get('PayoutPage.Form.withdraw'),
+        onClick: () => {
+          SnackbarStore.closeSnackbar();
+          NavigationStore.stack('/payout');
+        },
+      };
+      SnackbarStore.setSnackbar({
+        variant: 'error',
+        message,
+        actions: NavigationStore.route === '/payout' ? [] : [again],
+      });
+      return;
+    }
+    const message = LanguageStore.get('ConfirmPayoutDialog.actions.success');
+    SnackbarStore.setSnackbar({ variant: 'success', message });
+    if (isAwaited()) runInAction(() => arrived.set({ ...payout, stage: 'underway' }));
+    await sleep(READING_MS);
+    if (isAwaited()) leaveFlow('/payout', '/account/wallet');
+  },
+};

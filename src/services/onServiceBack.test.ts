@@ -1,0 +1,79 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { useSandbox } from '../../sandbox/testing/useSandbox';
+import { isError } from './AppError';
+import { umsClient } from './clients';
+import { fetchUms } from './fetchers';
+import { loadWithRetry, onServiceBack } from './onServiceBack';
+
+const sandbox = useSandbox();
+const path = '/mv-ums/ums/getPublicConfigurations';
+const told = vi.fn();
+let stop = () => {};
+
+beforeEach(() => {
+  told.mockClear();
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+});
+afterEach(() => stop());
+
+/** The sandbox answers in its own time. */
+async function pass(seconds: number) {
+  for (let second = 0; second < seconds; second += 1) {
+    await vi.advanceTimersByTimeAsync(1000);
+    await new Promise((done) => setImmediate(done));
+  }
+}
+
+const raised = () => fetchUms('/getPublicConfigurations').catch((failure: unknown) => failure);
+const value = () => umsClient.get('getPublicConfigurations');
+
+it.each([
+  ['raised', raised, { status: 503 }],
+  ['given as a value', value, { status: 503 }],
+  ['of a broken connection', value, { drop: true }],
+])('tells once a service answers again after a failure %s', async (_how, ask, fault) => {
+  sandbox.fault({ path, ...fault, times: 3 });
+  stop = onServiceBack(await ask(), told);
+  await pass(4);
+  expect(told).not.toHaveBeenCalled();
+  await pass(60);
+  expect(told).toHaveBeenCalledOnce();
+  const { length } = sandbox.requests(path);
+  await pass(60);
+  expect(sandbox.requests(path)).toHaveLength(length);
+});
+
+it('asks at once when the browser is online again, and for nobody who has left', async () => {
+  sandbox.fault({ path, status: 503 });
+  const failure = await raised();
+  stop = onServiceBack(failure, told);
+  const left = vi.fn();
+  onServiceBack(failure, left)();
+  window.dispatchEvent(new Event('online'));
+  await vi.waitFor(() => expect(told).toHaveBeenCalledOnce());
+  expect(left).not.toHaveBeenCalled();
+});
+
+it.each([
+  ['a no of the service', { status: 403 }],
+  ['a crash of the app', undefined],
+])('waits for nothing after %s', async (_what, fault) => {
+  if (fault) sandbox.fault({ path, ...fault });
+  stop = onServiceBack(fault ? await raised() : new Error('crashed'), told);
+  const { length } = sandbox.requests(path);
+  await pass(60);
+  expect([told.mock.calls, sandbox.requests(path).length]).toEqual([[], length]);
+});
+
+it.each([
+  ['again once the service answers, until it is there', 503, 3],
+  ['no second time when the service says no', 403, 1],
+])('loads what a screen has no place to fail for %s', async (_how, status, loads) => {
+  sandbox.fault({ path, status, times: 3 });
+  const load = vi.fn(async () => !isError(await value()));
+  stop = loadWithRetry(load, async () => true);
+  await pass(120);
+  // In between the service is asked whether it is back.
+  expect(load.mock.calls.length).toBeLessThanOrEqual(loads);
+  expect(await load.mock.results.at(-1)?.value).toBe(status === 503);
+});

@@ -1,0 +1,38 @@
+import { afterEach, expect, it } from 'vitest';
+import { clearPrefetchedResponses, takePrefetchedResponse } from './prefetchedResponses';
+import { session } from './session';
+
+const USER = 'https://app.test/getUserInfo';
+const reply = new Response('{}');
+const asAnna = new Headers({ Authorization: 'Bearer anna' });
+
+function askEarly(token = 'anna', age = 0) {
+  const replies = new Map([[USER, Promise.resolve(reply)]]);
+  window.earlyAnswers = { askedAt: performance.now() - age, token: Promise.resolve(token), replies };
+}
+
+afterEach(clearPrefetchedResponses);
+
+it('gives an answer once', async () => {
+  askEarly();
+  expect(await takePrefetchedResponse(USER, asAnna)).toBe(reply);
+  expect(await takePrefetchedResponse(USER, asAnna)).toBeUndefined();
+});
+
+it.each<[string, () => void]>([
+  ['somebody else has asked', () => askEarly('marco')],
+  ['it is old', () => askEarly('anna', 11_000)],
+  ['something was changed since', clearPrefetchedResponses],
+])('gives none when %s', async (_, happen) => {
+  askEarly();
+  happen();
+  expect(await takePrefetchedResponse(USER, asAnna)).toBeUndefined();
+});
+
+it('keeps no token in the page after the sign-out', () => {
+  askEarly();
+  session.hold('anna');
+  expect(window.earlyAnswers).toBeDefined();
+  session.hold('');
+  expect(window.earlyAnswers).toBeUndefined();
+});

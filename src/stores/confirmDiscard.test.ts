@@ -1,0 +1,22 @@
+import { expect, it } from 'vitest';
+import { addBackHandler } from '@/device/backHandlers';
+import { confirmDiscard, followIncomingLink } from './confirmDiscard';
+import { ModalStore } from './ModalStore';
+
+it.each([
+  ['leads on once it may be lost', () => ModalStore.standard.onPress(), ['left', 'led away']],
+  ['stays when the question is closed', () => ModalStore.idle('standard'), []],
+])('asks about typed words before a link leads away from them, and %s', (_what, answer, expected) => {
+  const log: string[] = [];
+  const take = addBackHandler(() => {
+    confirmDiscard(() => log.push('left'));
+    return false;
+  });
+  followIncomingLink(() => log.push('led away'));
+  expect([log, ModalStore.isPending('standard')]).toEqual([[], true]);
+  answer();
+  expect(log).toEqual(expected);
+  take();
+  followIncomingLink(() => log.push('free'));
+  expect(log.at(-1)).toBe('free');
+});

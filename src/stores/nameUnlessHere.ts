@@ -1,6 +1,0 @@
-import { ToastStore } from './ToastStore';
-
-/** Whoever has gone elsewhere reads whom or what the message is about that has just come up. `isHere`: see `isStillHere`. */
-export function nameUnlessHere(isHere: () => boolean, about: string): void {
-  if (!isHere()) ToastStore.tellAbout(about);
-}

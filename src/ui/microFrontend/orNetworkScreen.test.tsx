@@ -1,0 +1,85 @@
+import { act, screen } from '@testing-library/react';
+import { Suspense } from 'react';
+import { afterEach, beforeEach, describe, expect, it } from 'vitest';
+import { MVCacheConfig } from '@/kit/cache/MVCacheConfig';
+import { ExperimentsProvider } from '@/kit/experiments/ExperimentsProvider';
+import { setOpenRoutes } from '@/kit/page/openRoutes';
+import { sleep } from '@/lib/sleep';
+import { renderInRouter } from '@/stores/testing/renderInRouter';
+import { UserStore } from '@/stores/UserStore';
+import { setScreenWidth } from '../../../sandbox/testing/setScreenWidth';
+import { useSandbox } from '../../../sandbox/testing/useSandbox';
+import { orNetworkScreen } from './orNetworkScreen';
+
+const sandbox = useSandbox();
+const BUILT = '/v2/sharings/:route';
+const { show, shortcut } = orNetworkScreen(
+  () => 'the older screen',
+  ({ route = 'joined' }) => `/v2/sharings/${route}`,
+);
+
+beforeEach(() => sandbox.signIn('owner@mivelo.test'));
+afterEach(() => {
+  setScreenWidth(1024);
+  UserStore.reset();
+});
+
+async function open() {
+  const cache = new Map();
+  const { address } = await act(async () =>
+    renderInRouter(
+      '/sharings',
+      <MVCacheConfig provider={() => cache}>
+        <Suspense>
+          <ExperimentsProvider>{show({})}</ExperimentsProvider>
+        </Suspense>
+      </MVCacheConfig>,
+    ),
+  );
+  await act(() => sleep(300));
+  return address();
+}
+
+it.each([
+  ['a phone', 390, 'A', BUILT, '/v2/sharings/joined'],
+  ['a phone before the network has it', 390, 'A', '/v2/search', '/sharings'],
+  ['a wide screen', 1280, 'A', BUILT, '/sharings'],
+  ['a wide screen of the trial', 1280, 'B', BUILT, '/v2/sharings/joined'],
+])('%s finds the screen at the right place', async (_who, width, variant, path, place) => {
+  setScreenWidth(width);
+  sandbox.state.experiments.MF_NETWORK_DESKTOP = variant;
+  setOpenRoutes([{ path: '/sharings' }, { path }]);
+  expect(await open()).toBe(place);
+  // By then a press leads there at once.
+  expect(shortcut?.({}) ?? '/sharings').toBe(place);
+});
+
+const LIST = '/mv-ab-test/ab/user-experiments';
+
+describe('a wide screen of the trial whose list fails', () => {
+  beforeEach(() => {
+    setScreenWidth(1280);
+    sandbox.state.experiments.MF_NETWORK_DESKTOP = 'B';
+    sandbox.fault({ path: LIST, status: 500 });
+    setOpenRoutes([{ path: BUILT }]);
+  });
+
+  it('waits for the variant itself', async () => {
+    sandbox.fault({ path: `${LIST}/MF_NETWORK_DESKTOP`, delay: 100 });
+    expect(await open()).toBe('/v2/sharings/joined');
+  });
+
+  it('stays when that fails, too', async () => {
+    sandbox.fault({ path: `${LIST}/MF_NETWORK_DESKTOP`, status: 500, times: 9 });
+    expect(await open()).toBe('/sharings');
+    await screen.findByText('the older screen');
+  });
+});
+
+it('where the market is closed, own groups stay in the main app', async () => {
+  setScreenWidth(390);
+  setOpenRoutes([{ path: BUILT }]);
+  UserStore.set('configurations', { 'frontEnd.closed.countries': '["IT"]' });
+  UserStore.set('user.marketCountry', 'IT');
+  expect(await open()).toBe('/sharings');
+});

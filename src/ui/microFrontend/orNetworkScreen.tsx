@@ -1,0 +1,58 @@
+import { observer } from 'mobx-react-lite';
+import { type ReactNode, useState } from 'react';
+import type { Params } from 'react-router';
+import { useVariantOf } from '@/kit/experiments/Experiment';
+import { knownVariant } from '@/kit/experiments/ExperimentsProvider';
+import { useIsWide } from '@/kit/hooks/useIsWide';
+import { isWide } from '@/kit/isWide';
+import { isRouteOpen } from '@/kit/page/openRoutes';
+import { RouterRedirect } from '@/kit/page/RouterRedirect';
+import { UserStore } from '@/stores/UserStore';
+import type { RouteRow } from '../page/Feature';
+
+const TRIAL = 'MF_NETWORK_DESKTOP';
+
+interface ChoiceProps {
+  network: ReactNode;
+  children: ReactNode;
+}
+
+/** A variant that changes counts from the next screen on: nobody is moved away from this one. */
+function ByVariant({ network, children }: ChoiceProps) {
+  const variant = useVariantOf(TRIAL, { waits: true });
+  const [isInNetwork] = useState(variant === 'B');
+  return isInNetwork ? network : children;
+}
+
+const Choice = observer(function Choice({ place, network, children }: ChoiceProps & { place: string }) {
+  const isWide = useIsWide();
+  if (!isRouteOpen(place) || UserStore.isInAClosedMarketCountry) return children;
+  if (!isWide) return network;
+  return <ByVariant network={network}>{children}</ByVariant>;
+});
+
+const isInNetwork = (place: string): boolean =>
+  isRouteOpen(place) && !UserStore.isInAClosedMarketCountry && (!isWide() || knownVariant(TRIAL) === 'B');
+
+/**
+ * For a row whose screen the network has as well: phones go there, and those wide screens on which the operator tries it. As
+ * long as it isn't built, everybody sees this one. `way` leads there, where the address alone doesn't say all.
+ */
+export const orNetworkScreen = (
+  show: (params: Params) => ReactNode,
+  placeOf: (params: Params) => string,
+  way?: ReactNode,
+): Pick<RouteRow, 'show' | 'shortcut'> => ({
+  show(params) {
+    const place = placeOf(params);
+    return (
+      <Choice place={place} network={way ?? <RouterRedirect to={place} />}>
+        {show(params)}
+      </Choice>
+    );
+  },
+  shortcut(params) {
+    const place = placeOf(params);
+    return !way && isInNetwork(place) ? place : undefined;
+  },
+});
