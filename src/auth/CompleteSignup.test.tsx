@@ -46,7 +46,7 @@ beforeEach(async () => {
 });
 
 describe('The second step of a sign-up', () => {
-  it('makes the account, waits until it is set up, and signs its owner in', async () => {
+  it('creates the account, waits until it is set up, and signs the user in', async () => {
     await open();
     fillIn();
     choose('Promo code', 'OLIVIA');
@@ -74,7 +74,6 @@ describe('The second step of a sign-up', () => {
     expect(await JsonStorage.get('referral_joiner_welcome_modal_conditions')).toMatchObject([
       { email: 'anna@mivelo.test', value: { promoCode: 'OLIVIA', isValid: true } },
     ]);
-    // The password has done its service.
     await waitFor(() => expect(SignUpStore.payload).toBeUndefined());
   });
 
@@ -87,7 +86,7 @@ describe('The second step of a sign-up', () => {
     [{ status: 400, body: { message: 'The password is known.' } }, 'The password is known.'],
     [{ status: 400, body: { message: 'E_1234' } }, 'Error.generic'],
     [{ status: 401, body: { message: 'INVALID_SOCIAL_TOKEN' } }, 'Error.Auth.expiredToken'],
-  ])('says why there is no account after %j, and keeps what was typed', async (fault, hint) => {
+  ])('shows the reason after %j, and keeps the input', async (fault, hint) => {
     await open();
     fillIn();
     sandbox.fault({ path: CREATE, ...fault });
@@ -98,7 +97,7 @@ describe('The second step of a sign-up', () => {
     await waitFor(() => expect(session.token).toBeTruthy());
   });
 
-  it('keeps a promised discount: a code that nobody could check goes along, and one that is refused stays on the form', async () => {
+  it('sends a promo code that could not be checked, and keeps a refused one in the form', async () => {
     await open();
     fillIn();
     sandbox.fault({ path: PROMO, status: 503, times: 9 });
@@ -115,7 +114,7 @@ describe('The second step of a sign-up', () => {
     ]);
   });
 
-  it('waits no longer than 8 s each for the check of a code and of the new account', async () => {
+  it('waits up to 8 s each for the checks of the promo code and the new account', async () => {
     await open();
     fillIn();
     choose('Promo code', 'WELCOME');
@@ -133,7 +132,7 @@ describe('The second step of a sign-up', () => {
   });
 
   it.each([{ lose: true }, { twice: true }, { status: 503 }])(
-    'makes one account, whatever came of %j',
+    'creates one account after %j',
     async (fault) => {
       await open();
       fillIn();
@@ -147,7 +146,7 @@ describe('The second step of a sign-up', () => {
     },
   );
 
-  it('says why there are no states to choose from', async () => {
+  it('shows why there are no states to choose from', async () => {
     sandbox.fault({ path: '/mv-ums/ums/settings/getActiveStates/US', status: 503, times: 9 });
     await open();
     fillIn();
@@ -156,7 +155,7 @@ describe('The second step of a sign-up', () => {
     expect(await screen.findByText(/a connection error/)).toBeTruthy();
   });
 
-  it('asks for a state and a city where people have one', async () => {
+  it('requires a state and a city in countries with states', async () => {
     await open();
     fillIn();
     choose('Country', 'US');
@@ -167,7 +166,7 @@ describe('The second step of a sign-up', () => {
     expect(sandbox.requests(CREATE)).toEqual([]);
   });
 
-  it('takes nobody under 18', async () => {
+  it('rejects users under 18', async () => {
     await open();
     fillIn();
     choose('Year', String(new Date().getFullYear() - 17));
@@ -176,7 +175,7 @@ describe('The second step of a sign-up', () => {
     expect(sandbox.requests(CREATE)).toEqual([]);
   });
 
-  it('says what a code is worth once the typing has paused', async () => {
+  it('shows the value of a promo code once typing pauses', async () => {
     await open();
     fillIn();
     vi.useFakeTimers({ shouldAdvanceTime: true });

@@ -20,10 +20,10 @@ import { type SignUpPayload, SignUpStore } from './SignUpStore';
 import SignupPromoAlert from './SignupPromoAlert';
 import './CompletionForm.css';
 
-/** How long somebody has to pause before the promo code is checked. */
+/** Debounce delay before the promo code is checked, in ms. */
 const PAUSE = 1000;
 
-/** The step before had the focus: whoever can't see the screen has to hear that another one is there. */
+/** Moves the focus to the new step, so that screen readers announce it. */
 const focusOnce = (title: HTMLElement | null) => title?.focus({ preventScroll: true });
 
 interface CompleteSignupProps {
@@ -31,7 +31,7 @@ interface CompleteSignupProps {
   optionalParams: AuthRequestOptions['params'];
 }
 
-/** The second step of a sign-up: what is needed besides a way to log in. */
+/** Second step of the sign-up: personal details, promo code and terms. */
 export default observer(function CompleteSignup({ payload, optionalParams }: CompleteSignupProps) {
   const { details, promoCode, promoCodeData } = SignUpStore;
   const isSocial = payload.provider !== 'INTERNAL';

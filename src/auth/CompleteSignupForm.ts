@@ -4,7 +4,10 @@ import type { FormRules } from '@/kit/fields/validate';
 import { cityRules, countryRules, emailRules, nameRules, stateRules, surnameRules } from './accountRules';
 import { birthdayRules } from './birthdayRules';
 
-/** The second step of a sign-up. What a provider told about the person is checked here, as the first step was skipped. */
+/**
+ * Rules of the second sign-up step. The group "Social" also checks the names and address from the provider,
+ * since social sign-ups skip the first step.
+ */
 export const CompleteSignupForm = {
   name: nameRules(['Social']),
   surname: surnameRules(['Social']),

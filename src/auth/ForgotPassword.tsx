@@ -19,11 +19,10 @@ const message = () => LanguageStore.get('Regex.email');
 const rules = { email: [maxLength(70, { message }), isEmail({ message })] };
 
 interface ForgotPasswordProps {
-  /** "facebook" speaks to who has only logged in with Facebook so far. */
+  /** "facebook" shows the texts for users who have only logged in with Facebook so far. */
   type?: string;
 }
 
-/** The page on which somebody asks for a new password. */
 const ForgotPassword = observer(function ForgotPassword({ type }: ForgotPasswordProps) {
   const isFacebook = type === 'facebook';
   const [email, setEmail] = useState('');

@@ -16,7 +16,7 @@ const sandbox = useSandbox();
 const AUTH = '/mv-ums/ums/auth';
 const AUTHORIZE = '/mv-ums/ums/user/v2/authorize';
 
-/** The three addresses of the screen, as the guests' router shows them. */
+/** Renders the three routes of the screen, like the guests' router. */
 function Entrance() {
   const { pathname } = useLocation();
   if (pathname === '/login') return <LoginOrSignup key="login" variant="Login" />;
@@ -49,7 +49,7 @@ beforeEach(async () => {
 });
 
 describe('Logging in by e-mail', () => {
-  it('takes one press, however often the button is pressed', async () => {
+  it('sends one request, no matter how often the button is pressed', async () => {
     open('/login');
     logIn();
     press('Login');
@@ -80,7 +80,7 @@ describe('Logging in by e-mail', () => {
       'Oops something went wrong, please try later',
     ],
     ['no network', { drop: true }, /a connection error/],
-  ])('tells %s from the others, and keeps what was typed', async (_what, fault, message) => {
+  ])('shows a specific message for %s, and keeps the input', async (_what, fault, message) => {
     open('/login');
     sandbox.fault({ path: AUTH, ...fault });
     logIn('Mivelo2026');
@@ -90,7 +90,7 @@ describe('Logging in by e-mail', () => {
     await waitFor(() => expect(session.token).toBeTruthy());
   });
 
-  it('starts by the button only: Enter leads there', async () => {
+  it('starts by the button only: Enter moves the focus there', async () => {
     open('/login');
     const keyboard = userEvent.setup();
     await keyboard.type(screen.getByLabelText('Email address'), 'owner@mivelo{Enter}');
@@ -105,7 +105,7 @@ describe('Logging in by e-mail', () => {
 });
 
 describe('Logging in with a provider', () => {
-  it('hands somebody new over to the sign-up, with what the provider told', async () => {
+  it("continues new users to the sign-up, with the provider's data", async () => {
     sandboxOutside.account = 'Greta';
     const { address } = open('/login');
     press('Google');
@@ -122,7 +122,7 @@ describe('Logging in with a provider', () => {
     [{ status: 429 }, /please try later/i],
     [{ drop: true }, /a connection error/],
     [{ status: 400, body: { message: 'INVALID_CAPTCHA' } }, /the security check/],
-  ])('stays where it is after %j', async (fault, message) => {
+  ])('stays on the page after %j', async (fault, message) => {
     sandboxOutside.account = 'Olivia';
     const { address } = open('/login');
     sandbox.fault({ path: AUTHORIZE, ...fault });
@@ -131,7 +131,7 @@ describe('Logging in with a provider', () => {
     expect(address()).toBe('/login');
   });
 
-  it('starts by itself when a link asks for it, unless the guest is gone', async () => {
+  it('starts automatically when the link says so, unless the guest has left', async () => {
     sandboxOutside.account = 'Olivia';
     vi.useFakeTimers();
     const { address } = open('/sign-up?login_type=google');
@@ -149,7 +149,7 @@ describe('Logging in with a provider', () => {
 });
 
 describe('The first step of a sign-up', () => {
-  it('says what is wrong in order, until it is mended', () => {
+  it('shows all errors in order until they are corrected', () => {
     const { address } = open('/sign-up');
     type('Name', 'A');
     type('Surname', ' a');
@@ -172,7 +172,7 @@ describe('The first step of a sign-up', () => {
     expect(address()).toBe('/sign-up');
   });
 
-  it('leads to the second and back, and nothing has to be typed twice', async () => {
+  it('continues to the second step and back without losing input', async () => {
     const { address } = open('/sign-up?firstname=Anna&lastname=Bianchi&email=anna@mivelo.test');
     type('Password (min 8 characters)', 'Segreta2026');
     press('Continue');
@@ -184,7 +184,7 @@ describe('The first step of a sign-up', () => {
     expect(await screen.findByLabelText('Year')).toMatchObject({ value: '1990' });
   });
 
-  it('is where a reload of the second step leads', async () => {
+  it('is shown when the second step is reloaded', async () => {
     const { address } = open('/sign-up_2');
     await waitFor(() => expect(address()).toBe('/sign-up'));
   });
@@ -193,7 +193,7 @@ describe('The first step of a sign-up', () => {
 it.each([
   ['OLIVIA', '2.50'],
   ['WELCOME', '5.00'],
-])('The promo code %s of a link is worth %s to whoever has no account yet', async (code, worth) => {
+])('The promo code %s in a link shows a discount of %s at the sign-up', async (code, worth) => {
   open(`/login?promo_code=${code}`);
   await waitFor(() => expect(SignUpStore.promoCodeData?.isValid).toBe(true));
   expect(screen.queryByText(/A discount of/)).toBeNull();

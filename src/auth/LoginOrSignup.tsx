@@ -22,21 +22,21 @@ const NewForgotPasswordModal = lazyScreen(() => import('./NewForgotPasswordModal
 const loadCompleteSignup = () => import('./CompleteSignup');
 const CompleteSignup = lazy(loadCompleteSignup);
 
-/** How long a failed sign-in is told, in milliseconds. */
+/** How long the message of a failed sign-in is shown, in ms. */
 const MESSAGE_TIME = 6000;
 
-/** The screen on which guests log in or sign up. */
+/** Log-in and both steps of the sign-up. */
 export default observer(function LoginOrSignup({ variant }: { variant: Variant }) {
   const feedback = useFeedback();
   const { search } = useLocation();
   const [link] = useState(() => new URLSearchParams(search));
   const [postReferrer] = useState(() => NavigationStore.params.postReferrer as string | number);
-  /** Who invited the person: the service wants to know it at every way in. */
+  /** The service records the referrer for each kind of sign-in. */
   const optionalParams = {
     postReferrer: postReferrer || undefined,
     tokenReferrer: redirectTarget.now?.invitation?.token || undefined,
   };
-  /** Undefined until it is first opened. */
+  /** Undefined until first opened, so that the lazy-loaded dialog isn't mounted before. */
   const [openForgotPasswordModal, setOpenForgotPasswordModal] = useState<boolean>();
   const [fields, setFields] = useState<FirstStep>(() => ({
     name: link.get('firstname') ?? '',
@@ -67,14 +67,15 @@ export default observer(function LoginOrSignup({ variant }: { variant: Variant }
 
   useLoginOpening(variant, link, signInWith);
 
-  // Guests who have looked around come for a group. Where else a link leads is not our business.
+  // Guests who followed a link to a group return there after signing in, and skip the welcome. Addresses
+  // outside the app are ignored.
   const wanted = ownPath(link.get('redirect'));
   useEffect(() => {
     if (wanted) LandingStore.remember(wanted, 'skipped');
   }, [wanted]);
 
   useEffect(() => {
-    // What people go on to most: its code comes while they fill in the first step.
+    // Preloads the most likely next screen while the user fills in the form.
     const loadNext = variant === 'Signup' ? loadCompleteSignup : NewForgotPasswordModal.preload;
     whenIdle().then(loadNext).catch(console.warn);
   }, [variant]);

@@ -18,7 +18,7 @@ import { SignUpStore } from './SignUpStore';
 import { SocialLogins } from './SocialLogins';
 import './LoginOrSignupForm.css';
 
-/** The first form that a guest meets. Who logs in may have a password from before today's rules. */
+/** The log-in doesn't check the password rules: existing passwords may be older than the rules. */
 const LoginOrSignupFields = {
   name: nameRules(['Signup']),
   surname: surnameRules(['Signup']),
@@ -34,13 +34,16 @@ interface Props {
   variant: 'Login' | 'Signup';
   fields: FirstStep;
   onChange: (fields: FirstStep) => void;
-  /** Runs once the fields are in order. */
+  /** Called once the fields are valid. */
   onContinue: (fields: FirstStep) => void;
   onSocialLogin: (provider: SocialProvider) => void;
   onForgotPassword: () => void;
 }
 
-/** Enter leads on, as far as the main button: nobody is signed in by a slip of the finger. */
+/**
+ * Enter moves the focus to the next field, and from the last one to the submit button. It doesn't submit the
+ * form from a field.
+ */
 function goOn(event: KeyboardEvent<HTMLFormElement>) {
   const { target } = event;
   if (event.key !== 'Enter' || !(target instanceof HTMLInputElement)) return;
@@ -58,7 +61,7 @@ export const LoginOrSignupForm = observer(function LoginOrSignupForm({
   onForgotPassword,
 }: Props) {
   const isLogin = variant === 'Login';
-  // Where the other form asks whether to come here, it names this one.
+  // Title without social log-ins: the same text as the link from the other form to this one.
   const plainTitle = `LoginOrSignup.${isLogin ? 'Signup' : 'Login'}.question` as const;
   const hasOtherWays = settings.GOOGLE || settings.FACEBOOK || settings.APPLE;
   const trimmed = {

@@ -1,9 +1,8 @@
 import { useEffect } from 'react';
 import { AppShellStore } from '@/stores/AppShellStore';
 
-/** The address that signs the user out. */
 export default function LogoutPage() {
-  // Not while React is still putting this page up: it fails when a screen that waits is drawn anew meanwhile.
+  // Deferred until React has committed this page: updating a suspended screen during the commit throws.
   useEffect(() => queueMicrotask(() => void AppShellStore.clearStorage()), []);
   return null;
 }

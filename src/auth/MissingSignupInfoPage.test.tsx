@@ -20,7 +20,7 @@ const lastCompletion = () => sandbox.requests(COMPLETION).at(-1)?.body;
 
 const email = 'halfway@mivelo.test';
 
-/** Signs in a user whose record says this, and whose sign-up is not finished. */
+/** Signs in a user with these fields and an incomplete sign-up. */
 async function open(record: object = {}) {
   const account = sandbox.state.accounts.find((one) => one.email === email);
   Object.assign(account ?? {}, record);
@@ -38,7 +38,7 @@ beforeEach(async () => {
 const complete = { birthday: '1990-01-01', country: 'IT', marketCountry: 'IT', state: 'MI', city: 'Milano' };
 
 describe('The page for missing information', () => {
-  it('asks a complete user for a promo code only', async () => {
+  it('only offers a promo code when nothing is missing', async () => {
     await open(complete);
     expect(screen.queryByRole('combobox')).toBeNull();
     goOn();
@@ -52,7 +52,7 @@ describe('The page for missing information', () => {
     });
   });
 
-  it('asks for what is missing, and keeps it while other news of the user come in', async () => {
+  it("requires the missing fields, and keeps the input when the user's record is updated", async () => {
     await open();
     await screen.findByRole('option', { name: 'Spain' });
     goOn();
@@ -64,7 +64,7 @@ describe('The page for missing information', () => {
     await waitFor(() => expect(lastCompletion()).toMatchObject({ birthday: '1985-01-01', country3: 'ES' }));
   });
 
-  it('asks for the state that a country needs, also after a reload, and sends a country that was changed', async () => {
+  it('requires a state in countries with states, and sends a changed country', async () => {
     await open({ ...complete, country: 'US', marketCountry: 'US', state: null, city: null });
     await screen.findByLabelText('State');
     goOn();
@@ -78,7 +78,7 @@ describe('The page for missing information', () => {
     [{ status: 200, body: false }, 'Error.PostSignUp.invalidPromoCode'],
     [{ status: 400, body: { message: 'Country not applicable' } }, 'Error.PostSignUp.countryNotApplicable'],
     [{ status: 503 }, 'ConnectionError.message'],
-  ])('says why it goes no further after %j, and can be sent again', async (fault, hint) => {
+  ])('shows the reason after %j, and can be submitted again', async (fault, hint) => {
     await open(complete);
     sandbox.fault({ path: COMPLETION, ...fault });
     choose('Promo code', 'WELCOME ');

@@ -27,7 +27,7 @@ const MissingInfo = {
   city: cityRules(['City']),
 } satisfies FormRules;
 
-/** Asks a signed-in user for what the account still lacks. */
+/** Form for the details that the account of a signed-in user still lacks. */
 export default observer(function MissingSignupInfoPage() {
   const { user } = UserStore;
   const country = user.country || user.marketCountry || '';
@@ -37,12 +37,13 @@ export default observer(function MissingSignupInfoPage() {
   const [birthday, setBirthday] = useState(firstBirthday);
   const [promoCode, setPromoCode] = useState('');
 
-  // Any other news of the user leaves alone what was typed.
+  // Only depends on these fields: other updates of the user must not reset the input.
   useEffect(() => setResidence({ country, state, city }), [country, state, city]);
 
   useActiveCountries();
   const hasState = isStateRequired(residence.country);
-  // What is known may be changed on the way: then it counts as lacking, or a new state would go with the former country.
+  // Known values that the user changes here count as missing, so that they are sent too. Otherwise a new
+  // state would be combined with the former country.
   const lacks = {
     birthday: !user.birthday,
     country: !user.country || !user.marketCountry || residence.country !== country,
@@ -50,7 +51,7 @@ export default observer(function MissingSignupInfoPage() {
     city: hasState && (!user.city || residence.city !== city),
   };
   const groups = [
-    // A group that no rule has: without any, all rules would count.
+    // Matches no rule. With an empty list of groups, all rules would apply.
     'None',
     lacks.birthday && 'Birthday',
     lacks.country && 'Country',
@@ -94,7 +95,7 @@ export default observer(function MissingSignupInfoPage() {
         <FlatButton type="submit" variant="contained" fullWidth busy={completion.isBusy}>
           <Translate name="MissingSignupInfoPage.button" />
         </FlatButton>
-        {/* Nothing else leads away from here. */}
+        {/* The page has no other exit. */}
         <FlatButton fullWidth onClick={AppShellStore.clearStorage}>
           <Translate name="HeaderClassic.avatarMenu.logout" />
         </FlatButton>

@@ -30,10 +30,10 @@ const ForgotPasswordForm = observer(function ForgotPasswordForm({ onClose }: Omi
   const { isValid, errorsOf, form } = useValidation(rules, { email }, { prefix: '• ' });
 
   const onPressContinue = useAction(async () => {
-    // Its failure has been told by then; the address stays for another try.
+    // `v2RecoverAccount` has shown the error. The form keeps the address for another attempt.
     const isSent = await v2RecoverAccount(email).catch(() => false);
     if (!isSent) return;
-    // It may have been closed by then, and opened for another address.
+    // The dialog may have been closed meanwhile, and reopened for another address.
     if (form.current) onClose();
     const message = (
       <span>
@@ -82,7 +82,6 @@ const ForgotPasswordForm = observer(function ForgotPasswordForm({ onClose }: Omi
   );
 });
 
-/** Has a mail sent to who forgot the password. */
 export default function NewForgotPasswordModal({ open, onClose }: Props) {
   return (
     <ResponsiveDialog open={open} onClose={onClose} shape="card">

@@ -6,11 +6,10 @@ import { TextField } from '@/kit/fields/TextField';
 interface PromoCodeFieldProps {
   value: string;
   onChange: (code: string) => void;
-  /** The last check said that the code is worth nothing. */
+  /** The last check found the code invalid. */
   isWrong?: boolean;
 }
 
-/** Asks for a promo code, which nobody has to have. */
 export const PromoCodeField = observer(function PromoCodeField({
   value,
   onChange,

@@ -20,7 +20,7 @@ import './ResetPassword.css';
 
 const rules = { password: passwordRules() };
 
-/** Where the link in the mail leads with which somebody chooses a new password. */
+/** Target of the reset link in the mail: the form for a new password. */
 export default observer(function ResetPassword() {
   const link = useLinkQuery();
   const email = link.get('email') ?? '';
@@ -32,11 +32,11 @@ export default observer(function ResetPassword() {
       await resetPassword2({ email, password, token: link.get('token') ?? '' });
       ToastStore.success('ResetPassword.reset');
     } catch (failure) {
-      // What is wrong has been told by then. Without an answer the link may still be good.
+      // `resetPassword2` has shown the error. Without a response the link may still be valid.
       if (failureKind(failure) === 'unanswered') return;
     }
     linkSecrets.forget();
-    // Who has gone on meanwhile is left alone.
+    // Don't navigate if the user has left the page meanwhile.
     if (form.current) NavigationStore.topTab('/login');
   });
 

@@ -5,8 +5,8 @@ import { useLinkQuery } from '@/stores/useLinkQuery';
 import { TopProgressBar } from '@/ui/messages/TopProgressBar';
 
 /**
- * Somebody who is signed in has opened the link to a new password. Signed out, they find the form at the same address;
- * the account may be another one, so nothing of this one stays.
+ * Handles the reset link for signed-in users: signs them out, after which the same address shows the form.
+ * The link may belong to another account.
  */
 export default function ResetPasswordRedirection() {
   const link = useLinkQuery();

@@ -9,9 +9,9 @@ import { CityAutoCompleteField } from '@/ui/fields/CityAutoCompleteField';
 import { StateSelectField } from '@/ui/fields/StateSelectField';
 
 export interface Residence {
-  /** The code of the country. */
+  /** Country code. */
   country: string;
-  /** The code of the state; only some countries have states. */
+  /** State code; empty in countries without states. */
   state: string;
   city: string;
 }
@@ -22,20 +22,20 @@ interface ResidenceFieldsProps {
   errorsOf: (name: keyof Residence) => string[];
 }
 
-/** Whoever has opened the page may have asked for them already. */
+/** Skips the request if the countries are loaded already. */
 const loadCountries = async () =>
   MarketStore.activeCountries.length > 0 || MarketStore.v2GetActiveCountries();
 
-/** For a form that may ask where somebody lives: which questions there are depends on the country. */
+/** Loads the countries for `ResidenceFields` and `isStateRequired`. */
 export function useActiveCountries(): void {
   useEffect(() => loadWithRetry(loadCountries), []);
 }
 
-/** Whether somebody who lives there tells the state and the city too. */
+/** Whether the address in this country needs a state and a city. */
 export const isStateRequired = (country: string): boolean =>
   MarketStore.activeCountries.some(({ code, stateRequired }) => code === country && stateRequired);
 
-/** Where somebody lives, from the country down. Each answer opens the next question. */
+/** Country, state and city. Each field appears once the one before is filled in. */
 export const ResidenceFields = observer(function ResidenceFields({
   value,
   onChange,

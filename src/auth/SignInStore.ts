@@ -13,19 +13,22 @@ import { SignUpStore } from './SignUpStore';
 
 export type SocialProvider = 'GOOGLE' | 'FACEBOOK' | 'APPLE';
 
-/** `SocialLogins` has it loaded before anybody can press. */
+/** `SocialLogins` preloads this module, so the import resolves immediately. */
 async function prepare(provider: SocialProvider) {
   const { v2PrepareApple, v2PrepareFacebook, v2PrepareGoogle } = await import('@/stores/auth/socialSignIn');
   return { GOOGLE: v2PrepareGoogle, FACEBOOK: v2PrepareFacebook, APPLE: v2PrepareApple }[provider]();
 }
 
-/** The service itself said no. A broken service, or the page of a public network, says nothing about the password. */
+/**
+ * Whether the service has refused the credentials. Server errors and the log-in pages of public networks
+ * don't count.
+ */
 function isRefusal(failure: unknown): boolean {
   const { status = 0, error } = Object(failure);
   return failureKind(failure) === 'refused' && (status >= 400 || Boolean(error));
 }
 
-/** The service wants another captcha, or one at all. That says nothing about the person. */
+/** Whether the request failed because of a missing or invalid captcha. */
 const isAboutCaptcha = (failure: unknown): boolean => /captcha/i.test(serverMessage(failure) ?? '');
 
 const reasonOf = (failure: unknown) => runtimeKey(failureKey(failure) ?? '');
@@ -36,10 +39,13 @@ function refusalText(failure: unknown): TextKey {
     : 'LoginOrSignup.Login.noCredential';
 }
 
-/** Signing in, by whichever way. What goes wrong is answered as the key of its message. */
+/**
+ * Signs guests in by e-mail address or by a social provider. The methods resolve to the key of the error
+ * message, if there is one.
+ */
 export const SignInStore = createStore(
   class SignInStore extends BaseStore {
-    /** From a press to the end of what it started. Meanwhile no other press counts. */
+    /** True while a sign-in is running. Other sign-ins are ignored meanwhile. */
     isBusy!: boolean;
 
     override factory() {
@@ -54,10 +60,10 @@ export const SignInStore = createStore(
       }, 'button-click-login');
     }
 
-    /** Somebody whom only the provider knows goes on to sign up with what it told. */
+    /** Users without an account continue to the sign-up with the provider's data. */
     byProvider(provider: SocialProvider, params: AuthRequestOptions['params']) {
       return this.attempt(async (recaptchaToken) => {
-        // Apple's own window would lie under the loader.
+        // The loader would cover Apple's own dialog.
         if (provider !== 'APPLE') LoaderStore.show('Login.loader');
         const person = await prepare(provider);
         if (!person) return undefined;
@@ -101,7 +107,7 @@ export const SignInStore = createStore(
         ({ token } = await AuthClient.signIn(credentials, options));
       } catch (failure) {
         if (isAboutCaptcha(failure)) {
-          // The operator has changed the rules since the page was opened: the next press knows them.
+          // The captcha setting has changed since the page was opened. The next attempt reloads it.
           RemoteConfiguration.set('publicConfigurations', null);
           return 'Error.Captcha.failed';
         }

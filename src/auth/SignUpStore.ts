@@ -8,7 +8,7 @@ import { NavigationStore } from '@/stores/NavigationStore';
 import { type Birthday, firstBirthday } from '@/ui/fields/birthday';
 import type { Residence } from './ResidenceFields';
 
-/** What the first step hands to the second. */
+/** Data from the first step of the sign-up. */
 export type SignUpPayload =
   | { provider: 'INTERNAL'; name: string; surname: string; email: string; password: string }
   | {
@@ -19,37 +19,36 @@ export type SignUpPayload =
       email?: string;
     };
 
-/** What the second step asks for. Names and address come along from the first one. */
+/** Fields of the second step. Names and e-mail address are prefilled from the first one. */
 interface SignUpDetails extends Residence {
   name: string;
   surname: string;
   email: string;
   birthday: Birthday;
-  /** Wants news and offers. */
+  /** Subscribes to the newsletter. */
   newsletter: boolean;
   isAcceptTos: boolean;
 }
 
-/** What the service says about a promo code. */
 interface PromoCodeData {
   isValid: boolean;
   amount?: MoneyLike;
-  /** "VANITY_CODE" belongs to a person, who is named in the welcome. */
+  /** "VANITY_CODE" belongs to a user, whom the welcome mentions by name. */
   promoCodeType?: string;
 }
 
 /**
- * A sign-up under way. It outlives the change of screen, so that nobody types anything twice, but lives in memory only:
- * it holds a password or a provider's token.
+ * State of an unfinished sign-up. Kept in memory across screens, but never stored, since it contains a
+ * password or a provider's token.
  */
 export const SignUpStore = createStore(
   class SignUpStore extends BaseStore {
     payload: SignUpPayload | undefined;
     details!: SignUpDetails;
     promoCode!: string;
-    /** Absent while there is no code, or no answer about it. */
+    /** Undefined without a code, or until it has been checked. */
     promoCodeData: PromoCodeData | undefined;
-    /** What was asked last. */
+    /** Path of the last check. */
     private checked: string | undefined;
 
     override factory() {
@@ -69,7 +68,7 @@ export const SignUpStore = createStore(
       this.promoCodeData = undefined;
     }
 
-    /** Goes on to the second step. */
+    /** Continues to the second step. */
     continueWith(payload: SignUpPayload) {
       const { name = '', surname = '', email = '' } = payload;
       this.payload = payload;
@@ -81,7 +80,7 @@ export const SignUpStore = createStore(
       this.details = { ...this.details, ...details };
     }
 
-    /** Asks what the promo code is worth where the person lives. Without an answer, what was known goes on. */
+    /** Checks the promo code for the selected country. A failed request keeps the previous result. */
     checkPromoCode = latestResponse(() => this.askAboutPromoCode());
 
     private async askAboutPromoCode(): Promise<PromoCodeData | undefined> {

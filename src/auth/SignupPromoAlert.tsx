@@ -7,7 +7,7 @@ import './SignupPromoAlert.css';
 
 const USUAL_AMOUNT = Money.of(2.5, 'EUR');
 
-/** Tells a guest what the promo code is worth. */
+/** Shows the discount of a promo code. */
 export default observer(function SignupPromoAlert({ amount }: { amount?: MoneyLike }) {
   const worth = isMoneyLike(amount) ? amount : USUAL_AMOUNT;
   return (

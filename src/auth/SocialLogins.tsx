@@ -13,7 +13,6 @@ import './SocialLogins.css';
 
 interface SocialLoginButtonProps {
   name: string;
-  /** The provider's mark. */
   icon: ReactNode;
   onClick: () => void;
   children: ReactNode;
@@ -28,10 +27,10 @@ function SocialLoginButton({ icon, children, ...button }: SocialLoginButtonProps
   );
 }
 
-/** Google signs nobody in inside Facebook's own browser. */
+/** Google blocks log-ins in Facebook's in-app browser. */
 const FACEBOOK_BROWSERS = ['FBAN', 'FBAV'];
 
-/** The accounts that people can get in with, as far as we have a key there and they work on this device. */
+/** Buttons for the social log-ins that are configured and available on this device. */
 export function SocialLogins({ onChoose }: { onChoose: (provider: SocialProvider) => void }) {
   useSocialLogin();
 

@@ -19,10 +19,10 @@ async function verify(email: string | null, secret: string | null): Promise<bool
     : ToastStore.success('VerifyEmail.success');
 }
 
-/** Where the link in the mail leads that confirms an e-mail address. */
+/** Target of the verification link in the mail. */
 export default function VerifyEmail() {
   const link = useLinkQuery();
-  /** Undefined until it has ended. */
+  /** Undefined while the request is pending. */
   const [isVerified, setVerified] = useState<boolean>();
   const email = link.get('email');
   const secret = link.get('verify_token');
@@ -34,13 +34,14 @@ export default function VerifyEmail() {
     });
   }, [email, secret]);
 
-  // On a phone the link opens on top of what needs the address, such as choosing a PIN: that goes on.
+  // In the phone app the link opens on top of the screen that needs the verified address, such as the PIN
+  // setup: return there.
   const isAwaited = isVerified && canGoBack();
   useEffect(() => {
     if (isAwaited) NavigationStore.navigator?.goBack();
   }, [isAwaited]);
 
-  // The way back would use the link a second time.
+  // Replaces this page, so that back navigation doesn't use the link a second time.
   if (isVerified !== undefined && !isAwaited) return <RouterRedirect to="/" />;
   return (
     <main className="VerifyEmail">

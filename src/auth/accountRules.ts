@@ -29,7 +29,7 @@ export const emailRules = (groups: Groups): Rule[] => [
   isEmail(rule('LoginOrSignup.Errors.Email.regexp', groups)),
 ];
 
-/** Of a new password. The service holds the same. */
+/** Rules for new passwords, the same as on the server. */
 export const passwordRules = (groups?: Groups): Rule[] => [
   AtLeastOneUpperLetterValidator(rule('LoginOrSignup.Errors.Password.upper', groups)),
   AtLeastOneLowerLetterValidator(rule('LoginOrSignup.Errors.Password.lower', groups)),
@@ -38,7 +38,6 @@ export const passwordRules = (groups?: Groups): Rule[] => [
   minLength(8, rule('LoginOrSignup.Errors.Password.min_len', groups)),
 ];
 
-/** Something has been chosen. */
 export const countryRules = (groups: Groups): Rule[] => [
   minLength(2, rule('LoginOrSignup.Errors.Country.isEmpty', groups)),
 ];

@@ -17,7 +17,7 @@ import { isRegistrationCompleted } from './registration';
 import { type SignUpPayload, SignUpStore } from './SignUpStore';
 import { tellSignUpFailure } from './tellSignUpFailure';
 
-/** The service's status for an address that has an account. */
+/** The service responds with this status when the address has an account already. */
 const ADDRESS_TAKEN = 409;
 
 function credentialsOf(payload: SignUpPayload, username: string) {
@@ -26,7 +26,7 @@ function credentialsOf(payload: SignUpPayload, username: string) {
     : { provider: payload.provider, username, token: payload.token };
 }
 
-/** The record that the service makes an account of. */
+/** Request body of the sign-up. */
 function signUpRecord(payload: SignUpPayload, promoCode: string | null) {
   const { name, surname, email, birthday, country, state, city, newsletter } = SignUpStore.details;
   return {
@@ -50,22 +50,22 @@ function signUpRecord(payload: SignUpPayload, promoCode: string | null) {
   };
 }
 
-/** Nobody has been through the welcome with the account yet. */
+/** Whether the account has never completed the welcome. */
 async function isUnused({ token }: AuthSession): Promise<boolean> {
   const user = await umsClient.get<UserInfo>('getUserInfo', token);
   return !isError(user) && !user.firstTime;
 }
 
-/** What a sign-up ends in. */
 interface NewAccount {
   reply: AuthSession;
-  /** Nobody has been inside with it yet. */
+  /** The account has never been used. */
   isNew: boolean;
 }
 
 /**
- * Makes the account. It may be there although the answer got lost, or although the address is taken: browsers send a request
- * again by themselves when a connection breaks. Then its owner can log in with it, who may also have had it for long.
+ * Creates the account. After a lost response, or when the address is taken, the account may have been created
+ * by an earlier request, as browsers repeat requests after a connection error. In that case a log-in with the
+ * same credentials succeeds; the account may also be an old one.
  */
 async function openAccount(
   record: ReturnType<typeof signUpRecord>,
@@ -78,7 +78,7 @@ async function openAccount(
   } catch (failure) {
     const isPerhapsThere = failureKind(failure) === 'unanswered' || Object(failure).status === ADDRESS_TAKEN;
     if (!isPerhapsThere) throw failure;
-    // A token counts once.
+    // Captcha tokens are single-use.
     const { status, token: recaptchaToken } = await recaptcha.getForGuest();
     if (status === 'EXPIRED') throw failure;
     const reply = await AuthClient.signIn(record.credentials, { ...options, recaptchaToken }).catch(() => {
@@ -94,7 +94,7 @@ function tellOfSignUp(): void {
   if (TrackingStore.skipOnBoarding) dispatchPixel('Public-Network-Subscriber-IT');
 }
 
-/** Makes the account and signs its owner in. */
+/** Creates the account and signs the user in. Resolves to false on failure. */
 export async function createAccount(
   payload: SignUpPayload,
   params: AuthRequestOptions['params'],
@@ -103,7 +103,7 @@ export async function createAccount(
   if (captcha.status === 'EXPIRED') return false;
   await withTimeout(SignUpStore.checkPromoCode());
   const promoCode = SignUpStore.promoCode.trim();
-  // A code that nobody could check goes along, and the service decides.
+  // A code that couldn't be checked is sent anyway, and the service decides.
   const isWrong = SignUpStore.promoCodeData?.isValid === false;
   const record = signUpRecord(payload, isWrong ? null : promoCode || null);
 
@@ -111,14 +111,14 @@ export async function createAccount(
   try {
     const options = { recaptchaToken: captcha.token, params };
     const { reply, isNew } = await openAccount(record, options);
-    // The answer about the code may have come meanwhile.
+    // The response to the promo code check may have arrived meanwhile.
     const { promoCodeData: promo } = SignUpStore;
     if (isNew && promo?.isValid && promo.promoCodeType === 'VANITY_CODE') {
       await keepInvitation({ email: record.email, value: { ...promo, promoCode } }).catch((failure) =>
         console.warn('There will be no welcome by the friend who invited', failure),
       );
     }
-    // Whoever comes in before the service has finished is asked for everything once more.
+    // Users who sign in before the service has set up the account would have to enter everything again.
     await withTimeout(isRegistrationCompleted(reply.token));
     await AppShellStore.onAuthSuccess(reply, true);
     if (session.token !== reply.token) return false;

@@ -36,7 +36,7 @@ beforeEach(async () => {
 });
 
 describe('The forgot-password dialog', () => {
-  it('has one mail sent, however often the button is pressed, and says where it went', async () => {
+  it('sends one mail, no matter how often the button is pressed, and shows the address', async () => {
     let isOpen = true;
     const close = () => {
       isOpen = false;
@@ -99,7 +99,7 @@ describe('The forgot-password page', () => {
   it.each([
     [undefined, 'REQUEST INSTRUCTIONS'],
     ['facebook', 'RECOVER PASSWORD'],
-  ])('of the kind %s has a mail sent to a good address only', async (kind, button) => {
+  ])('of the type %s only sends a mail to a valid address', async (kind, button) => {
     renderInRouter('/forgot-password', <ForgotPassword type={kind} />);
     type('Email address', `${'a'.repeat(60)}@mivelo.test`);
     press(button);
@@ -111,11 +111,11 @@ describe('The forgot-password page', () => {
   });
 });
 
-describe('The link to a new password', () => {
+describe('The reset link', () => {
   const open = (token = 'gone') =>
     renderInRouter(`/reset-password?email=${email}&token=${token}`, <ResetPassword />);
 
-  it('takes a good password to the log-in', async () => {
+  it('leads to the log-in after a valid password', async () => {
     const { address } = open(await requestLink());
     type('New password', 'abcdefgh1');
     press('Save');
@@ -126,7 +126,7 @@ describe('The link to a new password', () => {
     await waitFor(() => expect(address()).toBe('/login'));
   });
 
-  it('leads to the log-in when it is of no more use', async () => {
+  it('leads to the log-in when it has expired', async () => {
     const { address } = open();
     type('New password', 'Abcdefgh1');
     press('Save');
@@ -134,7 +134,7 @@ describe('The link to a new password', () => {
     await waitFor(() => expect(address()).toBe('/login'));
   });
 
-  it('stays with what was typed while the service does not answer', async () => {
+  it('stays on the page with the input while the service fails', async () => {
     const { address } = open(await requestLink());
     type('New password', 'Abcdefgh1');
     sandbox.fault({ path: RESET, status: 503 });
@@ -148,7 +148,7 @@ describe('The link to a new password', () => {
     await waitFor(() => expect(address()).toBe('/login'));
   });
 
-  it('signs out whoever is signed in, and keeps its address and its token', async () => {
+  it('signs the user out, and keeps its address and token', async () => {
     setPageRows(auth.rows);
     await sandbox.signIn('member@mivelo.test');
     await AuthStore.init();
@@ -162,7 +162,7 @@ describe('The link to a new password', () => {
     linkSecrets.forget();
   });
 
-  it('leads a signed-in user home when it is incomplete', async () => {
+  it('leads signed-in users to the home page when it is incomplete', async () => {
     await sandbox.signIn('member@mivelo.test');
     const { address } = renderInRouter('/reset-password?email=a@b.it', <ResetPasswordRedirection />);
     await waitFor(() => expect(address()).toBe('/'));
@@ -175,29 +175,29 @@ async function requestLink(): Promise<string> {
   return new URL(sandbox.outbox()[0]?.link ?? '').searchParams.get('token') ?? '';
 }
 
-/** As in the routers, which show something else once the page has led on. */
+/** Like the routers, renders another page after the redirect. */
 function VerifyEmailRoute() {
   return useLocation().pathname === '/verify-email' && <VerifyEmail />;
 }
 
-describe('The link that confirms an e-mail address', () => {
+describe('The verification link', () => {
   it.each([
     ['?email=owner@mivelo.test', 'Error.VerifyEmail.invalid'],
     ['?email=owner@mivelo.test&verify_token=wrong', 'Error.VerifyEmail.error'],
-  ])('%s says that it is wrong', async (query, hint) => {
+  ])('%s shows an error', async (query, hint) => {
     const { address } = renderInRouter(`/verify-email${query}`, <VerifyEmailRoute />);
     await isTold(hint);
     await waitFor(() => expect(address()).toBe('/'));
   });
 
-  it('is not called wrong when the answer got lost', async () => {
+  it('shows that the outcome is unknown when the response is lost', async () => {
     sandbox.state.emailLinks.right = { email };
     sandbox.fault({ path: '/mv-ums/ums/user/verifyEmail', lose: true });
     renderInRouter(`/verify-email?email=${email}&verify_token=right`, <VerifyEmailRoute />);
     await isTold("We don't know yet whether it worked. Have a look before you try again.");
   });
 
-  it('confirms the address', async () => {
+  it('verifies the address', async () => {
     sandbox.state.emailLinks.right = { email };
     renderInRouter(`/verify-email?email=${email}&verify_token=right`, <VerifyEmailRoute />);
     await isTold('Success.VerifyEmail.success');

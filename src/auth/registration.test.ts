@@ -19,7 +19,7 @@ const info = { birthday: '1990-02-28', country: 'IT', promoCode: '' };
 
 const answerNo = (times: number) => sandbox.fault({ path: CHECK, status: 200, body: false, times });
 
-/** Lets the seconds between the checks pass. */
+/** Skips the pauses between the checks. */
 async function inNoTime<Answer>(answer: Promise<Answer>): Promise<Answer> {
   await vi.runAllTimersAsync();
   return answer;
@@ -31,8 +31,8 @@ beforeEach(async () => {
   vi.useFakeTimers();
 });
 
-describe('A new registration', () => {
-  it('is waited for with the token of the new account, before that is signed in', async () => {
+describe('isRegistrationCompleted', () => {
+  it('polls with the token of the new account, before the user is signed in', async () => {
     const token = await sandbox.signIn('newcomer@mivelo.test');
     session.hold('');
     answerNo(3);
@@ -41,20 +41,20 @@ describe('A new registration', () => {
     expect(checks.map(({ headers }) => headers.authorization)).toEqual(Array(4).fill(`Bearer ${token}`));
   });
 
-  it('is taken for complete after ten noes, as everything was given', async () => {
+  it('treats the account as complete after ten negative responses', async () => {
     answerNo(10);
     expect(await inNoTime(isRegistrationCompleted(session.token))).toBe(true);
     expect(sandbox.requests(CHECK)).toHaveLength(10);
   });
 
-  it('that can not be asked about is a failure without a message of the service', async () => {
+  it('returns an error without a server message when the request fails', async () => {
     sandbox.fault({ path: CHECK, drop: true });
     const answer = await inNoTime(isRegistrationCompleted(session.token));
     expect([isError(answer), errorMessage(answer)]).toEqual([true, undefined]);
   });
 });
 
-describe('Missing information', () => {
+describe('registerMissingInfo', () => {
   beforeEach(() => {
     NavigationStore.stack('/complete-sign-up');
     NavigationStore.block();
@@ -76,7 +76,7 @@ describe('Missing information', () => {
   it.each([
     ['it has everything already', 'owner@mivelo.test'],
     ['it has just taken the rest', 'halfway@mivelo.test'],
-  ])('opens the app when %s, though the check of the service never says so', async (_when, email) => {
+  ])('opens the app when %s, though the service never confirms it', async (_when, email) => {
     await sandbox.signIn(email);
     answerNo(99);
     expect(await inNoTime(registerMissingInfo(info))).toBe(true);
@@ -85,21 +85,21 @@ describe('Missing information', () => {
     expect(NavigationStore.history.at(-1)).toBe('/trigger-redirect');
   });
 
-  it('keeps the user on the page while nobody can say whether the account is complete', async () => {
+  it('keeps the user on the page when the check fails', async () => {
     sandbox.fault({ path: CHECK, drop: true, times: 2 });
     const answer = await inNoTime(registerMissingInfo(info));
     expect([isError(answer), NavigationStore.blocked]).toEqual([true, true]);
-    // The data are there by now, so another press is all it takes.
+    // The data have been saved, so submitting again is enough.
     expect(await inNoTime(registerMissingInfo(info))).toBe(true);
     expect(NavigationStore.blocked).toBe(false);
   });
 
-  it('goes on while the service hangs that says whether the account is complete', async () => {
+  it('continues when the check times out', async () => {
     sandbox.fault({ path: CHECK, delay: 60_000, times: 9 });
     expect(await inNoTime(registerMissingInfo(info))).toBe(true);
   });
 
-  it('says why it was not accepted', async () => {
+  it('returns the reason for a refusal', async () => {
     expect(await registerMissingInfo({ ...info, promoCode: 'NOPE' })).toBe(false);
     const elsewhere = await registerMissingInfo({ ...info, country: 'KP' });
     expect(errorMessage(elsewhere)).toBe('Server.Country not applicable');
@@ -108,7 +108,7 @@ describe('Missing information', () => {
     expect(NavigationStore.blocked).toBe(true);
   });
 
-  it('tells an invited user what the invitation is worth', async () => {
+  it('shows invited users the value of the invitation', async () => {
     TrackingStore.set('referral', {
       createdAt: 5,
       referrer_id: '200101',
@@ -119,7 +119,7 @@ describe('Missing information', () => {
     await vi.waitFor(() => expect(ModalStore.isPending('standard')).toBe(true), 3000);
   });
 
-  it('leads nobody on who has signed out meanwhile', async () => {
+  it('does not navigate after the user has signed out', async () => {
     answerNo(2);
     const answer = registerMissingInfo(info);
     await vi.advanceTimersByTimeAsync(1500);
@@ -129,7 +129,7 @@ describe('Missing information', () => {
   });
 });
 
-it('knows what a code is worth also when it is asked about twice at once, as by a press right after the choice of the country', async () => {
+it('checkPromoCode resolves to the latest result when called twice', async () => {
   SignUpStore.set('promoCode', 'OLIVIA');
   sandbox.fault({ path: PROMO, delay: 1000 });
   sandbox.fault({ path: PROMO, delay: 2000 });

@@ -12,21 +12,20 @@ import { finishedSignUp } from '@/stores/user/finishedSignUp';
 import { retryWhileFalse } from './retryWhileFalse';
 
 /**
- * Waits while the service sets the new account up, which takes it a few seconds. Who has given everything goes on after ten
- * of them, whatever it says. Ends in a failure when it doesn't answer.
+ * Polls until the service has set up the new account, which takes a few seconds. Resolves to true after ten
+ * attempts at the latest, since the user has entered everything. Returns an error when the request fails.
  */
 export async function isRegistrationCompleted(token?: string): Promise<true | ErrorValue> {
   const reply = await retryWhileFalse(() => umsClient.get('user/isRegistrationCompleted', token));
   return isError(reply) ? reply : true;
 }
 
-/** An earlier press may have done it whose answer got lost, or another window. */
+/** An earlier request whose response was lost, or another tab, has completed the registration. */
 const isDoneAlready = (failure: unknown): boolean =>
   serverMessage(failure)?.trim() === 'Complete registration already done!';
 
-/** What an account may still lack. Null stands for what the service knows already. */
+/** Details that an account may lack. Null for those that the service has already. */
 export interface MissingInfo {
-  /** As "YYYY-MM-DD". */
   birthday?: string | null;
   country?: string | null;
   state?: string | null;
@@ -34,7 +33,7 @@ export interface MissingInfo {
   promoCode?: string | null;
 }
 
-/** Completes the user's account and opens the app. False means that the promo code is not valid. */
+/** Completes the user's account and opens the app. Resolves to false when the promo code is invalid. */
 export async function registerMissingInfo(info: MissingInfo): Promise<boolean | ErrorValue> {
   const { birthday = null, country = null, state = null, city = null, promoCode } = info;
   const isCurrent = latestOnly().start();
@@ -53,7 +52,7 @@ export async function registerMissingInfo(info: MissingInfo): Promise<boolean | 
 
   finishedSignUp.note(session.token);
   NavigationStore.unblock();
-  // No screen has this address: the user goes on from there as after every sign-in.
+  // No screen has this route: from there the user is redirected as after each sign-in.
   NavigationStore.stack('/trigger-redirect');
   await UserStore.init();
   if (isCurrent() && TrackingStore.hasReferral) void openPromoModal();

@@ -12,7 +12,7 @@ it.each([
   ['a failure', [failure], failure, 0],
   ['true after three times false', [false, false, false, true], true, 3],
   ['only false', Array(10).fill(false), 0, 10],
-])('takes %s for an answer', async (_what, answers, expected, seconds) => {
+])('handles %s', async (_what, answers, expected, seconds) => {
   const start = Date.now();
   const ask = vi.fn(async () => answers[ask.mock.calls.length - 1]);
   const result = retryWhileFalse(ask);

@@ -1,6 +1,6 @@
 import { sleep } from '@/lib/sleep';
 
-/** Repeats a question, a second apart, while its answer is exactly false. Gives 0 when no try brought another one. */
+/** Repeats a request every second while it resolves to exactly false. Returns 0 when all attempts did. */
 export async function retryWhileFalse<Answer>(ask: () => Promise<Answer>, tries = 10): Promise<Answer | 0> {
   for (let left = tries; left > 0; left--) {
     const answer = await ask();

@@ -1,8 +1,8 @@
 import { lazyScreen } from '@/kit/lazyScreen';
 import type { Feature } from '@/ui/page/Feature';
 import { ONBOARDED_TABLES } from '@/ui/page/Feature';
-// These work whatever the account lacks or the service fails to answer. Their code is here at once: the user's state may
-// soon lead elsewhere.
+// Imported eagerly: these pages have to work even if the account is incomplete or the service fails, and the
+// user may be redirected soon.
 import LogoutPage from './LogoutPage';
 import ResetPasswordRedirection from './ResetPasswordRedirection';
 
@@ -12,7 +12,7 @@ const MissingSignupInfoPage = lazyScreen(() => import('./MissingSignupInfoPage')
 const ResetPassword = lazyScreen(() => import('./ResetPassword'));
 const VerifyEmail = lazyScreen(() => import('./VerifyEmail'));
 
-/** Who has come in has no more to do there. */
+/** `noReturn`: back navigation skips these pages once the user has signed in. */
 const entrance = { exact: true, isBare: true, noReturn: true } as const;
 
 export default {
@@ -40,7 +40,7 @@ export default {
       preload: LoginOrSignup.preload,
       show: () => <LoginOrSignup variant="Login" />,
     },
-    // One screen for both steps: it keeps what was typed in the first one.
+    // Both steps share a screen, which keeps the input of the first step.
     {
       in: ['guest'],
       path: '/sign-up',

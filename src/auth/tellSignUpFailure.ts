@@ -3,14 +3,14 @@ import { runtimeKey } from '@/i18n/Texts';
 import { failureKind, isRateLimited, serverMessage } from '@/services/AppError';
 import { ToastStore } from '@/stores/ToastStore';
 
-/** The refusals for which there are words, by a part of the service's own. */
+/** Refusals with a translated message, by a part of the server's message. */
 const worded = {
   InvalidPromoCode: 'PostSignUp.invalidPromoCode',
   SocialEmailMissing: 'PostSignUp.SocialEmailMissing',
   'Country not applicable': 'PostSignUp.countryNotApplicable',
 };
 
-/** Says why an account could not be made or completed. */
+/** Shows why an account couldn't be created or completed. */
 export function tellSignUpFailure(failure: unknown): void {
   const { status } = Object(failure);
   const message = failureKind(failure) === 'unanswered' ? '' : (serverMessage(failure) ?? '');
@@ -19,9 +19,9 @@ export function tellSignUpFailure(failure: unknown): void {
   else if (status === 409) ToastStore.error('SignUp.usedEmail');
   else if (known) ToastStore.error(known);
   else if (LanguageStore.get(runtimeKey(`Error.${message}`))) ToastStore.error(message);
-  // A sentence is for people, a code is not.
+  // Server messages with spaces are readable sentences, others are codes.
   else if (/\s/.test(message)) ToastStore.error(message, undefined, undefined, '');
-  // What the provider said about the person counts for a while only.
+  // The provider's token has expired.
   else if (status === 401) ToastStore.error('Auth.expiredToken');
   else ToastStore.failure(failure);
 }

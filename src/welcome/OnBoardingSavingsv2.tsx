@@ -18,13 +18,13 @@ function goOn() {
   goToContacts();
 }
 
-/** The second step of the welcome: what sharing the chosen services saves. */
+/** Second step of the welcome: the savings from sharing the selected services. */
 export default observer(function OnBoardingSavingsv2() {
   const { serviceSavings, totalSaving } = UserStore.savings;
   const isKnown = serviceSavings.length > 0;
 
   useEffect(() => {
-    // After a reload nothing is chosen any more.
+    // The selection is lost after a reload.
     if (!isKnown) NavigationStore.topTab(WELCOME);
     else {
       FeedStore.clearSavedServices();

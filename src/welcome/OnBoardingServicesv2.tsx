@@ -22,7 +22,7 @@ import { Image } from '@/ui/pictures/Image';
 import { goToContacts } from './goToContacts';
 import './OnBoardingServicesv2.css';
 
-/** What new users know best comes first, the rest as the catalogue has it. */
+/** Services that new users know best come first, the others in the order of the catalogue. */
 const leading = [
   'disney_plus',
   'nintendo_switch_online',
@@ -40,7 +40,7 @@ const rank = (tag: string) => (leading.includes(tag) ? leading.indexOf(tag) : le
 const inOrderOfWelcome = (services: readonly SharingService[]): SharingService[] =>
   services.filter(({ tag }) => tag !== 'custom').sort((left, right) => rank(left.tag) - rank(right.tag));
 
-/** Keeps what the user likes, and shows what sharing it saves. */
+/** Saves the selected services and continues to their savings. */
 async function goOn(): Promise<void> {
   dispatchPixel('click-app-welcome-continue-button');
   const { savedServices, services } = FeedStore;
@@ -48,11 +48,11 @@ async function goOn(): Promise<void> {
   void UserStore.saveInterests(tags);
   UserStore.updateOnBoarding('service_like', savedServices);
   const hasSavings = await withTimeout(UserStore.getSavings(savedServices));
-  // Somebody may have skipped the step meanwhile.
+  // The user may have skipped the step meanwhile.
   if (NavigationStore.route !== WELCOME) return;
   if (hasSavings === false) ToastStore.error('Error.generic', undefined, undefined, '');
   else if (hasSavings && UserStore.savings.serviceSavings.length > 0) NavigationStore.stack(SAVINGS_STEP);
-  // There is nothing to show of services without a price, or nobody says it in time.
+  // The services have no prices, or the request has timed out.
   else goToContacts();
 }
 
@@ -73,17 +73,17 @@ const ServiceChoice = observer(function ServiceChoice({ service }: { service: Sh
   );
 });
 
-/** As many as a phone shows at once. */
+/** As many placeholders as fit on a phone. */
 const places = [1, 2, 3, 4, 5, 6, 7, 8];
 
-/** The first step of the welcome: what the user would like to share. */
+/** First step of the welcome: the services that the user would like to share. */
 export default observer(function OnBoardingServicesv2() {
   const { services, savedServices } = FeedStore;
   const status = FeedStore.status.services;
 
   useEffect(() => {
     void FeedStore.loadServices();
-    // The savings are in the currency of the user's market.
+    // Determines the currency of the savings.
     if (!StripeStore.info) void StripeStore.getStripeInfo();
   }, []);
 

@@ -24,7 +24,7 @@ const choices = {
   },
 } as const;
 
-/** Opens the app, which leads to the place that the user came for. */
+/** Completes the welcome, after which the app opens at the page that the user came for. */
 function Arrival() {
   const [hasFailed, setFailed] = useState(false);
   const arrive = useCallback(async () => setFailed(!(await finishWelcome())), []);
@@ -34,7 +34,7 @@ function Arrival() {
   return hasFailed ? <ConnectionError isPage onPress={arrive} /> : <TopProgressBar />;
 }
 
-/** The end of the welcome: to the group that the user came for, else to the choice between joining and creating. */
+/** Last step of the welcome: opens the group that the user came for, or offers to join or create one. */
 export default function OnBoardingSharingsv2() {
   const [isAwaited] = useState(() => NavigationStore.isFromPresent);
   useEffect(() => {

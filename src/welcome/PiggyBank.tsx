@@ -4,9 +4,8 @@ import './PiggyBank.css';
 const coins = [104, 118, 110];
 const stars = ['26 62', '206 40', '198 112'];
 
-/** Coins fall into a piggy bank, over and over. */
 export function PiggyBank() {
-  // Whatever has passed the slot is inside.
+  // Clips the coins once they have passed the slot.
   const outside = useId();
   return (
     <svg className="PiggyBank" viewBox="0 0 220 170" aria-hidden="true">

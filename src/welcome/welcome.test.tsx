@@ -35,7 +35,7 @@ async function choose(...names: string[]) {
   for (const name of names) await press(name);
 }
 
-it('shows what the chosen services save', async () => {
+it('shows the savings of the selected services', async () => {
   await choose('Netflix', 'Spotify', 'Disney+', 'Disney+');
   await press('Continue');
   await isAt('/welcome_v2/savings_v2');
@@ -47,7 +47,7 @@ it('shows what the chosen services save', async () => {
   expect(FeedStore.savedServices).toEqual([]);
 });
 
-it('keeps the choice when nobody can tell what it saves', async () => {
+it('keeps the selection when the savings cannot be loaded', async () => {
   await choose('Netflix');
   sandbox.fault({ path: `${NETWORK}/savings`, status: 503 });
   await press('Continue');
@@ -56,7 +56,7 @@ it('keeps the choice when nobody can tell what it saves', async () => {
   await isAt('/welcome_v2');
 });
 
-it('goes on when there is nothing to save, and waits for nothing but the savings', async () => {
+it('skips the savings when there are none, and waits for no other request', async () => {
   await choose('Netflix');
   const body = { totalSaving: 0, serviceSavings: {} };
   sandbox.fault({ path: `${NETWORK}/savings`, status: 200, body });
@@ -65,7 +65,7 @@ it('goes on when there is nothing to save, and waits for nothing but the savings
   await isAt('/welcome_v2/sharings_v2');
 });
 
-it('offers a second try and a way on when the services don’t load', async () => {
+it('offers to retry or skip when the services fail to load', async () => {
   sandbox.fault({ path: `${NETWORK}/groups`, status: 404 });
   renderInRouter('/welcome_v2', <OnBoardingServicesv2 />);
   await press('Try again');
@@ -74,7 +74,7 @@ it('offers a second try and a way on when the services don’t load', async () =
   await isAt('/welcome_v2/sharings_v2');
 });
 
-it('opens the app once, and only when the service has noted it', async () => {
+it('opens the app once the service has saved the step', async () => {
   sandbox.fault({ path: `${UMS}/firstTime`, status: 503 });
   renderInRouter('/welcome_v2/sharings_v2', <OnBoardingSharingsv2 />);
   await press('Join now');
@@ -86,7 +86,7 @@ it('opens the app once, and only when the service has noted it', async () => {
   expect([UserStore.status.user, UserStore.user.choice]).toEqual(['SUCCESS', 'JOINER']);
 });
 
-it('has been opened long ago to those who begin one of the ways later', async () => {
+it('does not complete the welcome again when the choice is made later', async () => {
   await sandbox.signIn('owner@mivelo.test');
   await UserStore.init();
   renderInRouter('/home/contact', null);
@@ -95,7 +95,7 @@ it('has been opened long ago to those who begin one of the ways later', async ()
   expect(sandbox.requests(`${UMS}/firstTime`)).toEqual([]);
 });
 
-it('begins the way that was pressed last', async () => {
+it('applies the last choice when two are made', async () => {
   renderInRouter('/welcome_v2/sharings_v2', <OnBoardingSharingsv2 />);
   sandbox.fault({ path: `${UMS}/firstTime`, delay: 300 });
   await Promise.all([startAs('create'), startAs('join')]);

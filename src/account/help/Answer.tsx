@@ -5,7 +5,10 @@ import { runtimeKey } from '@/i18n/Texts';
 import { literalCurrencyToSymbol } from '@/lib/Money';
 import './Answer.css';
 
-/** What is said to a question: a text, or the key of one. The user's currency takes the place of "{CURRENCY}". */
+/**
+ * Answer to a FAQ: a text or a translation key. "{CURRENCY}" is replaced by the symbol of the user's
+ * currency.
+ */
 export const Answer = observer(function Answer({ text }: { text: string }) {
   const symbol = literalCurrencyToSymbol(StripeStore.currency);
   const answer = LanguageStore.get(runtimeKey(text)) || text;

@@ -12,10 +12,9 @@ import { SupportChatWidget } from './SupportChatWidget';
 import { SupportStore } from './SupportStore';
 import './Faqs.css';
 
-/** What people ask most, and the way to ask something else. */
 const Faqs = observer(function Faqs() {
   const { lang } = UserStore.user;
-  // The service answers in the account's language.
+  // The service translates the answers into the account's language.
   // biome-ignore lint/correctness/useExhaustiveDependencies: a change of the language asks anew
   useEffect(() => void SupportStore.getFaqs(), [lang]);
 

@@ -14,7 +14,7 @@ beforeEach(async () => {
   await UserStore.getUserInfo();
 });
 
-it('keeps a new conversation, and takes its button away with the page', async () => {
+it('saves a new conversation, and removes its button when unmounted', async () => {
   await UserStore.getSupportChatConfig();
   const { unmount } = render(<SupportChatWidget />);
   await screen.findByRole('button', { name: 'Support chat' });
@@ -23,7 +23,7 @@ it('keeps a new conversation, and takes its button away with the page', async ()
   expect(screen.queryByRole('button', { name: 'Support chat' })).toBeNull();
 });
 
-it('goes on with the earlier conversation, and starts none while nobody knows of one', async () => {
+it('restores the previous conversation, and starts none until it is known', async () => {
   sandbox.state.helpDeskIds[200_102] = 'earlier';
   sandbox.fault({ path: INFO, status: 500 });
   await UserStore.getNotificationUserInfo();

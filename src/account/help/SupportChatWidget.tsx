@@ -5,10 +5,10 @@ import { loadWithRetry } from '@/services/onServiceBack';
 import { openSupportChat } from '@/services/supportChat';
 import { UserStore } from '@/stores/UserStore';
 
-/** The help desk's chat, whose button stands above the screen for as long as this does. */
+/** Shows the button of the support chat above the screen while mounted. */
 export const SupportChatWidget = observer(function SupportChatWidget() {
   const isAvailable = UserStore.isFreshdeskEnabled();
-  // An unknown conversation would be replaced by a new one.
+  // Without the id of the previous conversation, the chat would start a new one.
   const isKnown = UserStore.restoreIdFreshdesk !== undefined;
 
   useEffect(() => {

@@ -10,7 +10,7 @@ const sandbox = useSandbox();
 beforeEach(resetSignedInStores);
 const TICKETS = '/mv-help-desk/api/v2/tickets';
 
-it('asks the help desk in the user’s language, and keeps the words until they have arrived', async () => {
+it('sends questions in the user’s language, and keeps the input until they are sent', async () => {
   await sandbox.signIn('owner@mivelo.test');
   await UserStore.getUserInfo();
   await LanguageStore.init('es');
@@ -34,7 +34,7 @@ it('asks the help desk in the user’s language, and keeps the words until they 
   });
 });
 
-it('files a ticket once, however often its answer gets lost or the browser sends it', async () => {
+it('creates a ticket once, although responses are lost or the browser repeats the request', async () => {
   await sandbox.signIn('owner@mivelo.test');
   await WalletStore.getBalance();
   SupportStore.set('message', 'Where is <b>my</b> money?');
@@ -56,12 +56,12 @@ it('files a ticket once, however often its answer gets lost or the browser sends
     'Where is it?',
   ]);
 
-  // What has arrived can be asked once more, later.
+  // The same question can be sent again later.
   expect(await SupportStore.sendTicketToSupport(ticket)).toBe(true);
   expect(sandbox.state.tickets).toHaveLength(4);
 });
 
-it('asks for a payout by hand only when it knows what there is', async () => {
+it('only requests a manual payout once the balance is loaded', async () => {
   await sandbox.signIn('owner@mivelo.test');
   expect(await SupportStore.sendLatamPayoutRequest()).toBe(false);
   await WalletStore.getBalance();
@@ -73,7 +73,7 @@ it('asks for a payout by hand only when it knows what there is', async () => {
   expect(sandbox.requests(TICKETS)).toHaveLength(1);
 });
 
-it('takes an empty list of categories for none, so that the form offers another try', async () => {
+it('treats an empty list of categories as an error, so that the form offers a retry', async () => {
   await sandbox.signIn('owner@mivelo.test');
   for (const body of [[], null, [{ categoryId: 1 }]]) {
     sandbox.fault({ path: '/mv-ums/ums/support/categories', status: 200, body });
@@ -83,7 +83,7 @@ it('takes an empty list of categories for none, so that the form offers another 
   expect(await SupportStore.getSupportCategories()).toBe(true);
 });
 
-it('drops what was chosen within another category', async () => {
+it('resets the sub-category when the category changes', async () => {
   await sandbox.signIn('owner@mivelo.test');
   await SupportStore.getSubSupportCategories(1);
   SupportStore.set('secondAsk', 11);

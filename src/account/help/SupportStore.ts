@@ -18,10 +18,10 @@ import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
 
 interface FaqEntry {
-  /** The question, by one of two names. */
+  /** The question is in one of these two fields. */
   title?: string;
   name?: string;
-  /** "{CURRENCY}" in it stands for the user's. */
+  /** Contains "{CURRENCY}" as a placeholder. */
   text: string;
   tag?: string;
 }
@@ -36,12 +36,12 @@ interface SupportSubCategory {
   subCategoryName: string;
 }
 
-/** How the help desk counts: everything is of low urgency and open. */
+/** Codes of the help desk: low priority, open. */
 const NEW_TICKET = { priority: 1, status: 2 };
 
 /**
- * Sends somebody's words to the help desk. As long as nobody knows whether they have arrived, the same words are the same
- * ticket, however often they are sent.
+ * Sends a message to the help desk. While the outcome is unknown, a repeated message uses the same
+ * idempotency key, so that only one ticket is created.
  */
 const sendOnce = async (words: unknown[], send: (idempotencyId: string) => Promise<unknown>) =>
   withIdempotencyId(
@@ -49,14 +49,17 @@ const sendOnce = async (words: unknown[], send: (idempotencyId: string) => Promi
     send,
   );
 
-/** Without an answer the words may have arrived. They are no second ticket, so there is no harm in another try. */
+/** After a lost response the message says that it's safe to send again. */
 const tellUnsent = (failure: unknown): false =>
   ToastStore.failure(
     failure,
     `Faqs.${failureKind(failure) === 'unanswered' ? 'unanswered' : 'sendQuestion'}`,
   );
 
-/** Files a ticket with the help desk, which reads descriptions as HTML. Our relay hands it on: it alone knows the key. */
+/**
+ * Creates a ticket. The request goes through our relay, which adds the API key. The help desk renders
+ * descriptions as HTML.
+ */
 function fileTicket(ticket: { description: string; group_id: number; [field: string]: unknown }) {
   const { id, email } = UserStore.user;
   const subject = `User ID: ${id} - App Version: ${settings.VERSION}`;
@@ -73,7 +76,10 @@ function fileTicket(ticket: { description: string; group_id: number; [field: str
   );
 }
 
-/** Who has nothing to choose from can't write to us: a list without choices is as good as none. */
+/**
+ * Throws on an empty list, so that the form shows an error with a retry: without options it can't be
+ * submitted.
+ */
 function choices<Choice extends object>(
   list: readonly Choice[] | null,
   id: keyof Choice,
@@ -84,15 +90,15 @@ function choices<Choice extends object>(
   return known;
 }
 
-/** Questions that others had, and the ways to ask one's own. What can't be sent says so. */
+/** FAQs and the support forms. The methods that send a form show their errors. */
 export const SupportStore = createStore(
   class SupportStore extends BaseStore {
     faqs!: FaqEntry[];
     status!: Record<'faqs' | 'categories' | 'subCategories', LoadStatus>;
-    /** The fields of the short form. */
+    /** Fields of the short form. */
     message!: string;
     type!: string;
-    /** Those of the long one; the first two choose category and sub-category. */
+    /** Fields of the long form: category, sub-category, subject and message. */
     firstAsk!: SupportCategory['categoryId'];
     secondAsk!: SupportSubCategory['subCategoryId'];
     subject!: string;
@@ -108,7 +114,7 @@ export const SupportStore = createStore(
       this.clear();
     }
 
-    /** Empties the long form. */
+    /** Resets the long form. */
     clear() {
       this.firstAsk = '';
       this.secondAsk = '';
@@ -133,7 +139,7 @@ export const SupportStore = createStore(
       });
     }
 
-    /** What was chosen within another category goes: it would say the wrong thing under this one. */
+    /** Resets the sub-category, as each category has its own. */
     getSubSupportCategories(
       category: SupportCategory['categoryId'],
       language = LanguageStore.l,
@@ -150,13 +156,13 @@ export const SupportStore = createStore(
       );
     }
 
-    /** Sends the long form. `content` is HTML that holds what was typed. */
+    /** Sends the long form. `content` is HTML that includes the user's message. */
     async sendTicketToSupport(ticket: {
       subCategoryId: SupportSubCategory['subCategoryId'];
       subject: string;
       content: string;
     }): Promise<boolean> {
-      // Not the whole content: what the device tells of itself changes from one try to the next.
+      // Without `ticket.content`, whose device information may differ between attempts.
       const words = [ticket.subCategoryId, ticket.subject, this.content];
       const reply = await sendOnce(words, (idempotencyId) =>
         umsClient.post('/support/ticket', { ...ticket, idempotencyId }),
@@ -164,7 +170,7 @@ export const SupportStore = createStore(
       return !isError(reply) || tellUnsent(reply);
     }
 
-    /** Sends the short form. What was typed stays until it has arrived. */
+    /** Sends the short form, and clears the message on success. */
     async sendQuestion(): Promise<boolean> {
       const { message, type } = this;
       const isSpanish = LanguageStore.l === 'es';
@@ -180,11 +186,11 @@ export const SupportStore = createStore(
       return isSent === true;
     }
 
-    /** Asks for the wallet's money in a country to which only people can send it. */
+    /** Requests a manual payout of the wallet, for countries without automatic payouts. */
     async sendLatamPayoutRequest(): Promise<boolean> {
       const { availableBalance, latam } = WalletStore;
       if (!availableBalance) return false;
-      // Another tab or phone may have asked already.
+      // The payout may have been requested in another tab or on another device.
       await withTimeout(UserStore.getOnboarding());
       if (UserStore.hasSentLatamRequest) return true;
       const ticket = fileTicket({
@@ -211,7 +217,6 @@ export const SupportStore = createStore(
       }));
     }
 
-    /** What a question can be about. */
     get types(): Option[] {
       return LanguageStore.options('contactTypes');
     }

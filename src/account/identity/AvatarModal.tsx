@@ -10,7 +10,7 @@ import { Text } from '@/ui/text/Text';
 import { changeAvatar, deleteAvatar } from './ownPicture';
 
 async function upload() {
-  // Closing drops it, and by the end another modal may have one of its own.
+  // Read before closing, which resets the callback.
   const { callback } = ModalStore;
   ModalStore.idle('avatar');
   const picture = await takePicture('ModalAvatar.change');
@@ -22,7 +22,6 @@ async function remove() {
   if (await deleteAvatar()) modal.idle();
 }
 
-/** The user's photo: another one, or none. */
 const AvatarModal = observer(function AvatarModal() {
   const removal = useAction(remove);
   const picture = pictureAddress(UserStore.user.image);

@@ -9,21 +9,21 @@ import { UserStore } from '@/stores/UserStore';
 import { ModalButton } from '@/ui/buttons/ModalButton';
 import { Modal } from '@/ui/overlays/Modal';
 
-/** The link in the mail sets a new password, with which the user comes back. */
+/** Sends the reset link and signs the user out. The link leads to the form for a new password. */
 async function sendMail() {
   const { email } = UserStore.user;
   if (!email) return ToastStore.error('Button.press');
   const modal = ModalStore.opened('password');
   await v2RecoverAccount(email);
-  // Who has closed the dialog meanwhile is in the middle of something else.
+  // The user has closed the dialog and continued with something else: don't sign them out.
   if (!modal.isOpen()) return ToastStore.success('PasswordModal.update', email);
   modal.success();
   await AppShellStore.clearStorage();
-  // Not before: the sign-out takes every message off the screen.
+  // After the sign-out, which hides all messages.
   return ToastStore.showWhileMuted(() => ToastStore.success('PasswordModal.update', email));
 }
 
-/** Says where the mail goes with which the password is replaced. */
+/** Confirms the address to which the reset link is sent. */
 const PasswordModal = observer(function PasswordModal() {
   return (
     <Modal target="password" title="PasswordModal.title" closable>

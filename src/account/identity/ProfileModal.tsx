@@ -90,7 +90,7 @@ const ProfileForm = observer(function ProfileForm() {
   );
 });
 
-/** Asks for what has to be known of somebody before the opener's matter can go on. */
+/** Form for the personal data that another step requires first. */
 const ProfileModal = observer(function ProfileModal() {
   const { status, failure, countries, cities } = SettingStore;
   const isLoaded = status === 'SUCCESS' && countries.length > 0 && cities.length > 0;

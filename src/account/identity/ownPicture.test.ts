@@ -28,7 +28,7 @@ beforeEach(async () => {
 it.each([
   ['', undefined],
   [', also when only the answer got lost', { lose: true }],
-])('takes over another picture and its removal%s', async (_when, fault) => {
+])('uploads and removes the picture%s', async (_when, fault) => {
   if (fault) sandbox.fault({ path: UPLOAD, ...fault });
   expect(await changeAvatar(picked)).toBe(true);
   expect(UserStore.user.image).toMatch(/uploads\/\d+$/);
@@ -36,15 +36,15 @@ it.each([
   if (fault) sandbox.fault({ path: REMOVAL, ...fault });
   expect(await deleteAvatar()).toBe(true);
   expect(UserStore.user.image).toMatch(/default-avatar/);
-  // A phone greets its user with the picture that holds.
+  // The PIN log-in shows this picture.
   expect(await JsonStorage.get('lastUserInfo')).toMatchObject({ image: UserStore.user.image });
 });
 
-describe('Two pictures, one right after the other,', () => {
+describe('Two pictures in quick succession', () => {
   const file = new File(['another photo'], 'other.png', { type: 'image/png' });
   const changeTwice = () => Promise.all([changeAvatar(picked), changeAvatar({ ...picked, file })]);
 
-  it('leave the last one, however long the first takes', async () => {
+  it('leave the last one, even if the first upload takes longer', async () => {
     sandbox.fault({ path: UPLOAD, delay: 50 });
     expect(await changeTwice()).toEqual([true, true]);
     const { accounts, uploads } = sandbox.state;
@@ -52,7 +52,7 @@ describe('Two pictures, one right after the other,', () => {
     expect(new TextDecoder().decode(uploads[image ?? '']?.bytes)).toBe('another photo');
   });
 
-  it('never go to the account of whoever signs in between them', async () => {
+  it('are not uploaded to the account of another user who signs in meanwhile', async () => {
     sandbox.fault({ path: UPLOAD, delay: 50 });
     const answers = changeTwice();
     resetSignedInStores();
@@ -63,14 +63,14 @@ describe('Two pictures, one right after the other,', () => {
   });
 });
 
-it('keeps the picture that stands when the new one is refused', async () => {
+it('keeps the current picture when the new one is refused', async () => {
   const { image } = UserStore.user;
   const file = new File(['no photo'], 'image.txt', { type: 'text/plain' });
   expect(await changeAvatar({ ...picked, file })).toBe(false);
   expect([ToastStore.hint, UserStore.user.image]).toEqual(['Error.ModalAvatar.change', image]);
 });
 
-it('shows the new picture although nobody says yet where it lies', async () => {
+it('shows the new picture before its address is known', async () => {
   sandbox.fault({ path: '/mv-ums/ums/getUserInfo', status: 503, times: 2 });
   expect(await changeAvatar(picked)).toBe(true);
   expect(UserStore.user.image).toBe(dataUrl);

@@ -13,10 +13,13 @@ import { invalidate } from '@/services/sharedCache';
 import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
 
-/** The service keeps the picture that came last, so none may overtake the one that was chosen after it. */
+/** Uploads run one after another, since the service keeps the last one it receives. */
 const changes = new JobQueue();
 
-/** Sends another picture, or none, and has every screen take it over. `shown` stands in until the new one can be fetched. */
+/**
+ * Uploads or removes the picture and refreshes all screens. `shown` is displayed until the new picture can be
+ * loaded.
+ */
 function change(send: () => Promise<unknown>, shown: string): Promise<unknown> {
   const isSamePerson = latestOnly().start();
   return changes.add(() =>
@@ -27,7 +30,8 @@ function change(send: () => Promise<unknown>, shown: string): Promise<unknown> {
 async function sendAndShow(send: () => Promise<unknown>, shown: string): Promise<unknown> {
   const { id, image } = UserStore.user;
   const reply = await confirmChange(send(), async (failure) => {
-    // Both can be done twice: a picture that is another by then came from elsewhere.
+    // A refused upload can't have succeeded earlier, as repeating it is allowed. Another picture would come
+    // from another device.
     if (failureKind(failure) === 'refused') return false;
     const record = await umsClient.get<UserInfo>('getUserInfo');
     return isError(record) ? undefined : record.image !== image;
@@ -43,7 +47,6 @@ async function sendAndShow(send: () => Promise<unknown>, shown: string): Promise
   return reply;
 }
 
-/** Gives everybody the picked photo of the user. */
 export async function changeAvatar({ file, dataUrl }: PickedImage): Promise<boolean> {
   ToastStore.info('SettingStore.changeAvatar');
   const form = new FormData();
@@ -54,7 +57,7 @@ export async function changeAvatar({ file, dataUrl }: PickedImage): Promise<bool
     : ToastStore.success('ModalAvatar.change');
 }
 
-/** From then on the common figure stands for the user. */
+/** Replaces the picture with the default one. */
 export async function deleteAvatar(): Promise<boolean> {
   const reply = await change(() => v1Client.put('users/delete_avatar', {}), defaultAvatar);
   return isError(reply)

@@ -1,6 +1,6 @@
 import { BaseStore, createStore } from '@/lib/BaseStore';
 
-/** What was typed of the code is still there when its modal opens again. */
+/** Keeps the code that was entered while the dialog is closed. */
 export const DeletionCode = createStore(
   class DeletionCode extends BaseStore {
     code!: string;

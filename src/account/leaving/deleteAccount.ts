@@ -13,26 +13,29 @@ import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
 import { endAccount } from './endAccount';
 
-/** What the modal for the code is opened with. */
+/** Parameters of the code dialog. */
 export interface CodeRequest {
-  /** Where the code has gone; missing while nobody knows whether it has. */
+  /** Where the code was sent; undefined when the response was lost. */
   pinProvider?: 'email' | 'phone';
 }
 
 const CODE_MODAL = 'deleteAccountValidationModal';
 
-/** Where people begin who want to leave. */
+/** First step of deleting the account. */
 export const showDeleteAccountDialog = () =>
   ModalStore.setDialog('DeleteAccountModal', { onPress: warnOfMoney });
 
-/** Wallets of closed markets are paid out whole, however little they hold. */
+/** In closed markets, any balance can be withdrawn. */
 function canBeWithdrawn(amount: MoneyLike): boolean {
   const { isInAClosedMarketCountry, isLatam } = UserStore;
   const least = isLatam ? LEAST_TO_LATAM : leastPayout(PayoutAccountStore.feeDetails);
   return isInAClosedMarketCountry || inCents(amount) >= least;
 }
 
-/** Nobody's money goes without a word. Whether somebody may leave is the service's to say. */
+/**
+ * Checks for pending payouts and a remaining balance before the code is requested. The service decides
+ * whether the account can be deleted.
+ */
 async function warnOfMoney(): Promise<void> {
   const dialog = ModalStore.opened('dialog');
   const [payouts, balance] = await Promise.all([
@@ -40,7 +43,7 @@ async function warnOfMoney(): Promise<void> {
     financialClient.get<WalletBalance | null>('/wallet/getWalletBalance'),
     withTimeout(PayoutAccountStore.getFeeDetails()),
   ]);
-  // Whoever has closed the dialog has changed their mind.
+  // Closing the dialog cancels the deletion.
   if (!dialog.isOpen()) return;
   if (payouts?.some(({ status }) => isPayoutOpen(status))) {
     ToastStore.error('DeleteAccountModal.MONEY_ON_ITS_WAY');
@@ -55,14 +58,17 @@ async function warnOfMoney(): Promise<void> {
   } else await askForDeleteAccount();
 }
 
-/** Has a code sent that confirms the deletion. Who can't get one has no account from then on. */
+/**
+ * Requests the code that confirms the deletion. Accounts without a verified address or number are deleted
+ * immediately.
+ */
 export async function askForDeleteAccount(): Promise<void> {
   const asker = ModalStore.opened(ModalStore.isPending(CODE_MODAL) ? CODE_MODAL : 'dialog');
   const reply = await endAccount(
     umsClient.post<{ status: string }>('user/delete/askVerificationForDelete', {}),
     ({ status }) => status === 'DELETING',
     'DeleteAccountModal.code',
-    // The code may come all the same, and then needs a place to be entered.
+    // The code may have been sent although the response was lost, so the dialog opens anyway.
     { status: 'UNKNOWN' },
   );
   if (!reply || !asker.isOpen()) return;
@@ -81,7 +87,7 @@ export async function askForDeleteAccount(): Promise<void> {
   open({ pinProvider: isMailed ? 'email' : 'phone' });
 }
 
-/** Deletes the account of whoever knows the code. */
+/** Deletes the account with the code that the user received. */
 export async function verifyAndDeleteUser(verificationCode: string): Promise<void> {
   const { id, userId } = UserStore.user;
   await endAccount(
@@ -91,7 +97,7 @@ export async function verifyAndDeleteUser(verificationCode: string): Promise<voi
   );
 }
 
-/** Offered to features: deletes it without a code. */
+/** Offered to features: deletes the account without a code. */
 export async function deleteAccount(): Promise<void> {
   await endAccount(umsClient.delete('delete'), () => true, 'DeleteAccountModal.delete');
 }

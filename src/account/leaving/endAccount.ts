@@ -9,7 +9,7 @@ import { part } from '@/stores/auth/signOut';
 import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
 
-/** Whose account is gone isn't greeted any more, and no PIN or finger is asked for it. */
+/** Removes the data with which the device greets the user and logs them in by PIN or fingerprint. */
 async function forgetOnDevice(userId: number): Promise<void> {
   const removals = await Promise.allSettled([
     registeredFlag.remove(),
@@ -21,12 +21,12 @@ async function forgetOnDevice(userId: number): Promise<void> {
   }
 }
 
-/** Undefined when nobody says. */
+/** Whether the account has been deleted; undefined when it's unknown. */
 async function isGone(userId: number): Promise<boolean | undefined> {
   const record = await umsClient.get('getUserInfo');
   if (!isError(record)) return false;
   if (failureKind(record) !== 'unauthorised') return undefined;
-  // Whoever was signed out elsewhere is refused, too. Whether there is such a user can be asked without a session.
+  // An expired session is refused too. This endpoint works without a session.
   const path = address`/referral_promo/isReferrerIdValid/${userId}`;
   const isUser = await retentionClient.get<boolean>(path, null);
   return isError(isUser) ? undefined : isUser === false;
@@ -35,18 +35,24 @@ async function isGone(userId: number): Promise<boolean | undefined> {
 async function sayGoodbye(userId: number): Promise<void> {
   await forgetOnDevice(userId);
   await AppShellStore.clearStorage();
-  // Not before: the sign-out takes every message off the screen.
+  // After the sign-out, which hides all messages.
   ToastStore.showWhileMuted(() => ToastStore.success('DeleteAccountModal.delete'));
 }
 
-/** Whether it may have happened. A browser sends again by itself when the connection breaks: the service knows nobody then. */
+/**
+ * Whether the account may have been deleted although the request failed. When the browser repeats a request
+ * after a connection error, the second one is unauthorised.
+ */
 const isOpen = (failure: ErrorValue): boolean =>
   ['unanswered', 'unauthorised'].includes(failureKind(failure));
 
 /**
- * Sends what may delete the account, and says goodbye when it did, also when its answer got lost. Gives the answer of a
- * request that has deleted nothing yet; nothing when the account is gone, or when it was said why it isn't. `failureText`
- * names the text in "Error" for that. `lost` takes the place of an answer that got lost and was about no deletion.
+ * Runs a request that may delete the account. After a deletion, even with a lost response, it signs the user
+ * out and resolves to undefined. Otherwise it resolves to the response, or to undefined after showing an
+ * error.
+ *
+ * `failureText` is the key of that error's text within "Error". `lost` replaces a lost response if the
+ * account still exists.
  */
 export async function endAccount<Reply>(
   request: Promise<Reply | ErrorValue>,

@@ -26,7 +26,7 @@ const FAREWELL = 'Success.DeleteAccountModal.delete';
 
 const find = (email: string) => sandbox.state.accounts.find((one) => one.email === email);
 const lastCode = () => sandbox.outbox()[0]?.code ?? '';
-/** The dialog's button. */
+/** Presses the dialog's button. */
 const confirm = () => ModalStore.dialog.onPress();
 
 async function enter(email: string) {
@@ -52,16 +52,16 @@ const payOut = (amount: number, status: Payout['status']) =>
   });
 
 beforeEach(async () => {
-  // Which text tells of a refusal depends on those that there are.
+  // Some error messages are only shown if a translation exists.
   await LanguageStore.init('en');
   ModalStore.reset();
   ToastStore.reset();
   vi.spyOn(console, 'warn').mockReturnValue();
-  // As the app does.
+  // Same listener as in the app.
   return onSessionRefused(() => void AppShellStore.endExpiredSession());
 });
 
-it('warns whoever has money left before a code is sent', async () => {
+it('warns about a remaining balance before a code is sent', async () => {
   await enter('leaver@mivelo.test');
   await confirm();
   expect(ModalStore.dialog).toMatchObject({
@@ -89,7 +89,7 @@ it('warns that a balance too small to withdraw will be lost', async () => {
 it.each([
   ['the wallet', BALANCE],
   ['the payouts', HISTORY],
-])('sends no code while %s can’t be asked, and one at a later press', async (_what, path) => {
+])('sends no code when %s can’t be loaded, and one at the next attempt', async (_what, path) => {
   await enter('prover@mivelo.test');
   sandbox.fault({ path, status: 503 });
   await confirm();
@@ -100,7 +100,7 @@ it.each([
   expect(ModalStore.isPending(CODE_MODAL)).toBe(true);
 });
 
-it('keeps whoever has money on its way, which nobody could get back', async () => {
+it('refuses while a payout is pending', async () => {
   await enter('leaver@mivelo.test');
   payOut(2000, 'BLOCKED');
   await confirm();
@@ -108,7 +108,7 @@ it('keeps whoever has money on its way, which nobody could get back', async () =
   expect(sandbox.requests(ASK)).toHaveLength(0);
 });
 
-it('has a place for a code that comes although its answer got lost', async () => {
+it('asks for the code when the response is lost', async () => {
   await enter('prover@mivelo.test');
   sandbox.fault({ path: ASK, lose: true });
   await confirm();
@@ -121,29 +121,32 @@ it('has a place for a code that comes although its answer got lost', async () =>
 it.each([
   ['prover@mivelo.test', { kind: 'sms', to: '+393331112213' }, 'phone'],
   ['visitor@mivelo.test', { kind: 'mail', to: 'visitor@mivelo.test' }, 'email'],
-])('sends %s a code, and forgets who gives it back', async (email, message, pinProvider) => {
-  await enter(email);
-  const id = UserStore.user.id ?? 0;
-  await registeredFlag.store(true);
-  await biometricLogin.store({ userId: String(id), pin: '1234' });
-  await confirm();
-  expect(sandbox.outbox()[0]).toMatchObject(message);
-  expect(ModalStore.params[CODE_MODAL]).toMatchObject({ pinProvider });
+])(
+  'sends %s a code, and removes their data from the device after the deletion',
+  async (email, message, pinProvider) => {
+    await enter(email);
+    const id = UserStore.user.id ?? 0;
+    await registeredFlag.store(true);
+    await biometricLogin.store({ userId: String(id), pin: '1234' });
+    await confirm();
+    expect(sandbox.outbox()[0]).toMatchObject(message);
+    expect(ModalStore.params[CODE_MODAL]).toMatchObject({ pinProvider });
 
-  await verifyAndDeleteUser('WRONG');
-  expect(ToastStore.hint).toBe('Error.Server.invalid_code');
-  expect(ModalStore.isPending(CODE_MODAL)).toBe(true);
+    await verifyAndDeleteUser('WRONG');
+    expect(ToastStore.hint).toBe('Error.Server.invalid_code');
+    expect(ModalStore.isPending(CODE_MODAL)).toBe(true);
 
-  await verifyAndDeleteUser(lastCode());
-  expect([ToastStore.hint, ToastStore.opacity, session.token]).toEqual([FAREWELL, 1, '']);
-  expect(find(email)).toBeUndefined();
-  expect(sandbox.state.formerAccounts).toMatchObject([{ id, name: '', email: '' }]);
-  expect(await JsonStorage.get('lastUserInfo')).toBeNull();
-  expect(await registeredFlag.read()).toBe(false);
-  expect(await biometricLogin.readPin(String(id))).toBeUndefined();
-});
+    await verifyAndDeleteUser(lastCode());
+    expect([ToastStore.hint, ToastStore.opacity, session.token]).toEqual([FAREWELL, 1, '']);
+    expect(find(email)).toBeUndefined();
+    expect(sandbox.state.formerAccounts).toMatchObject([{ id, name: '', email: '' }]);
+    expect(await JsonStorage.get('lastUserInfo')).toBeNull();
+    expect(await registeredFlag.read()).toBe(false);
+    expect(await biometricLogin.readPin(String(id))).toBeUndefined();
+  },
+);
 
-it('leaves the finger of somebody else on the phone', async () => {
+it('keeps the fingerprint log-in of another user on the device', async () => {
   await enter('unconfirmed@mivelo.test');
   await biometricLogin.store({ userId: '200101', pin: '1234' });
   await confirm();
@@ -154,7 +157,7 @@ it('leaves the finger of somebody else on the phone', async () => {
 it.each([
   ['old-plan@mivelo.test', 2, 'Error.Server.IS_ADMIN'],
   ['member@mivelo.test', 1, 'Error.Server.IS_JOINER'],
-])('says why the service keeps %s', async (email, questions, words) => {
+])('shows why the service refuses to delete %s', async (email, questions, words) => {
   await enter(email);
   for (let left = questions; left > 0; left--) await confirm();
   expect(ToastStore.hint).toBe(words);
@@ -166,7 +169,7 @@ it.each([
 it.each([
   ['got lost', { lose: true }],
   ['came to a second try of the browser', { twice: true }],
-])('says goodbye when the answer %s', async (_what, fault) => {
+])('signs out when the response %s', async (_what, fault) => {
   await enter('prover@mivelo.test');
   await confirm();
   sandbox.fault({ path: VERIFY, ...fault });
@@ -174,14 +177,14 @@ it.each([
   expect([ToastStore.hint, session.token]).toEqual([FAREWELL, '']);
 });
 
-it('says goodbye to somebody without a code, too, when the answer got lost', async () => {
+it('signs out users without a code when the response is lost', async () => {
   await enter('unconfirmed@mivelo.test');
   sandbox.fault({ path: ASK, lose: true });
   await confirm();
   expect([ToastStore.hint, session.token]).toEqual([FAREWELL, '']);
 });
 
-it('takes neither a lost request nor a session that was ended elsewhere for the end of the account', async () => {
+it('does not mistake a lost request or an expired session for a deletion', async () => {
   await enter('prover@mivelo.test');
   await confirm();
   sandbox.fault({ path: VERIFY, drop: true });

@@ -6,10 +6,9 @@ import { RoundIconButton } from '@/ui/buttons/RoundIconButton';
 import { ProfileAvatar } from '@/ui/people/ProfileAvatar';
 import './AvatarHeader.css';
 
-/** Above the button. */
+/** Above the camera button. */
 const badge = { position: 'absolute', top: -2, right: -4 } as const;
 
-/** The user's picture, and the way to another one. */
 export const AvatarHeader = observer(function AvatarHeader() {
   const { id, image } = UserStore.user;
   return (

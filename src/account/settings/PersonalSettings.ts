@@ -1,10 +1,10 @@
 import type { ConfigType } from 'dayjs';
 
-/** The services give flags as they like, and want them back in the same way. */
+/** The services return flags in either form, and expect the same form back. */
 type Flag = boolean | 0 | 1;
 type Audience = 'all' | 'friends' | 'me';
 
-/** What somebody likes, in the order in which it is sent and with the services' spelling. */
+/** In the order in which they are sent, with the service's spelling. */
 export const interestTopics = [
   'filmSeries',
   'music',
@@ -22,7 +22,7 @@ export const interestTopics = [
 
 export type Interests = Partial<Record<(typeof interestTopics)[number], Flag>>;
 
-/** By which ways, and about what, somebody wants to hear. */
+/** Notification channels and topics. */
 export type NotificationChoices = Partial<
   Record<
     'email' | 'facebook' | 'whatsapp' | 'sharingRequests' | 'mySharings' | 'payments' | 'promotions',
@@ -36,20 +36,22 @@ export interface PrivacyChoices {
   lang?: string;
 }
 
-/** Screens read the email address and the phone number from `UserStore`, as they change by a verification. */
+/**
+ * Screens read e-mail address and phone number from `UserStore` instead, as verifications change them there.
+ */
 export interface PersonalData {
   email?: string;
   name?: string;
   surname?: string;
-  /** As the service gives it, "YYYY-MM-DD", or what a date field has made of it. */
+  /** "YYYY-MM-DD" from the service, or the value of the date field. */
   birthday?: ConfigType;
   sex?: string;
   address?: string;
   postalCode?: string;
   city?: string;
   state?: string;
-  /** Two letters. */
+  /** ISO 3166 code with two letters. */
   countryResidence?: string;
-  /** Three capital letters. */
+  /** ISO 3166 code with three letters. */
   countryBirth?: string;
 }

@@ -26,7 +26,7 @@ beforeEach(async () => {
   await LanguageStore.init('en');
 });
 
-it('offers the countries and states in which people can have an account', async () => {
+it('loads the countries and states where accounts are available', async () => {
   sandbox.fault({ path: `${UMS}/settings/getActiveCountries`, drop: true });
   expect(await MarketStore.v2GetActiveCountries()).toBe(false);
   expect(MarketStore.activeCountries).toEqual([]);
@@ -39,9 +39,9 @@ it('offers the countries and states in which people can have an account', async 
   expect(await MarketStore.getActiveStates('US')).toContainEqual({ code: 'NY', fullName: 'New York' });
 });
 
-describe('Settings that are saved', () => {
+describe('Saving settings', () => {
   it.each(['updateInterests', 'updateAccount', 'updateSettings'] as const)(
-    'are never sent by %s before all of them were loaded',
+    'is refused by %s until all settings are loaded',
     async (save) => {
       sandbox.fault({ path: `${UMS}/getNotify`, status: 503 });
       await start();
@@ -51,7 +51,7 @@ describe('Settings that are saved', () => {
     },
   );
 
-  it('change nothing that was left alone', async () => {
+  it('keeps unchanged settings', async () => {
     await start();
     const before = structuredClone([sandbox.state.accounts[0], kept(), sandbox.state.payoutAccounts[OWNER]]);
     await Promise.all([
@@ -63,7 +63,7 @@ describe('Settings that are saved', () => {
     expect(ToastStore.hint).toBe('Success.ProfileModal.update');
   });
 
-  it('end as the last of two quick changes says', async () => {
+  it('keeps the last of two quick changes', async () => {
     await start();
     sandbox.fault({ path: `${UMS}/updateSettings`, delay: 30 });
     SettingStore.set('notifications.promotions', 1);
@@ -75,7 +75,7 @@ describe('Settings that are saved', () => {
     expect(kept()).toMatchObject({ notify: { promotions: 0 }, privacy: { privacyProfile: 'me' } });
   });
 
-  it('leave what was changed on another device meanwhile, and show it', async () => {
+  it('keeps changes from other devices, and shows them', async () => {
     await start();
     Object.assign(kept()?.privacy ?? {}, { privacyProfile: 'me' });
     Object.assign(kept()?.notify ?? {}, { payments: 0 });
@@ -90,14 +90,14 @@ describe('Settings that are saved', () => {
     });
     expect(SettingStore.privacy.privacyProfile).toBe('me');
 
-    // What was saved here is no change any more, and the other device may take it back.
+    // Saved changes don't count as local changes any more, so the other device can revert them.
     Object.assign(kept()?.notify ?? {}, { promotions: 0 });
     SettingStore.set('notifications.email', 0);
     await SettingStore.updateSettings();
     expect(kept()?.notify).toMatchObject({ email: 0, promotions: 0 });
   });
 
-  it('leave the personal data of another device, too', async () => {
+  it('keeps personal data from other devices', async () => {
     await start('visitor@mivelo.test');
     const account = sandbox.state.accounts.find(({ email }) => email === 'visitor@mivelo.test');
     Object.assign(account ?? {}, { lang: 'it', surname: 'Nuovo', email: 'vera@mivelo.test' });
@@ -107,7 +107,7 @@ describe('Settings that are saved', () => {
     expect([account, UserStore.user]).toMatchObject([now, now]);
   });
 
-  it('go out also while nobody says what now holds', async () => {
+  it('works when the current settings cannot be loaded', async () => {
     await start();
     SettingStore.set('notifications.promotions', 1);
     sandbox.fault({ path: `${UMS}/getPrivacy`, status: 503 });
@@ -115,7 +115,7 @@ describe('Settings that are saved', () => {
     expect(kept()?.notify.promotions).toBe(1);
   });
 
-  it('go out after 8 s although the records still load, and outlast what these say later', async () => {
+  it('waits up to 8 s for the current settings, and is not overwritten by their late response', async () => {
     await start();
     const body = { ...kept()?.notify };
     sandbox.fault({ path: `${UMS}/getNotify`, delay: 20_000, body, times: 2 });
@@ -136,7 +136,7 @@ describe('Settings that are saved', () => {
     ]);
   });
 
-  it('leave out whether to save data when nobody said it', async () => {
+  it('omits the data saver when its setting is unknown', async () => {
     sandbox.fault({ path: `${UMS}/getApplicationSettings`, status: 503 });
     await start('saver@mivelo.test');
     expect(await SettingStore.loadApplication()).toBe(false);
@@ -144,7 +144,7 @@ describe('Settings that are saved', () => {
     expect(sent('updateSettings')[0]).not.toHaveProperty('mobileBandwidthSavings');
   });
 
-  it('count when only the answer was lost', async () => {
+  it('succeeds when only the response is lost', async () => {
     await start();
     SettingStore.set('interests.sport', 1);
     sandbox.fault({ path: `${UMS}/updateInterest`, lose: true });
@@ -153,7 +153,7 @@ describe('Settings that are saved', () => {
   });
 });
 
-it('shows a new name everywhere, and keeps the picture', async () => {
+it('updates the name everywhere, and keeps the picture', async () => {
   await start('visitor@mivelo.test');
   UserStore.set('user.image', 'picture.png');
   SettingStore.set('user.name', 'Vittoria');
@@ -163,7 +163,7 @@ it('shows a new name everywhere, and keeps the picture', async () => {
   expect(sent('updateAccount')[0]).toMatchObject({ email: 'visitor@mivelo.test', birthday: '1990-05-07' });
 });
 
-it('knows from the user’s record what the profile leaves out, and loses none of it by a save', async () => {
+it('completes the profile from the user’s record, and saves it completely', async () => {
   sandbox.fault({ path: `${UMS}/getProfile`, status: 200, body: {}, times: 2 });
   await start('visitor@mivelo.test');
   const person = { name: 'Vera', surname: 'Bassi', email: 'visitor@mivelo.test' };
@@ -172,7 +172,7 @@ it('knows from the user’s record what the profile leaves out, and loses none o
   expect([sent('updateAccount')[0], UserStore.user]).toMatchObject([person, person]);
 });
 
-it('says why a name is refused', async () => {
+it('shows why a name is refused', async () => {
   await start('visitor@mivelo.test');
   SettingStore.set('user.name', 'Bassi');
   expect(await SettingStore.updateAccount()).toBe(false);
@@ -180,7 +180,7 @@ it('says why a name is refused', async () => {
   expect(UserStore.user.name).toBe('Vera');
 });
 
-it('switches the language at once, and saves it with the rest', async () => {
+it('switches the language immediately, and saves it with the other settings', async () => {
   await start();
   await SettingStore.chooseLanguage('it');
   expect([LanguageStore.l, sandbox.state.accounts[0]?.lang]).toEqual(['it', 'en']);
@@ -188,7 +188,7 @@ it('switches the language at once, and saves it with the rest', async () => {
   expect([UserStore.user.lang, sandbox.state.accounts[0]?.lang]).toEqual(['it', 'it']);
 });
 
-it('keeps the new language, and calls nothing failed, while nobody knows whether it was saved', async () => {
+it('keeps the new language, and shows no error, when the outcome is unknown', async () => {
   await start();
   await LanguageStore.init('es');
   vi.useFakeTimers();

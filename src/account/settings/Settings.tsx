@@ -5,7 +5,7 @@ import { lazyScreen } from '@/kit/lazyScreen';
 const AccountSettings = lazyScreen(() => import('./wide/AccountSettings'));
 const SettingsMenu = lazyScreen(() => import('./phone/SettingsMenu'));
 
-/** One page, or on phones a menu of pages. Who turns a tablet stays where they are. */
+/** All settings on one page, or a menu of pages on phones. The choice stays when a tablet is rotated. */
 export function Settings() {
   const [isOnePage] = useState(isWide);
   return isOnePage ? <AccountSettings /> : <SettingsMenu />;

@@ -9,9 +9,9 @@ import './SettingsRows.css';
 export interface SettingsRow {
   name: TextKey;
   Icon?: ComponentType<IconProps>;
-  /** At the end of the row. */
+  /** Content at the end of the row. */
   description?: ReactNode;
-  /** A place of the app, a page outside it, or what a press does: one of them, or none. */
+  /** Route, external link or click handler. At most one of them. */
   to?: string;
   href?: string;
   onPress?: () => void;
@@ -42,7 +42,7 @@ function Row({ name, Icon, description, to, href, onPress }: SettingsRow) {
   );
 }
 
-/** What a page of the settings leads to, one below the other. */
+/** List of links and buttons on a settings page. */
 export const SettingsRows = ({ rows }: { rows: readonly SettingsRow[] }) => (
   <ul className="SettingsRows">
     {rows.map((row) => (

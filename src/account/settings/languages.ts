@@ -1,4 +1,4 @@
-/** In which the app can be had, each under its own name. */
+/** Languages of the app, each with its native name. */
 export const languages = [
   { input: 'English', output: 'en' },
   { input: 'Italiano', output: 'it' },

@@ -8,7 +8,7 @@ import { Settings } from './Settings';
 
 const TRUST = '/account/trust';
 
-/** Wide screens have all of them on one. */
+/** Phones only: wide screens show all settings on one page. */
 const phonePages = [
   ['profile', lazyScreen(() => import('./phone/ProfileSettingsPage'))],
   ['notifications', lazyScreen(() => import('./phone/NotificationSettingsPage'))],
@@ -25,7 +25,10 @@ const everywhere = {
   hasNavBar: true,
 } as const;
 
-/** The settings, and the way on from whatever else is asked for of the account. They stand after its other parts. */
+/**
+ * Routes of the settings. The last one redirects all other account addresses, so these rows have to follow
+ * the other account routes.
+ */
 export const settingsRows: readonly FeatureRow[] = [
   {
     ...everywhere,
@@ -48,7 +51,7 @@ export const settingsRows: readonly FeatureRow[] = [
     path: '/account',
     exact: false,
     isRest: true,
-    // Who can only withdraw came for that.
+    // Users who may only withdraw their money go to the wallet.
     show: () => (
       <RouterRedirect to={UserStore.isForcedPayout || !isRouteOpen(TRUST) ? '/account/wallet' : TRUST} />
     ),

@@ -3,7 +3,7 @@ import { umsClient } from '@/services/clients';
 import type { UserInfo } from '@/services/records';
 import type { Interests, NotificationChoices, PersonalData, PrivacyChoices } from './PersonalSettings';
 
-/** The user's settings as the service has them. */
+/** The user's settings on the server. */
 export interface Records {
   user: PersonalData;
   interests: Interests;
@@ -25,19 +25,19 @@ const readers: { [Name in keyof Records]: (askForUser: AskForUser) => Promise<Re
         read<PersonalData>('/getProfile', '/getGeneralInfo'),
         askForUser(),
       ]);
-      // It knows what those two leave out.
+      // The user's record has fields that the other two responses may lack.
       return isError(person) || isError(user) ? person : Object.assign({}, user, person);
     },
     interests: () => read('/getInterest'),
     notifications: () => read('/getNotify'),
     async privacy(askForUser) {
       const [choices, user] = await Promise.all([read<PrivacyChoices>('/getPrivacy'), askForUser()]);
-      // Without an answer it isn't sent either, and stays as it is.
+      // Undefined is omitted when saving, so that the saved language is kept.
       return isError(choices) ? choices : { ...choices, lang: isError(user) ? undefined : (user.lang ?? '') };
     },
   };
 
-/** The records as the service has them, or why one of them can't be read. */
+/** Loads the given records. Returns the error if one of them fails. */
 export async function readRecords(names: readonly (keyof Records)[]): Promise<Partial<Records> | ErrorValue> {
   let user: ReturnType<AskForUser> | undefined;
   const askForUser: AskForUser = () => {
@@ -50,7 +50,7 @@ export async function readRecords(names: readonly (keyof Records)[]): Promise<Pa
 
 export const noRecords = (): Records => ({ user: {}, interests: {}, notifications: {}, privacy: {} });
 
-/** Whether the service has taken over what was sent to it; undefined without an answer. */
+/** Whether the server has the values that were sent; undefined when the request fails. */
 export async function isKept(sent: object, paths: readonly string[]): Promise<boolean | undefined> {
   const records = await Promise.all(paths.map((path) => umsClient.get<object>(path)));
   if (records.some(isError)) return undefined;

@@ -37,7 +37,7 @@ async function open(name: string, page: React.ReactNode) {
 const saves = () => sandbox.requests(`${UMS}/updateSettings`);
 const box = (name: string) => screen.findByRole<HTMLInputElement>('checkbox', { name });
 
-it('offers nothing to press before the settings are there, asks once, and again when somebody wants it', async () => {
+it('shows no fields until the settings are loaded, and retries on request', async () => {
   sandbox.fault({ path: `${UMS}/getNotify`, status: 503 });
   await open('visitor', <NotificationSettingsPage />);
   const retry = await screen.findByRole('button', { name: 'Try again' });
@@ -48,7 +48,7 @@ it('offers nothing to press before the settings are there, asks once, and again 
   expect(saves()).toEqual([]);
 });
 
-it('lets people turn on what they have never chosen, and sends nothing else of it', async () => {
+it('allows to turn on unset options, and sends no other unset ones', async () => {
   sandbox.fault({ path: `${UMS}/getNotify`, status: 200, body: {}, times: 9 });
   await open('visitor', <NotificationSettingsPage />);
   const promotions = await box('Promotion');
@@ -58,7 +58,7 @@ it('lets people turn on what they have never chosen, and sends nothing else of i
   expect(saves()[0]?.body).not.toHaveProperty('payments');
 });
 
-it('saves each change, so that of two quick ones the last stays', async () => {
+it('saves each change, and keeps the last of two quick ones', async () => {
   await open('visitor', <NotificationSettingsPage />);
   sandbox.fault({ path: `${UMS}/updateSettings`, delay: 50 });
   const promotions = await box('Promotion');
@@ -71,7 +71,7 @@ it('saves each change, so that of two quick ones the last stays', async () => {
   );
 });
 
-it('shows what another device has changed, and keeps what is being saved here', async () => {
+it('shows changes from another device, and keeps those that are being saved', async () => {
   await open('visitor', <NotificationSettingsPage />);
   const [payments, promotions] = [await box('Payments'), await box('Promotion')];
   expect([payments.checked, promotions.checked]).toEqual([true, false]);
@@ -86,7 +86,7 @@ it('shows what another device has changed, and keeps what is being saved here', 
   expect([payments.checked, promotions.checked]).toEqual([false, true]);
 });
 
-it('shows and saves another language at once', async () => {
+it('applies and saves another language immediately', async () => {
   await open('visitor', <LanguageSettingsPage />);
   const english = await screen.findByRole<HTMLInputElement>('radio', { name: 'English' });
   expect(english.checked).toBe(true);
@@ -96,7 +96,7 @@ it('shows and saves another language at once', async () => {
   expect(sandbox.state.accounts.find(({ id }) => id === VISITOR)?.lang).toBe('it');
 });
 
-it('saves the language that is ticked because it is on screen, at a press as with anything else', async () => {
+it('saves the current language when it is selected or when another setting is saved', async () => {
   const visitor = sandbox.state.accounts.find(({ id }) => id === VISITOR);
   const forget = () => Object.assign(visitor ?? {}, { lang: null });
   forget();
@@ -114,7 +114,7 @@ it.each([
   ['visitor', { 'First Name': false, 'Home address': false, 'Current city': false }],
   ['owner', { 'First Name': true, 'Home address': true, 'Current city': true }],
   ['american', { 'First Name': false, 'Home address': false, 'Current city': true, State: true }],
-])('locks what %s can not change', async (name, expected) => {
+])('locks the fields that %s can not change', async (name, expected) => {
   await open(name, <ProfileSettingsPage />);
   const field = (title: string) => screen.getByLabelText<HTMLInputElement>(title);
   await screen.findByLabelText('First Name');
@@ -126,7 +126,7 @@ it.each([
   expect(field('Email address').disabled).toBe(true);
 });
 
-it('locks nothing while nobody knows: the service says what stays as it is', async () => {
+it('locks nothing while the verification is unknown, and shows the refusal of the service', async () => {
   sandbox.fault({ path: '/mv-financial/financial/financialStatus', status: 503, times: 9 });
   await open('owner', <ProfileSettingsPage />);
   const name = await screen.findByLabelText<HTMLInputElement>('First Name');

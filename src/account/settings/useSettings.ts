@@ -4,8 +4,8 @@ import type { ScreenProps } from '@/ui/page/Screen';
 import { SettingStore } from './SettingStore';
 
 /**
- * Loads the settings for a screen, which shows no field before they are there. What was changed before and not saved is still
- * there. To be used by an observer.
+ * Loads the settings for a screen. Returns the props with which `Screen` shows progress and errors instead of
+ * the fields. Use it in an observer.
  */
 export function useSettings(): Pick<ScreenProps, 'isWaiting' | 'failure' | 'onRetry'> {
   useEffect(() => {

@@ -11,17 +11,17 @@ import { type Mission, missionsIn } from './missionKinds';
 import { TrustSummary } from './TrustSummary';
 import './AccountTrust.css';
 
-/** The missions hold for so long, unless the user's record brings news. */
+/** The missions are cached for six minutes, unless the user's record changes. */
 const fresh = { dedupingInterval: 360_000 };
 
 const lookForNews = () => void UserStore.getUserInfo();
 
-/** How far others can trust the user, what that is made of, and how to raise it. */
+/** The user's trust level and the missions that raise or lower it. */
 export default function AccountTrust() {
   const { data, error, mutate, isValidating } = useSWR<Mission[] | null>(MISSIONS_PATH, fetchUms, fresh);
   const isThere = data !== undefined;
   const missions = missionsIn(data);
-  // Some of it is up to others, or was done elsewhere.
+  // Missions may have been completed elsewhere, some of them by other users.
   useEffect(lookForNews, []);
   useOnPageFocus(lookForNews);
   useSocialLogin();

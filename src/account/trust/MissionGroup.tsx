@@ -10,7 +10,7 @@ const SHOWN = 4;
 
 const names = { MISSION: 'missions', ACHIEVEMENT: 'achievements', MALUS: 'malus' } as const;
 
-/** The missions of one kind: at first the weightiest alone. */
+/** Missions of one kind. Shows those with the most points until expanded. */
 export function MissionGroup({ kind, missions }: { kind: MissionKind; missions: readonly Mission[] }) {
   const [isExpanded, setExpanded] = useState(false);
   const listId = useId();

@@ -14,7 +14,7 @@ interface MissionRowProps {
   isMalus: boolean;
 }
 
-/** One of the things that the trust level is made of, and the way to it. */
+/** A mission, with a link or button if the user can complete it. */
 export const MissionRow = observer(function MissionRow({ mission, isMalus }: MissionRowProps) {
   const { description, imagePath, points, completed } = mission;
   const action = useMissionAction(mission);

@@ -7,7 +7,7 @@ interface TrustReply {
   data?: { trust?: number; achievements?: Record<string, object>; trustDetails?: Record<string, unknown> };
 }
 
-/** Offered to features: the trust level and what it is made of. */
+/** Offered to features: the trust level and the missions behind it. */
 export const MissionsStore = createStore(
   class MissionsStore extends BaseStore {
     level!: number;
@@ -39,12 +39,14 @@ export const MissionsStore = createStore(
       });
     }
 
-    /** To sort and change at will. */
+    /** A copy that callers may sort and change. */
     get _missions(): Mission[] {
       return this.missions.map((mission) => ({ ...mission }));
     }
 
-    /** Both questions have one status, and neither drops the other's answer. */
+    /**
+     * Both requests share `status`, but are tracked under different names, so that neither cancels the other.
+     */
     private load<Reply>(
       name: string,
       question: Promise<Reply>,

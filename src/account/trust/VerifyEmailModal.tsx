@@ -15,7 +15,7 @@ const LOOK_MS = 1000;
 
 const ask = () => UserStore.getUserInfo();
 
-/** However it ends, whoever has opened it goes on. */
+/** Closing the dialog also runs the callback of the code that opened it. */
 function end(): false {
   ModalStore.success('verifyEmail');
   return false;
@@ -24,12 +24,12 @@ function end(): false {
 function look(): void {
   if (UserStore.user.verified) end();
   if (!isEmailVerifiedHere()) return;
-  // It may have been somebody else's address, so the record has to say it.
+  // Another user's address may have been verified in this browser, so the record is reloaded.
   forgetVerifiedEmail();
   void ask();
 }
 
-/** Sends somebody to the mail with the link, and closes once that has been opened. */
+/** Asks the user to open the verification link, and closes once the address is verified. */
 const VerifyEmailModal = observer(function VerifyEmailModal() {
   useEffect(() => {
     const timer = setInterval(look, LOOK_MS);

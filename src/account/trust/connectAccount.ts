@@ -9,12 +9,13 @@ const providers = {
   GoogleModal: { connect: ContactStore.connectGoogle, field: 'googleId' },
 } as const;
 
-/** Asks whether to link the user's account with a provider's, and does it. */
+/** Asks for confirmation, then links the user's account with Facebook or Google. */
 export function connectAccount(radix: keyof typeof providers): void {
   const { connect, field } = providers[radix];
   const onPress = async () => {
     const dialog = ModalStore.opened('dialog');
-    // Says itself why it didn't work. An account is linked all the same where nobody is known there.
+    // `connect` shows its own errors. It also fails when no contacts are found, although the account has been
+    // linked.
     const isLinked = (await connect()) || ((await UserStore.getUserInfo()) && Boolean(UserStore.user[field]));
     if (!isLinked) return;
     invalidate('/getUserInfo');

@@ -1,7 +1,7 @@
-/** What the user can do, what comes by itself, and what takes trust away. */
+/** Tasks for the user, achievements that come automatically, and penalties. */
 export type MissionKind = 'MISSION' | 'ACHIEVEMENT' | 'MALUS';
 
-/** Those that say how complete a profile is. */
+/** Missions that count towards a complete profile. */
 const profileMissions: readonly string[] = [
   'VERIFY_EMAIL',
   'UPDATE_AVATAR',
@@ -37,23 +37,23 @@ const kinds: Record<MissionKind, readonly string[]> = {
   MALUS: ['MEDIUM_RATING', 'LOW_RATING', 'LOGIN_IN_TO_OLD', 'WHATSAPP_DISABLED', 'BAD_PAYER'],
 };
 
-/** One of the things that the trust level is made of. */
+/** An item that raises or lowers the trust level. */
 export interface Mission {
   missionName: string;
   description: string;
   imagePath?: string;
-  /** Of a malus below zero. */
+  /** Negative for penalties. */
   points: number;
   completed: boolean;
 }
 
-/** As the service answers them. What has no words can't be shown. */
+/** Reads the missions from a response. Skips those without a description, which can't be shown. */
 export const missionsIn = (reply: readonly Partial<Mission>[] | null | undefined): Mission[] =>
   (reply ?? [])
     .filter(({ missionName, description }) => missionName && description)
     .map((one) => ({ missionName: '', description: '', points: 0, completed: false, ...one }));
 
-/** Those of a kind, the weightiest first. */
+/** Missions of a kind, sorted by points. */
 export const missionsOfKind = (missions: readonly Mission[], kind: MissionKind): Mission[] =>
   missions
     .filter(({ missionName }) => kinds[kind].includes(missionName))
@@ -61,18 +61,17 @@ export const missionsOfKind = (missions: readonly Mission[], kind: MissionKind):
 
 interface Share {
   done: number;
-  /** In percent. */
   share: number;
 }
 
-/** Undefined where there is nothing to do. */
+/** Undefined without missions. */
 function shareOf(missions: readonly Mission[]): Share | undefined {
   if (missions.length === 0) return undefined;
   const done = missions.filter(({ completed }) => completed).length;
   return { done, share: (100 * done) / missions.length };
 }
 
-/** How far somebody has come with the own profile, and in all. */
+/** Progress of the profile, and of all missions. */
 export const progressOf = (missions: readonly Mission[]) => ({
   profile: shareOf(missions.filter(({ missionName }) => profileMissions.includes(missionName))),
   all: shareOf([...missionsOfKind(missions, 'MISSION'), ...missionsOfKind(missions, 'ACHIEVEMENT')]),

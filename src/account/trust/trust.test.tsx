@@ -46,7 +46,7 @@ async function open(email: string) {
 const rowOf = async (text: string) => (await screen.findByText(text)).closest('.MissionRow') as HTMLElement;
 const level = () => document.querySelector('.MvTrustLinearProgress--badge')?.textContent;
 
-it('lists the weightiest first, and counts no name that it doesn’t know', () => {
+it('sorts missions by points, and ignores unknown names', () => {
   const list = [
     mission('VERIFY_EMAIL', 10, true),
     mission('FIRST_SHARING', 20),
@@ -60,7 +60,7 @@ it('lists the weightiest first, and counts no name that it doesn’t know', () =
   expect(progressOf([])).toEqual({ profile: undefined, all: undefined });
 });
 
-it('offers what can be done here, and only praises what is done', async () => {
+it('links open missions, and congratulates on completed ones', async () => {
   await open('unreliable@mivelo.test');
   fireEvent.click(await rowOf('Verify your phone number'));
   expect(ModalStore.isPending('verifyPhone')).toBe(false);
@@ -70,14 +70,14 @@ it('offers what can be done here, and only praises what is done', async () => {
   expect((await rowOf('Get 4 stars or more from members')).tagName).toBe('DIV');
 });
 
-it('says in words what is done, and what takes points away', async () => {
+it('describes completed missions and penalties for screen readers', async () => {
   await open('unreliable@mivelo.test');
   expect((await rowOf('Verify your phone number')).textContent).toMatch(/PTDone$/);
   expect((await rowOf('A share not paid in time')).textContent).toMatch(/PTApplies now$/);
   expect((await rowOf('Get 4 stars or more from members')).textContent).toMatch(/PT$/);
 });
 
-it('shows at once what was done elsewhere, with the new level', async () => {
+it('shows missions completed elsewhere, with the new trust level', async () => {
   await open('unknown@mivelo.test');
   const row = await rowOf('Confirm your email address');
   expect([level(), row.dataset.completed]).toEqual([undefined, 'false']);
@@ -85,21 +85,21 @@ it('shows at once what was done elsewhere, with the new level', async () => {
   Object.assign(account ?? {}, { emailVerified: true });
   fireEvent(document, new Event('visibilitychange'));
   await waitFor(() => expect([level(), row.dataset.completed]).toEqual(['10', 'true']));
-  // Without news the list holds.
+  // An unchanged record doesn't reload the missions.
   const asked = sandbox.requests(LIST).length;
   fireEvent(document, new Event('visibilitychange'));
   await act(async () => void (await UserStore.getUserInfo()));
   expect(sandbox.requests(LIST)).toHaveLength(asked);
 });
 
-it('says why there are no missions, and asks again', async () => {
+it('shows an error without missions, and retries', async () => {
   sandbox.fault({ path: LIST, status: 503 });
   await open('member@mivelo.test');
   fireEvent.click(await screen.findByRole('button', { name: /try again/i }));
   await rowOf('Confirm your email address');
 });
 
-it('takes an address for confirmed when the record says so, whatever another window has noted', async () => {
+it('relies on the user’s record for the verification, not on the flag of another tab', async () => {
   await open('unknown@mivelo.test');
   const goOn = vi.fn();
   act(() => ModalStore.set('verifyEmail', 'pending', goOn));
@@ -116,7 +116,7 @@ it('takes an address for confirmed when the record says so, whatever another win
   expect(ModalStore.isPending('verifyEmail')).toBe(false);
 });
 
-it('keeps level and missions for others, and what was there when a question fails', async () => {
+it('keeps the loaded missions when a reload fails', async () => {
   await sandbox.signIn('member@mivelo.test');
   expect(await Promise.all([MissionsStore.get(), MissionsStore.getMissions()])).toEqual([true, true]);
   const { level: found, missions, achievements } = MissionsStore;

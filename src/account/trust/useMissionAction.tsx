@@ -9,7 +9,7 @@ import { useIsRouteOpen } from '@/ui/page/useIsRouteOpen';
 import { connectAccount } from './connectAccount';
 import type { Mission } from './missionKinds';
 
-/** Where a mission leads: to another screen, or to something that opens here. */
+/** Opens another screen, or a dialog on this one. */
 type MissionAction = { to: string } | { onPress: () => unknown };
 
 const modals = {
@@ -18,7 +18,7 @@ const modals = {
   VERIFIED_CELLPHONE: 'verifyPhone',
 } as const;
 
-/** None can be connected where we have no key. */
+/** Accounts can only be linked if the provider's key is configured. */
 const accounts = {
   CONNECT_FACEBOOK: { radix: 'FacebookModal', key: settings.FACEBOOK },
   CONNECT_GOOGLE: { radix: 'GoogleModal', key: settings.GOOGLE },
@@ -46,7 +46,7 @@ const placeOf = (name: string, isWide: boolean): string | undefined => {
 const keyIn = <Table extends object>(table: Table, name: string): name is keyof Table & string =>
   name in table;
 
-/** What a press does; undefined where there is nothing to do, or not for this user. */
+/** The action of a mission; undefined if there is none for this user. */
 export function useMissionAction({
   missionName,
   description,

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { AppShellStore } from '@/stores/AppShellStore';
 
-/** Compares "13" and "12.4" by their numbers, part by part. */
+/** Compares version numbers such as "13" and "12.4". */
 function isAtLeast(version: string, least: string): boolean {
   const parts = version.split('.').map(Number);
   const differing = least
@@ -12,7 +12,7 @@ function isAtLeast(version: string, least: string): boolean {
   return (differing ?? 0) >= 0;
 }
 
-/** Shows its content where the operating system is new enough, once that is known. */
+/** Renders its children if the version of the operating system is known and high enough. */
 export const OsVersionGate = observer(function OsVersionGate({
   greaterEqualThan,
   children,

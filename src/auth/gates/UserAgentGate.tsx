@@ -2,12 +2,12 @@ import type { ReactNode } from 'react';
 
 interface Props {
   appSpecificUserAgents: readonly string[];
-  /** Shows the content everywhere else. */
+  /** Inverts the condition. */
   not?: boolean;
   children: ReactNode;
 }
 
-/** Shows its content inside the browsers of certain apps, which name themselves by a part of their user agent. */
+/** Renders its children in the in-app browsers whose user agent contains one of the given strings. */
 export function UserAgentGate({ appSpecificUserAgents, not = false, children }: Props) {
   const isInside = appSpecificUserAgents.some((name) => navigator.userAgent.includes(name));
   return isInside !== not && children;

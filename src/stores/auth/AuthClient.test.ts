@@ -17,8 +17,8 @@ const logIn = () =>
   );
 const stored = () => SecureStorage.get({ key: KEY }).then(({ value }) => JSON.parse(value));
 
-describe('The authentication client', () => {
-  it('signs in by e-mail address and says who invited the person', async () => {
+describe('AuthClient', () => {
+  it('signs in by e-mail address and sends the referrer', async () => {
     const { token } = await logIn();
     expect(token).toBeTruthy();
     expect(sandbox.requests(AUTH)).toMatchObject([
@@ -30,7 +30,7 @@ describe('The authentication client', () => {
     ]);
   });
 
-  it('hands over what a social provider gave', async () => {
+  it('uses the authorize endpoint for social providers', async () => {
     const credentials = { provider: 'GOOGLE', token: 'from Google' } as const;
     await expect(AuthClient.signIn(credentials)).rejects.toMatchObject({ status: expect.any(Number) });
     expect(sandbox.requests('/mv-ums/ums/user/v2/authorize')).toMatchObject([
@@ -38,7 +38,7 @@ describe('The authentication client', () => {
     ]);
   });
 
-  it('takes a new account though the reply also tells of an error, but no log-in', async () => {
+  it('accepts an error next to the token after a sign-up, but not after a log-in', async () => {
     const reply = { status: 200, body: { token: 'new', error: 'MAIL_NOT_SENT' } };
     sandbox.fault({ path: SIGN_UP, ...reply });
     expect(await AuthClient.signUp({ name: 'Nina' })).toMatchObject({ token: 'new' });
@@ -47,7 +47,7 @@ describe('The authentication client', () => {
     AuthClient.signOut();
   });
 
-  it('keeps the session where only the app can read it, until the sign-out', async () => {
+  it('keeps the session in secure storage until the sign-out', async () => {
     const session = await logIn();
     await vi.waitFor(async () => expect(await stored()).toEqual(session));
     expect(JSON.stringify(localStorage)).not.toContain(session.token);
@@ -56,7 +56,7 @@ describe('The authentication client', () => {
     expect(AuthClient.session).toBeUndefined();
   });
 
-  it('leaves nothing behind when the sign-out follows at once', async () => {
+  it('stores nothing when the sign-out follows immediately', async () => {
     await logIn();
     AuthClient.signOut();
     await sleep(20);
@@ -74,7 +74,7 @@ describe('The authentication client', () => {
     [{ status: 200, body: { error: 'X' } }, { status: 200, error: 'X', message: 'X' }, 'refused'],
     [{ status: 200, body: {} }, { status: 200 }, 'refused'],
     [{ drop: true }, { message: 'Failed to fetch' }, 'unanswered'],
-  ])('raises %j', async (fault, expected, kind) => {
+  ])('rejects after %j', async (fault, expected, kind) => {
     const changed = vi.fn();
     const subscription = AuthClient.onAuthStateChange(changed);
     for (const [path, attempt] of [

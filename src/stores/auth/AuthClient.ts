@@ -11,12 +11,12 @@ export type SignInCredentials =
 
 export interface AuthRequestOptions {
   recaptchaToken?: string;
-  /** Goes into the query: who invited the person. */
+  /** Query parameters, such as the referrer. */
   params?: Record<string, string | number | null | undefined>;
   headers?: Record<string, string>;
 }
 
-/** The reply to a sign-in or sign-up, as it came. */
+/** The response to a sign-in or sign-up, unchanged. */
 export interface AuthSession {
   readonly token: string;
   readonly [detail: string]: unknown;
@@ -31,7 +31,7 @@ type Listener = (change: AuthStateChange) => void;
 
 const STORAGE_KEY = 'AuthClient__Session';
 
-/** The members of a JSON record; any other text has none. */
+/** Parses a JSON object. Returns an empty one for any other text. */
 function membersOf(text: string): Record<string, unknown> {
   try {
     const body: unknown = JSON.parse(text);
@@ -42,8 +42,8 @@ function membersOf(text: string): Record<string, unknown> {
 }
 
 /**
- * A refusal may also come as a success that has an error or no token. The members of the body say why. An account that was
- * made is there, whatever else went wrong.
+ * The service may also report a refusal with status 200, and an error or no token in the body. A sign-up that
+ * returns a token has succeeded even if the body contains an error.
  */
 async function readSession(reply: Response, action: 'sign-in' | 'sign-up'): Promise<AuthSession> {
   const members = membersOf(await reply.text());
@@ -55,15 +55,17 @@ async function readSession(reply: Response, action: 'sign-in' | 'sign-up'): Prom
 }
 
 /**
- * Obtains a session for the log-in and sign-up screens. Unlike the service clients it raises its failures.
- * The token that the rest of the app uses is held by the session module: the caller passes it on.
+ * Obtains a session for the log-in and sign-up screens. Unlike the service clients, its methods throw on
+ * failure. The caller passes the token to `session`, from which the rest of the app reads it.
  */
 class SessionClient {
-  /** The last session that was obtained on this device, also before a restart. */
+  /** The last session obtained on this device. Restored after a restart. */
   session: AuthSession | undefined;
 
   readonly #listeners = new Set<Listener>();
-  /** Storage steps run one after another: a write still under way at sign-out must not outlast the removal. */
+  /**
+   * Storage operations run one after another: a pending write must not finish after the removal at sign-out.
+   */
   readonly #steps = new JobQueue();
 
   constructor(readonly apiUrl: string) {

@@ -10,25 +10,25 @@ beforeEach(() => {
   AuthStore.reset();
 });
 
-describe('The session store', () => {
+describe('AuthStore', () => {
   it.each([
     ['{"token":"abc"}', 'SUCCESS', 'abc'],
     ['{"token":""}', 'SUCCESS', ''],
     ['{"token":5}', 'SUCCESS', ''],
     ['{"token":', 'ERROR', ''],
     ['null', 'ERROR', ''],
-  ])('takes up the stored %s', async (value, status, token) => {
+  ])('restores the stored %s', async (value, status, token) => {
     await SecureStorage.set({ key: 'AuthStore', value });
     await AuthStore.init();
     expect([AuthStore.status, AuthStore.token, session.token]).toEqual([status, token, token]);
   });
 
-  it('finds a guest where nothing is stored', async () => {
+  it('has the status ERROR when nothing is stored', async () => {
     await AuthStore.init();
     expect(AuthStore.status).toBe('ERROR');
   });
 
-  it('has one token with the session, keeps it for the next start and forgets it at once', async () => {
+  it('shares its token with the session, stores it, and removes it at a reset', async () => {
     AuthStore.set('token', 'abc');
     expect(session.token).toBe('abc');
     await AuthStore.toStorage();

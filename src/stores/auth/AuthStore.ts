@@ -4,10 +4,7 @@ import { session } from '@/services/session';
 import { AuthStatus } from '../AppEnums';
 import { forgetVerifiedEmail } from './verification';
 
-/**
- * Whether somebody is signed in, and the fields of the forms around it with the requests that send them. Requests that
- * need no field of this store are functions of their own in `auth/`.
- */
+/** The log-in status, and the form fields of the phone and bank account verification. */
 export const AuthStore = createStore(
   class AuthStore extends BaseStore {
     status!: AuthStatus;
@@ -39,7 +36,7 @@ export const AuthStore = createStore(
       session.hold(token);
     }
 
-    /** Takes up the stored session. Whether its token still holds is for the user store to find out. */
+    /** Restores the stored session. `UserStore` checks later whether its token is still valid. */
     async init(): Promise<void> {
       const isStored = await this.fromStorage();
       runInAction(() => {
@@ -47,7 +44,7 @@ export const AuthStore = createStore(
       });
     }
 
-    /** False when nothing readable is stored, as on a guest's device. */
+    /** Returns false when nothing readable is stored, e.g. for guests. */
     async fromStorage(): Promise<boolean> {
       try {
         const { token } = await session.stored();

@@ -2,10 +2,12 @@ import { JsonStorage } from '@/device/jsonStorage';
 
 const KEY = 'UserPinAuths';
 
-/** How often a user is offered to register the phone for the log-in by PIN. */
 const MOST = 3;
 
-/** Counts one more offer to a user of this phone. False when there were enough. */
+/**
+ * Counts an offer to set up the log-in by PIN on this device. Returns false once the user has had the
+ * maximum.
+ */
 export async function countPinOffer(userId: number): Promise<boolean> {
   const stored = await JsonStorage.get<Record<string, number>>(KEY).catch(() => null);
   const count = (stored?.[userId] ?? 0) + 1;

@@ -10,13 +10,13 @@ import { AuthStore } from './AuthStore';
 
 export const IBAN_CODE_LENGTH = 5;
 
-/** The end of the number of the account that payouts go to; empty without one, undefined while nobody says. */
+/** Last digits of the payout account: empty without an account, undefined when the request fails. */
 async function findLast4(): Promise<string | undefined> {
   const account = await financialClient.get<{ last4?: string } | null>('getBankAccount');
   return isError(account) ? undefined : (account?.last4 ?? '');
 }
 
-/** Confirms the bank account that the form is about, with the code that the user was sent. */
+/** Verifies the bank account in `AuthStore.ibanToken` with the code that the user received. */
 export async function verifyIbanCode(): Promise<boolean> {
   const { ibanCode: code, ibanToken } = AuthStore;
   const { last4 } = ibanToken ? { ...ibanToken.bank_account } : {};
@@ -25,7 +25,7 @@ export async function verifyIbanCode(): Promise<boolean> {
   const modal = ModalStore.opened('verifyIban');
   const before = await withTimeout(findLast4());
   if (!isWanted()) return false;
-  // Of an account that looks like the one before, nobody can tell whether it was taken over.
+  // When both accounts end in the same digits, a lost response can't be checked.
   const canTell = before !== undefined && last4 !== undefined && before !== last4;
   const asText = { 'Content-Type': 'text/plain' };
   const reply = await confirmChange(

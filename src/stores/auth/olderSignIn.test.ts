@@ -21,7 +21,7 @@ const nina = { name: 'Nina', surname: 'Rossi', email: 'nina@mivelo.test', passwo
 
 beforeEach(() => TrackingStore.reset());
 
-describe('The older ways in', () => {
+describe('The legacy sign-in requests', () => {
   it.each([
     ['by e-mail', () => emailLogin(credentials.email, credentials.password)],
     [
@@ -35,18 +35,18 @@ describe('The older ways in', () => {
       () => v2SocialLogin({ provider: 'GOOGLE', token: sandbox.state.socialPeople[0]?.token }),
     ],
     ['as somebody new', () => signUp({ ...nina, policy: true, newsletter: false })],
-  ])('open a session %s', async (_way, open) => {
+  ])('sign in %s, and leave the session to the caller', async (_way, open) => {
     sandboxOutside.account = open === facebookLogin ? 'Marco' : 'Olivia';
     expect(await open()).toMatchObject({ token: expect.any(String) });
     expect(session.token).toBe('');
   });
 
-  it('say who invited the person, and leave out what has no value', async () => {
+  it('send the referrer, and omit parameters without a value', async () => {
     expect(getEndpointWithParams('auth')).toBe('auth');
     expect(getEndpointWithParams('auth', { postReferrer: 7, tokenReferrer: '' })).toBe('auth?postReferrer=7');
   });
 
-  it('hold the session of a new account', async () => {
+  it('start the session of a new account', async () => {
     const { email, password, ...names } = nina;
     const record = {
       ...names,
@@ -61,7 +61,7 @@ describe('The older ways in', () => {
   });
 });
 
-it('A password is replaced by who knows the present one', async () => {
+it('updatePassword requires the current password', async () => {
   await sandbox.signIn(credentials.email);
   expect(await updatePassword('wrong', 'Another2026')).toBe(false);
   expect(await updatePassword(credentials.password, 'Another2026')).toBe(true);

@@ -9,8 +9,8 @@ import { TrackingStore } from '../TrackingStore';
 import { prepareFacebook, prepareGoogle } from './socialSignIn';
 
 /*
- * Ways in that no screen takes any more: `AuthClient` has replaced them. A failure comes as a value, and the session that a
- * success brings is the caller's to open.
+ * Legacy sign-in requests, replaced by `AuthClient`. They return errors instead of throwing, and all but
+ * `v2Signup` leave it to the caller to start the session.
  */
 
 interface Reply {
@@ -19,7 +19,7 @@ interface Reply {
 
 type LinkParameters = Record<string, string | number | null | undefined>;
 
-/** Whatever has no value is left out. */
+/** Appends the parameters that have a value. */
 export const getEndpointWithParams = (endpoint: string, params: LinkParameters = {}): string =>
   withQuery(endpoint, Object.fromEntries(Object.entries(params).filter(([, value]) => value)));
 

@@ -19,7 +19,7 @@ beforeEach(async () => {
 });
 
 describe('A forgotten password', () => {
-  it('is replaced through the link in the mail, which works once', async () => {
+  it('is reset through the link in the mail, which is single-use', async () => {
     expect(await v2RecoverAccount(email)).toBe(true);
     expect(sandbox.requests(MAIL)[0]?.body).toBe(email);
     const reset = { email, password: 'Another2026', token: secretOfMail() };
@@ -31,14 +31,14 @@ describe('A forgotten password', () => {
     expect(ToastStore.hint).toBe('Error.ResetPassword.RESET_PASSWORD_NOT_PRESENT');
   });
 
-  it('counts as replaced although the answer got lost, also at the next press', async () => {
+  it('counts as reset when the response is lost, also at the second attempt', async () => {
     await v2RecoverAccount(email);
     const reset = { email, password: 'Another2026', token: secretOfMail() };
     sandbox.fault({ path: RESET, lose: true });
     expect([await resetPassword2(reset), await resetPassword2(reset)]).toEqual([true, true]);
   });
 
-  it('is replaced by its owner, once, though the browser sends it twice', async () => {
+  it('is changed once when the browser sends the request twice', async () => {
     await sandbox.signIn(email);
     UserStore.set('user.email', email);
     sandbox.fault({ path: '/v1/users/update_password', twice: true });
@@ -46,7 +46,7 @@ describe('A forgotten password', () => {
     expect(await updatePassword('Mivelo2026', 'Third2026')).toBe(false);
   });
 
-  it('can be reported from a form that shows its own messages', async () => {
+  it('is recovered without messages by `recoverAccount`', async () => {
     expect(await recoverAccount(email)).toBe(true);
     sandbox.fault({ path: MAIL, drop: true });
     expect(await recoverAccount(email)).toBeUndefined();
@@ -55,7 +55,7 @@ describe('A forgotten password', () => {
     expect(ToastStore.opacity).toBe(0);
   });
 
-  it('can be reported once more when the service stays silent', async () => {
+  it('shows that the outcome is unknown after a timeout', async () => {
     vi.useFakeTimers();
     sandbox.fault({ path: MAIL, delay: 600_000 });
     const refusal = expect(v2RecoverAccount(email)).rejects.toBeDefined();
@@ -65,7 +65,7 @@ describe('A forgotten password', () => {
     expect(ToastStore.hint).toMatch(/email may be on its way/);
   });
 
-  it('may have its mail although the answer got lost, and says so', async () => {
+  it('shows that the outcome is unknown when the response is lost', async () => {
     sandbox.fault({ path: MAIL, lose: true });
     await expect(v2RecoverAccount(email)).rejects.toBeDefined();
     expect([sandbox.outbox().length, ToastStore.hint]).toEqual([
@@ -74,7 +74,7 @@ describe('A forgotten password', () => {
     ]);
   });
 
-  it('stops after too many mails', async () => {
+  it('is refused after too many mails', async () => {
     for (let mail = 0; mail < 5; mail += 1) await v2RecoverAccount(email);
     await expect(v2RecoverAccount(email)).rejects.toMatchObject({ status: 429 });
     expect(ToastStore.hint).toBe('Error.PasswordModal.MAX_ATTEMPTS_EXCEEDED');
@@ -83,7 +83,7 @@ describe('A forgotten password', () => {
   it.each([
     ['a sentence', { status: 400, body: { message: 'Something is wrong' } }],
     ['a code without words', { status: 400, body: { message: 'E_1234' } }],
-  ])('has a general message when the service says %s', async (_what, fault) => {
+  ])('shows a general message when the service responds with %s', async (_what, fault) => {
     sandbox.fault({ path: MAIL, ...fault });
     await expect(v2RecoverAccount(email)).rejects.toBeDefined();
     expect(ToastStore.hint).toBe('Error.PasswordModal.update');

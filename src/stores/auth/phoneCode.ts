@@ -13,8 +13,9 @@ function takePhone(number: string): true {
 }
 
 /**
- * Has a code sent to a phone number, and gives what comes next: the code, or first the e-mail address. Nothing is left to do
- * where the number is "confirmed" already, and undefined says that it failed.
+ * Sends a code to the phone number in `AuthStore`. Resolves to the next step: enter the code, or verify the
+ * e-mail address first. "confirmed" means that the number is verified already, undefined that the request
+ * failed.
  */
 export async function verifyPhone(): Promise<'code' | 'email' | 'confirmed' | undefined> {
   const { cellphonePrefix, cellphone, denyWhatsapp } = AuthStore;
@@ -34,7 +35,7 @@ export async function verifyPhone(): Promise<'code' | 'email' | 'confirmed' | un
   return 'confirmed';
 }
 
-/** Sends back the code that came to the phone. From then on the number belongs to the user's record. */
+/** Submits the code that the user received, and saves the number in the user's record. */
 export async function verifyPhoneCode(): Promise<boolean> {
   const { cellphonePrefix, cellphone, cellphoneCode } = AuthStore;
   if (cellphoneCode.length < PHONE_CODE_LENGTH) return false;

@@ -10,7 +10,7 @@ beforeEach(() => {
   UserStore.reset();
 });
 
-it('lets nobody fail because a screen asks for the settings at the same time', async () => {
+it('returns a token while a screen loads the settings at the same time', async () => {
   sandbox.state.configurations['frontEnd.public.login.recaptcha.enabled'] = '1';
   const leave = recaptcha.mount(async () => ({ status: 'SUCCESS', token: 'passed' }));
   const pressed = recaptcha.getForGuest();
@@ -19,11 +19,11 @@ it('lets nobody fail because a screen asks for the settings at the same time', a
   leave();
 });
 
-describe('While nobody knows whether a captcha is wanted', () => {
+describe('While it is unknown whether a captcha is required', () => {
   it.each([
     ['goes along', async () => ({ status: 'SUCCESS', token: 'passed' }) as const, 'passed'],
     ['is no condition', () => Promise.reject(new Error('The captcha service failed')), undefined],
-  ])('its token %s', async (_what, run, token) => {
+  ])('the token %s', async (_what, run, token) => {
     sandbox.fault({ path: SETTINGS, status: 503, times: 9 });
     const leave = recaptcha.mount(run);
     const passed = await recaptcha.getForGuest();
@@ -31,7 +31,7 @@ describe('While nobody knows whether a captcha is wanted', () => {
     leave();
   });
 
-  it('nobody waits for one that is kept out', async () => {
+  it('a blocked captcha is not waited for', async () => {
     sandbox.fault({ path: SETTINGS, status: 503, times: 9 });
     recaptcha.block();
     expect(await recaptcha.getForGuest()).toEqual({ status: '' });

@@ -8,36 +8,35 @@ import { RemoteConfiguration } from '../user/RemoteConfiguration';
 
 type Run = () => Promise<CaptchaResult>;
 
-/** How long a press waits for a captcha that is still loading. */
+/** How long a request waits for a captcha that is still loading. */
 const PATIENCE_MS = 10_000;
-/** The same where it may not be needed. */
+/** Shorter timeout while it's unknown whether a captcha is required. */
 const SHORT_PATIENCE_MS = 3000;
 
-/** The captcha of the screen that is open. Whoever sends a guarded request asks here for its token. */
+/** The captcha of the current screen. Provides the tokens for requests that need one. */
 export const recaptcha = createInstance(
   class Recaptcha extends BaseStore {
     static override readonly byReference = ['run'];
 
     private run: Run | undefined = undefined;
-    /** The captcha can't be loaded, perhaps because something in the browser keeps it out. */
+    /** The captcha can't be loaded, e.g. because of an ad blocker. */
     isBlocked = false;
 
-    /** Somebody has pressed what needs a captcha. */
+    /** A button that needs a captcha has been pressed. */
     private isWanted = false;
 
-    /** False until the screen's captcha can be run. */
     get loaded(): boolean {
       return this.run !== undefined;
     }
 
-    /** Whether guests have to pass a captcha to log in or sign up; undefined while nobody knows. */
+    /** Whether guests need a captcha to log in or sign up; undefined until the settings are loaded. */
     get isEnabled(): boolean | undefined {
       return needsCaptcha('login', RemoteConfiguration.publicConfigurations);
     }
 
     /**
-     * Whether guests' screens show a captcha. Where outside scripts may not load, or nobody knows whether it is needed, it
-     * comes with the press.
+     * Whether guests' screens load the captcha. Where third-party scripts need consent, or before the
+     * settings are loaded, it's loaded at the first press of a button that needs it.
      */
     get isDue(): boolean {
       return (
@@ -45,12 +44,12 @@ export const recaptcha = createInstance(
       );
     }
 
-    /** Nobody gets on before the captcha has come. */
+    /** Disables the log-in button until the required captcha has loaded. */
     get isAwaited(): boolean {
       return this.isEnabled === true && this.isDue && !this.loaded;
     }
 
-    /** Takes over the captcha that a screen shows; gives the way to take it back. */
+    /** Registers the captcha of a screen. Returns a function that removes it. */
     mount(run: Run): () => void {
       this.run = run;
       this.isBlocked = false;
@@ -66,15 +65,15 @@ export const recaptcha = createInstance(
       this.isBlocked = true;
     }
 
-    /** For what guests send. Who presses before the settings are there waits for them, but for none that hang. */
+    /** For requests by guests. Waits for the settings first, up to a timeout. */
     async getForGuest(): Promise<CaptchaResult> {
       if (this.isEnabled === undefined) await withTimeout(RemoteConfiguration.getPublicConfigurations());
       return this.getRecaptcha(this.isEnabled);
     }
 
     /**
-     * Never fails: without a token, for whatever reason, the answer is "EXPIRED" and the user can press again. Who hasn't
-     * closed the captcha is told why. While nobody knows whether one is wanted, a token goes along if there is one.
+     * Never rejects: without a token it resolves to "EXPIRED", and shows an error unless the user closed the
+     * captcha. While it's unknown whether a captcha is required, the token is optional.
      */
     async getRecaptcha(isOn: boolean | undefined): Promise<CaptchaResult> {
       if (isOn === false) return { status: '' };

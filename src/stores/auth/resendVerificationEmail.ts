@@ -3,7 +3,6 @@ import { unknownMailText } from '@/services/failureText';
 import { sendVerificationEmail } from '@/services/phoneNumber';
 import { ToastStore } from '../ToastStore';
 
-/** Sends the mail with the link once more, and says so. */
 export async function resendVerificationEmail(): Promise<boolean> {
   const [failure, mail] = await toResult(sendVerificationEmail());
   if (failure) return ToastStore.failure(failure, 'VerifyEmailModal.resend');

@@ -11,7 +11,7 @@ import { UserStart } from '../user/UserStart';
 import { AuthStore } from './AuthStore';
 import { sessionTurns } from './signOut';
 
-/** Takes the token over and keeps it for the next start. From here on the progress bar shows. */
+/** Starts the session and stores it for the next start. The pending status shows the progress bar. */
 async function open({ token }: AuthPayload): Promise<void> {
   runInAction(() => {
     AuthStore.set('status', AuthStatus.PENDING);
@@ -19,30 +19,31 @@ async function open({ token }: AuthPayload): Promise<void> {
     AuthStore.set('token', token);
   });
   userStorage.keepOwn();
-  // Only a hint for the next visit: a full device must not keep anybody out.
+  // Only a hint for the next visit: full storage must not prevent the sign-in.
   await visitedFlag.store().catch(console.warn);
-  // Who keeps nothing has the session for this visit. Nor may an older one be found at the next.
+  // If storing fails, the session lasts until the page is closed. An older stored session must not be
+  // restored then.
   await AuthStore.toStorage().catch((failure) => {
     console.warn('The session lasts as long as the page', failure);
-    // A browser is often told to keep nothing; on a phone it comes as a surprise.
+    // Browsers are often set to store nothing. On a phone, users don't expect it.
     if (isNative()) ToastStore.error('Auth.sessionNotKept');
     return session.forget().catch(console.warn);
   });
   AuthStore.set('status', AuthStatus.SUCCESS);
 }
 
-/** Members pay by card: the code that looks whether one is missing comes with the user's screens. */
+/** Members pay by card. Lazy-loaded, as only signed-in users need this code. */
 async function checkCard(): Promise<void> {
   const { UserNotices } = await import('../user/UserNotices');
   await UserNotices.checkIsJoinerAndHasNotCard();
 }
 
-/** Signs in and loads the user. Gives false when the session ended before that was done. */
+/** Signs in and loads the user. Resolves to false when the session has ended meanwhile. */
 export async function signIn(payload: AuthPayload, keepTracking: boolean): Promise<boolean> {
   await sessionTurns.add(() => open(payload));
   await UserStart.init();
   if (session.token !== payload.token) return false;
-  // The first screen doesn't wait for it.
+  // Not awaited: the first screen doesn't need the result.
   checkCard().catch(console.warn);
   if (!keepTracking) await TrackingStore.clearStorage();
   return true;

@@ -14,17 +14,16 @@ import { TrackingStore } from '../TrackingStore';
 import { AuthClient } from './AuthClient';
 import { AuthStore } from './AuthStore';
 
-/** Signing in and signing out write the same places: they take turns. */
+/** Signing in and signing out write the same storage keys, so they run one after another. */
 export const sessionTurns = new JobQueue();
 
 let running: Promise<void> | undefined;
 
-/** Whoever deletes the account is at work on it. */
 let isParting = false;
 
 /**
- * For what ends the session at the service, too: requests that are refused meanwhile say nothing, as `job` says what has
- * happened.
+ * Runs a request that also ends the session on the server, such as deleting the account. Meanwhile other
+ * requests that fail with an expired session are ignored, since `job` shows its own message.
  */
 export async function part<Result>(job: () => Promise<Result>): Promise<Result> {
   isParting = true;
@@ -34,13 +33,13 @@ export async function part<Result>(job: () => Promise<Result>): Promise<Result> 
 }
 
 async function leave(): Promise<void> {
-  // In one step, so that no screen sees some stores emptied and others not.
+  // In one step, so that no screen renders while only some stores are reset.
   runInAction(() => {
     resetSignedInStores();
     ToastStore.mute();
     NavigationStore.root('boot');
   });
-  // A campaign that nobody has reported yet is, with the next sign-in.
+  // Restores a campaign that hasn't been reported yet: the next sign-in reports it.
   void TrackingStore.fromStorage();
   AuthClient.signOut();
   const removals = await Promise.allSettled([
@@ -51,11 +50,12 @@ async function leave(): Promise<void> {
   for (const removal of removals) {
     if (removal.status === 'rejected') console.error('A part of the session stays stored', removal.reason);
   }
-  // Said here and not read back: a record that couldn't be removed must not sign the user in again.
+  // Set directly instead of read from storage: a session that couldn't be removed must not sign the user in
+  // again.
   AuthStore.set('status', AuthStatus.ERROR);
 }
 
-/** Ends at the guest screens, whatever fails on the way. */
+/** Always ends at the guest screens, even when a removal fails. Concurrent callers share the promise. */
 function endSession(): Promise<void> {
   running ??= sessionTurns.add(leave).finally(() => {
     running = undefined;
@@ -63,7 +63,7 @@ function endSession(): Promise<void> {
   return running;
 }
 
-/** Forgets the user on this device. */
+/** Signs out and deletes the user's data from this device. */
 export async function signOut(): Promise<void> {
   session.hasSignedOut = true;
   redirectTarget.forget();
@@ -71,12 +71,15 @@ export async function signOut(): Promise<void> {
   userStorage.clear();
 }
 
-/** Signs out a user whose session has expired and says so, once however many notice it. What they have typed stays. */
+/**
+ * Signs out a user whose session has expired, and shows a message once for concurrent callers. Saved drafts
+ * are kept.
+ */
 export async function endExpiredSession(resume: () => void): Promise<void> {
   if (running || isParting || AuthStore.status === AuthStatus.ERROR) return running;
   LandingStore.interrupt();
   await endSession();
   runInAction(resume);
-  // Not before: the sign-out takes every message off the screen.
+  // After the sign-out, which hides all messages.
   ToastStore.showWhileMuted(() => ToastStore.error('Auth.expiredToken'));
 }

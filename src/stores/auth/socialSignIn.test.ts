@@ -27,14 +27,14 @@ beforeEach(() => {
 });
 
 describe.each(providers)('A sign-in with %s', (provider, prepare, known, unknown) => {
-  it('fails when the script is blocked, and works at the next press', async () => {
+  it('fails while the script is blocked, and works at the next attempt', async () => {
     sandboxOutside.account = known;
     sandbox.fault({ path: `/_sandbox/outside/${provider.toLowerCase()}.js`, drop: true });
     await expect(prepare()).rejects.toThrow("can't be loaded");
     expect(await prepare()).toMatchObject({ name: known });
   });
 
-  it('gives what the log-in needs', async () => {
+  it('returns the token for the log-in', async () => {
     sandboxOutside.account = known;
     const prepared = await prepare();
     expect(prepared).toMatchObject({
@@ -45,7 +45,7 @@ describe.each(providers)('A sign-in with %s', (provider, prepare, known, unknown
     expect(token).toBeTruthy();
   });
 
-  it('gives what a sign-up starts with when the service knows nobody', async () => {
+  it('returns name and e-mail address for a sign-up when the account is unknown', async () => {
     sandboxOutside.account = unknown;
     const prepared = await prepare();
     expect(prepared).toMatchObject({ name: unknown, email: `${unknown.toLowerCase()}@people.test` });
@@ -53,7 +53,7 @@ describe.each(providers)('A sign-in with %s', (provider, prepare, known, unknown
     await expect(attempt).rejects.toMatchObject({ status: 404 });
   });
 
-  it('gives nothing when the window is closed', async () => {
+  it('returns null when the window is closed', async () => {
     sandboxOutside.account = null;
     expect(await prepare()).toBeNull();
     expect(sandbox.requests(PROFILE)).toEqual([]);
@@ -65,7 +65,7 @@ describe('The profile of a Facebook account', () => {
     sandboxOutside.account = 'Marco';
   });
 
-  it('is not asked for without the captcha that the operator wants', async () => {
+  it('is not requested without the required captcha', async () => {
     sandbox.state.configurations['frontEnd.public.login.recaptcha.enabled'] = '1';
     await UserStore.getPublicConfigurations();
     const leave = recaptcha.mount(async () => ({ status: 'EXPIRED' }));
@@ -78,7 +78,7 @@ describe('The profile of a Facebook account', () => {
     [{ status: 401 }, 'refused'],
     [{ status: 429 }, 'busy'],
     [{ drop: true }, 'unanswered'],
-  ])('fails as the service does: %j', async (fault, kind) => {
+  ])('rejects when the service responds with %j', async (fault, kind) => {
     sandbox.fault({ path: PROFILE, ...fault });
     const failure = await v2PrepareFacebook().catch((raised) => raised);
     expect(failureKind(failure)).toBe(kind);
@@ -86,7 +86,7 @@ describe('The profile of a Facebook account', () => {
 });
 
 describe('The import of contacts', () => {
-  it('takes the attribution along', async () => {
+  it('includes the attribution', async () => {
     sandboxOutside.account = 'Greta';
     TrackingStore.set('affiliate', { createdAt: 5, aff_click_id: 'x' });
     expect(await prepareGoogleContacts()).toMatchObject({
@@ -98,7 +98,7 @@ describe('The import of contacts', () => {
     expect(await prepareFacebook()).toMatchObject({ socialAccessToken: 'facebook-fabio-token' });
   });
 
-  it('hands back the failure of a sign-in that was not completed', async () => {
+  it("returns an error when the provider's sign-in is cancelled", async () => {
     sandboxOutside.account = null;
     expect(isError(await prepareGoogleContacts())).toBe(true);
     expect(isError(await prepareFacebook())).toBe(true);

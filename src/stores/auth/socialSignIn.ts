@@ -10,7 +10,7 @@ import { umsClient } from '@/services/clients';
 import { TrackingStore } from '../TrackingStore';
 import { recaptcha } from './recaptcha';
 
-/** What a log-in with a provider needs, and what a sign-up can start with. */
+/** The provider's token for a log-in, and data to prefill a sign-up with. */
 interface SocialSignIn {
   socialAccessToken: string;
   name?: string;
@@ -19,7 +19,10 @@ interface SocialSignIn {
   lang?: string;
 }
 
-/** Gives null when the person closes the provider's window or doesn't pass the captcha; all else raises. */
+/**
+ * Resolves to null when the user closes the provider's window or doesn't pass the captcha. Rejects on any
+ * other failure.
+ */
 async function prepared(signIn: () => Promise<SocialPerson | null>): Promise<SocialSignIn | null> {
   try {
     const person = await signIn();
@@ -38,7 +41,7 @@ interface FacebookProfile {
   email?: string;
 }
 
-/** Our service asks Facebook about the person. */
+/** The profile comes from our own service, which requests it from Facebook. */
 async function askFacebook(): Promise<SocialPerson | null> {
   const token = await FacebookLogin.login();
   const captcha = await recaptcha.getForGuest();
@@ -54,7 +57,7 @@ export const v2PrepareGoogle = () => prepared(GoogleServices.auth);
 export const v2PrepareFacebook = () => prepared(askFacebook);
 export const v2PrepareApple = () => prepared(AppleLogin.authorize);
 
-/** What the import of a person's contacts and the older sign-ups send; the attribution goes along. */
+/** Request body of the contacts import and the legacy sign-ups, with the attribution. */
 type SocialImport = SocialSignIn & Record<string, unknown>;
 
 async function preparedImport(signIn: () => Promise<SocialSignIn>): Promise<SocialImport | ErrorValue> {

@@ -11,8 +11,8 @@ async function preload(): Promise<void> {
 }
 
 /**
- * For screens that lead to somebody's account elsewhere: browsers only let its window open right after the press. The code for
- * it comes once the screen is usable.
+ * Preloads the social log-ins when the browser is idle: browsers only allow the provider's window to open
+ * right after the click, so there is no time to load code then.
  */
 export function useSocialLogin(): void {
   useEffect(() => void preload().catch(console.warn), []);

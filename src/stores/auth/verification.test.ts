@@ -24,7 +24,7 @@ beforeEach(async () => {
 });
 
 describe('The e-mail address', () => {
-  it('is confirmed through the link, with the token of the user', async () => {
+  it('is verified through the link, with the token of the user', async () => {
     const token = await sandbox.signIn('halfway@mivelo.test');
     expect(await resendVerificationEmail()).toBe(true);
     const secret = new URL(sandbox.outbox()[0]?.link ?? '').searchParams.get('verify_token') ?? '';
@@ -39,7 +39,7 @@ describe('The e-mail address', () => {
     expect(localStorage.getItem('VerifyEmail')).toBeNull();
   });
 
-  it('is confirmed although the session has run out', async () => {
+  it('is verified after the session has expired', async () => {
     sandbox.state.emailLinks.secret = { email: 'halfway@mivelo.test' };
     await sandbox.signIn('halfway@mivelo.test');
     sandbox.fault({ path: '/mv-ums/ums/user/verifyEmail', status: 401 });
@@ -47,7 +47,7 @@ describe('The e-mail address', () => {
     expect(isError(await verifyEmail('halfway@mivelo.test', 'secret'))).toBe(false);
   });
 
-  it('is confirmed for a guest too, whose link may be wrong, without telling the next user', async () => {
+  it('is verified for guests, without marking the next user as verified', async () => {
     sandbox.state.emailLinks.secret = { email: 'halfway@mivelo.test' };
     AuthStore.set('status', 'ERROR');
     expect(isError(await verifyEmail('halfway@mivelo.test', 'made-up'))).toBe(true);
@@ -63,7 +63,7 @@ describe('The phone number', () => {
     AuthStore.set('cellphone', '3331234567');
   });
 
-  it('belongs to the user once the code has come back', async () => {
+  it('is saved after the right code', async () => {
     expect(await verifyPhone()).toBe('code');
     expect(sandbox.requests(SEND_CODE)[0]?.body).toEqual({
       cellphone: '+393331234567',
@@ -81,25 +81,25 @@ describe('The phone number', () => {
     [{ message: 'USER_EMAIL_NOT_VERIFIED_YET' }, 'email', 'emailNotVerified'],
     [{ code: 'USER_EMAIL_NOT_VERIFIED_YET' }, 'email', 'emailNotVerified'],
     [{}, undefined, 'verify'],
-  ])('gets no code after %j', async (body, answer, text) => {
+  ])('receives no code after %j', async (body, answer, text) => {
     sandbox.fault({ path: SEND_CODE, status: 400, body });
     expect(await verifyPhone()).toBe(answer);
     expect(ToastStore.hint).toBe(`Error.VerifyPhoneModal.${text}`);
   });
 
-  it('has a place for the code that comes although its answer got lost', async () => {
+  it('needs the code when the response is lost', async () => {
     sandbox.fault({ path: SEND_CODE, lose: true });
     expect(await verifyPhone()).toBe('code');
     expect(ToastStore.hint).toMatch(/may be on its way/);
   });
 
-  it('is the same with the 0 that people put before it', async () => {
+  it('is recognised with a leading 0', async () => {
     AuthStore.set('cellphone', '03331112201');
     expect(await verifyPhone()).toBeUndefined();
     expect(ToastStore.hint).toBe('Error.VerifyPhoneModal.alreadyVerified');
   });
 
-  it('needs no code once the user has confirmed it in another tab', async () => {
+  it('needs no code when the user has verified it in another tab', async () => {
     const account = sandbox.state.accounts.find(({ email }) => email === 'visitor@mivelo.test');
     Object.assign(account ?? {}, { cellphone: '+393331234567' });
     expect(await verifyPhone()).toBe('confirmed');
@@ -107,21 +107,20 @@ describe('The phone number', () => {
     expect(sandbox.outbox()).toEqual([]);
   });
 
-  it('is not the user’s after a wrong code, and too short a one is not even sent', async () => {
+  it('is not saved after a wrong code, and an incomplete code is not sent', async () => {
     await verifyPhone();
     AuthStore.set('cellphoneCode', '123');
     expect([await verifyPhoneCode(), sandbox.requests(CHECK_CODE).length]).toEqual([false, 0]);
     AuthStore.set('cellphoneCode', 'wrong');
     expect(await verifyPhoneCode()).toBe(false);
     expect(ToastStore.hint).toBe('Error.VerifyPhoneModal.invalid_code');
-    // Another try with the same code would never help.
     sandbox.state.codes = {};
     expect(await verifyPhoneCode()).toBe(false);
     expect(ToastStore.hint).toBe('Error.Server.no_code_found');
     expect(UserStore.user.cellphone).toBeNull();
   });
 
-  it('is not given to whoever has signed in meanwhile', async () => {
+  it('is not saved for another user who has signed in meanwhile', async () => {
     AuthStore.set('cellphoneCode', '1234');
     sandbox.fault({ path: CHECK_CODE, status: 200, body: {} });
     const answer = verifyPhoneCode();
@@ -137,7 +136,7 @@ describe('The bank account', () => {
     ModalStore.pending('verifyIban');
   });
 
-  it('is confirmed by the code, sent as it is', async () => {
+  it('is verified with the code as plain text', async () => {
     sandbox.fault({ path: CHECK_IBAN, status: 200, body: {} });
     expect(await verifyIbanCode()).toBe(true);
     expect(sandbox.requests(CHECK_IBAN)).toMatchObject([
@@ -146,7 +145,7 @@ describe('The bank account', () => {
     expect(ModalStore.isPending('verifyIban')).toBe(false);
   });
 
-  it('is confirmed by a code that the browser has sent twice, but not by a wrong one', async () => {
+  it('is verified when the browser sends the code twice, but not with a wrong code', async () => {
     sandbox.state.bankTokens.btok = {
       last4: '3456',
       country: 'IT',
@@ -163,7 +162,7 @@ describe('The bank account', () => {
     expect(await verifyIbanCode()).toBe(true);
   });
 
-  it('stays unconfirmed after a refusal or with half a code', async () => {
+  it('stays unverified after a refusal or an incomplete code', async () => {
     sandbox.fault({ path: CHECK_IBAN, status: 400, body: { message: 'too_many_tries' } });
     expect(await verifyIbanCode()).toBe(false);
     expect(ToastStore.hint).toBe('Error.VerifyIBANModal.too_many_tries');

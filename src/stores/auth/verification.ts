@@ -6,13 +6,13 @@ import type { UserInfo } from '@/services/records';
 import { session } from '@/services/session';
 import { invalidate } from '@/services/sharedCache';
 
-/** Tells the dialog that waits for the confirmation, which a signed-in user may have open in another window. */
+/** Read by the dialog that waits for the verification, which may be open in another tab. */
 const VERIFIED_KEY = 'VerifyEmail';
 
-/** Confirms an e-mail address with the secret part of the link that was sent there. Gives the failure, if it fails. */
+/** Verifies an e-mail address with the secret from the link. Resolves to the error on failure. */
 export async function verifyEmail(email: string, verificationToken: string): Promise<unknown> {
   const body = { email, verificationToken };
-  // A link may work once, and that was before the connection broke.
+  // Links may be single-use, so a retry fails when only the first response was lost.
   const send = (token?: null) =>
     confirmChange(umsClient.post('user/verifyEmail', body, token), async () => {
       if (!session.token) return undefined;
@@ -20,7 +20,7 @@ export async function verifyEmail(email: string, verificationToken: string): Pro
       return isError(user) ? user : user.email === email && Boolean(user.verified);
     });
   let reply = await send();
-  // The link speaks for itself: a session that has run out doesn't make it worse.
+  // The link is valid without a session: retry without the expired token.
   if (failureKind(reply) === 'unauthorised') reply = await send(null);
   if (!isError(reply) && session.token) {
     pageStorage.set(VERIFIED_KEY, 'true');
@@ -29,10 +29,10 @@ export async function verifyEmail(email: string, verificationToken: string): Pro
   return reply;
 }
 
-/** Whether some address was confirmed in this browser: nobody knows whose. */
+/** Whether an address has been verified in this browser, no matter by which user. */
 export const isEmailVerifiedHere = (): boolean => Boolean(pageStorage.get(VERIFIED_KEY));
 
-/** The next account in this browser has its own address to confirm. */
+/** The next user of this browser has to verify their own address. */
 export function forgetVerifiedEmail(): void {
   pageStorage.remove(VERIFIED_KEY);
 }

@@ -6,10 +6,9 @@ interface NotificationUserInfo {
   freshdeskId?: string | null;
 }
 
-/** The chat with the people who help. */
 export const HelpDesk = createStore(
   class HelpDesk extends BaseStore {
-    /** Brings the user's conversation back: null for who has none, undefined while nobody knows. */
+    /** Id that restores the user's conversation: null without one, undefined until loaded. */
     restoreIdFreshdesk!: string | null | undefined;
     supportChatEnabled!: boolean;
 

@@ -7,14 +7,17 @@ import { remoteSettings } from '@/services/remoteSettings';
 import { cacheForHooks } from '@/services/sharedCache';
 import { UserRecord } from './UserRecord';
 
-/** The operator hardly ever changes anything. */
+/** The settings hardly ever change. */
 const GOOD_FOR_MS = 300_000;
 
-/** What the operator has switched on. What is asked before an answer came has no answer: undefined, which is no "no". */
+/**
+ * Settings and feature flags from the back office. The getters return undefined until the settings are
+ * loaded.
+ */
 export const RemoteConfiguration = createStore(
   class RemoteConfiguration extends BaseStore {
     configurations: Configurations | undefined;
-    /** The settings that guests may read too. */
+    /** The settings that guests can read too. */
     publicConfigurations!: Configurations | null;
     #askedAt = 0;
 
@@ -23,7 +26,6 @@ export const RemoteConfiguration = createStore(
       this.publicConfigurations = null;
     }
 
-    /** Without an answer, what was known before goes on. */
     getConfigurations(): Promise<boolean | undefined> {
       this.#askedAt = Date.now();
       const answer = umsClient.get<Configurations | null>('getConfigurations');
@@ -33,7 +35,7 @@ export const RemoteConfiguration = createStore(
       });
     }
 
-    /** For whoever opens another page: something may have been switched since the start. */
+    /** Reloads outdated settings when another page is opened. */
     renewConfigurations() {
       if (Date.now() - this.#askedAt > GOOD_FOR_MS) void this.getConfigurations();
     }

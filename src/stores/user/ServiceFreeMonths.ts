@@ -4,7 +4,7 @@ import { retentionClient } from '@/services/clients';
 import { type ServiceOffer, serviceOffer } from '@/services/groups/serviceOffer';
 import { UserRecord } from './UserRecord';
 
-/** Steps on the way to the promotion. What a report doesn't name has not happened. */
+/** Funnel steps of the promotion. Those missing in a report are sent as false. */
 const noSteps = {
   promoBannerShowed: false,
   clickedOnPromoBanner: false,
@@ -20,14 +20,14 @@ const noSteps = {
   groupCreated: false,
 };
 
-/** The promotion for whoever creates a group of a service that has too few of them. */
+/** The promotion "Free for you": free months for creating a group of a service that has too few groups. */
 export const ServiceFreeMonths = createStore(
   class ServiceFreeMonths extends BaseStore {
-    /** Whether the service last asked about has the promotion; undefined when there was no answer. */
+    /** Whether the last requested service has the promotion; undefined when the request failed. */
     canStartServiceFreeMonths!: boolean | undefined;
-    /** How many months that service gives. */
+    /** Number of free months for that service. */
     serviceFreeMonths!: number | undefined;
-    /** How many the banner said that the user has followed. */
+    /** Number of free months in the banner that the user clicked. */
     offeredFreeMonths!: number | undefined;
 
     override factory() {
@@ -56,13 +56,16 @@ export const ServiceFreeMonths = createStore(
       this.serviceFreeMonths = redeemCount;
     }
 
-    /** What other services offer is none of this one's. What it offers itself is there again after a reload. */
+    /**
+     * Switches to another service: cancels the pending request and restores the stored offer, if there is
+     * one.
+     */
     followServiceFreeMonths(serviceId: number | undefined) {
       this.cancelRequest('offer');
       this.takeOffer(serviceOffer.of(serviceId));
     }
 
-    /** Forgets the promotion, also one that is still being asked for. */
+    /** Removes the offer and cancels the pending request. */
     clear() {
       this.cancelRequest('offer');
       this.takeOffer({});

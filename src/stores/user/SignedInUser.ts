@@ -1,21 +1,24 @@
 import type { CrossSelling, FreeMonths, NoPromoToken, PromoToken } from '@/services/groups/PromoToken';
 import type { UserInfo } from '@/services/records';
 
-/** When the user passed each welcome step, tutorial or one-time dialog; nothing for those still to come. */
+/**
+ * When the user completed each welcome step, tutorial or one-time dialog. Without a value for those still to
+ * come.
+ */
 export type UserOnboarding = Record<string, string | null | undefined>;
 
-/** What the app has learnt about the user besides the record. */
+/** User data that comes from other requests than the user's record. */
 interface Learnt {
-  /** Empty also while nobody knows yet: `UserStore.hasPassed` tells the two apart. */
+  /** Also empty until loaded: `UserStore.hasPassed` distinguishes the two. */
   onboarding: UserOnboarding;
-  /** Null until the service has answered, as the lists below. */
+  /** Null until loaded, like the two lists below. */
   promoToUse: PromoToken | NoPromoToken | null;
   promoToUseForFirstPayment: PromoToken[] | null;
   promoToUseForRenew: PromoToken[] | null;
   crossSelling?: CrossSelling;
-  /** The free months that the user can have. Devices keep the record, with this name in it. */
+  /** The user's free months. Stored on devices, so the key must not change. */
   f4e?: FreeMonths;
-  /** What the user came for: to create groups or to join them. */
+  /** Whether the user wants to create groups or join them. */
   choice?: string;
   payWith?: string;
 }
@@ -58,11 +61,11 @@ const learnt: Record<keyof Learnt, true> = {
   payWith: true,
 };
 
-/** What stays when the same user's record is read anew: whatever that no longer says is gone. */
+/** The data to keep when the record of the same user is reloaded. All other fields are replaced. */
 export const learntAbout = (user: SignedInUser): Partial<SignedInUser> =>
   Object.fromEntries(Object.entries(user).filter(([name]) => name in learnt));
 
-/** Completes a record from outside: whatever it lacks is there without value. */
+/** Completes a partial record with null values. */
 export function signedInUser(record?: unknown): SignedInUser {
   const known: Partial<SignedInUser> = Object(record);
   return { ...unknownUser, ...known, onboarding: { ...known.onboarding } };

@@ -6,9 +6,7 @@ import { networkClient, retentionClient, v1Client } from '@/services/clients';
 import { type ReferralInfo, readReferral } from '@/services/referral';
 import { UserRecord } from './UserRecord';
 
-/** The referral programme as the user takes part in it, once the service has answered. */
 interface OwnReferral extends ReferralInfo {
-  /** The address to send to friends. */
   referralLink: string | null;
 }
 
@@ -27,13 +25,13 @@ interface Renewal {
   sharingPostId: number | null;
 }
 
-/** The renewals that are due next. */
+/** Renewals that are due next. */
 interface Renews {
   count: number | null;
   sharingPosts: Renewal[];
 }
 
-/** What the user earns by inviting, saves by sharing and will pay next. Screens ask for it when they open. */
+/** Referrals, savings and upcoming renewals of the user. Loaded by the screens that show them. */
 export const UserFigures = createStore(
   class UserFigures extends BaseStore {
     referral!: OwnReferral;
@@ -46,7 +44,7 @@ export const UserFigures = createStore(
       this.renews = { count: null, sharingPosts: [] };
     }
 
-    /** One record says how all loads of the user stand. */
+    /** `UserRecord` has the load statuses of this store too. */
     get status() {
       return UserRecord.status;
     }
@@ -83,7 +81,7 @@ export const UserFigures = createStore(
       return !isError(await v1Client.put('users/update_payment_method', choice));
     }
 
-    /** Offered to features: how much of the referral programme the user has used up. */
+    /** Offered to features: the used share of the referral programme, in percent. */
     get percentage(): number {
       const { activatedUsers = 0, maxActivations } = this.referral;
       return maxActivations ? (activatedUsers / maxActivations) * 100 : 0;

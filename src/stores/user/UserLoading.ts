@@ -26,10 +26,10 @@ import { UserRights } from './UserRights';
 
 const latestPush = latestOnly();
 
-/** For what the user can do without: neither a full device nor an odd answer may stop the start. */
+/** For optional steps: full storage or an unexpected response must not stop the start. */
 const logged = (failure: unknown) => console.error('The user is not fully loaded or stored', failure);
 
-/** Loads the signed-in user. It comes with the first screen of users: guests have nothing of it. */
+/** Loads the signed-in user. Lazy-loaded, as guests don't need this code. */
 export const UserLoading = createStore(
   class UserLoading extends BaseStore {
     #stopLoading = () => {};
@@ -40,9 +40,9 @@ export const UserLoading = createStore(
     }
 
     /**
-     * Loads what decides about the first screen, all of it side by side: the record, whether the sign-up is complete, the
-     * rights, the settings, and what is missing for payments where the settings call that urgent. Only the record is worth
-     * a long wait. Everything else comes when it comes.
+     * Loads what determines the first screen, in parallel: the user's record, whether the sign-up is
+     * complete, permissions, settings, and missing payment information if the settings make that urgent. Only
+     * the record is required. The other requests are awaited up to a timeout, and may finish later.
      */
     async load(isCurrent: () => boolean): Promise<boolean> {
       const known = (ask: () => Promise<boolean | undefined>) => retryUntilLoaded(ask, isCurrent);
@@ -59,12 +59,12 @@ export const UserLoading = createStore(
       const hasRecord = await UserRecord.getUserInfo();
       if (!hasRecord || !isCurrent()) return false;
       retryUntilAnswered(async () => {
-        // Read anew at each try: the user may have chosen another one meanwhile.
+        // Read at each attempt: the user may have changed the language meanwhile.
         if (isCurrent()) await LanguageStore.init(UserRecord.user.lang);
         return true;
       });
       const onboarding = withTimeout(UserProgress.getOnboarding());
-      // Nothing is shown that they would take away again. What hangs keeps nobody out.
+      // These responses may hide parts of the first screen, so it waits for them, up to a timeout.
       await answers;
       await this.showStreamingOffer(onboarding);
       if (!isCurrent()) return false;
@@ -74,30 +74,30 @@ export const UserLoading = createStore(
       return true;
     }
 
-    /** Keeps a user whose sign-up lacks something at the page that asks for it. */
+    /** Blocks the user on the page for missing information while the sign-up is incomplete. */
     private checkSignUp(): Promise<boolean | undefined> {
       return this.trackRequest('signUp', umsClient.get('user/isRegistrationCompleted'), (isComplete) => {
-        // Only a plain no is one.
+        // Any other response counts as complete.
         if (isComplete !== false || finishedSignUp.isOwn) return;
         if (UserRecord.status.user === 'PENDING') NavigationStore.block();
-        // Somebody who is in already may be in the middle of something.
+        // The user is in the app already: don't interrupt what they are doing.
         else queuePrompt('sign-up', { open: NavigationStore.block });
       });
     }
 
-    /** Loads what the first screen can do without. */
+    /** Loads what the first screen doesn't need. */
     async initData(): Promise<void> {
       if (NavigationStore.isBlocked) return;
       void startFeatures();
       this.startPush().catch(logged);
       this.startNotices().catch(logged);
-      // A request to join names its discount, and lists show the price with it.
+      // Requests to join and the prices in lists depend on the discounts.
       this.#stopLoading();
       this.#stopLoading = loadWithRetry(UserPromotions.getPromos, UserNotices.getClosedCountryInfo);
       await this.reportCampaign();
     }
 
-    /** Loads what no first screen shows. */
+    /** Waits until the first screen is ready. */
     private async startNotices(): Promise<void> {
       const { id } = UserRecord.user;
       await firstScreen.whenReady();
@@ -109,7 +109,7 @@ export const UserLoading = createStore(
       ]);
     }
 
-    /** Has push messages come for this user. They wait until the first screen has what it needs. */
+    /** Subscribes the user to push messages once the first screen is ready. */
     private async startPush(): Promise<void> {
       const { id } = UserRecord.user;
       if (!settings.ONESIGNAL || !id) return;
@@ -120,12 +120,12 @@ export const UserLoading = createStore(
       await startPush(id, isCurrent);
     }
 
-    /** The campaign that brought the user may bring a promotion with it. */
+    /** The campaign may include a promotion, so the free months are reloaded. */
     private async reportCampaign(): Promise<void> {
       if (await TrackingStore.reportPromo()) await UserPromotions.getFreeMonths();
     }
 
-    /** Italians land once at an offer of a streaming service. Only for them the start waits to hear who has seen it. */
+    /** Shows users in Italy a streaming offer once. Only they have to wait for the onboarding response. */
     private async showStreamingOffer(onboarding: Promise<unknown>): Promise<void> {
       const { configurations } = RemoteConfiguration;
       const isOn = remoteSettings.flag(configurations, 'frontEnd.showDisneyLandingPage', false);

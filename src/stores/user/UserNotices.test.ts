@@ -21,24 +21,27 @@ describe('The migration of a group’s plan', () => {
     return opensByItself(() => UserStore.netflixMigrateOpen);
   };
 
-  it.each(['{}', 'damaged'])('opens by itself three times for each user, after %s', async (value) => {
-    await Preferences.set({ key: 'netflix_migration', value });
-    sandbox.state.groupsToMigrate[200101] = 41;
-    await sandbox.signIn('owner@mivelo.test');
-    const opened = [];
-    for (const id of [1, 1, 1, 1, 2]) opened.push(await opensFor(id));
-    expect(opened).toEqual([true, true, true, false, true]);
-    expect(UserStore.netflixMigrateId).toBe(41);
-  });
+  it.each(['{}', 'damaged'])(
+    'opens automatically up to three times per user, with the stored counts %s',
+    async (value) => {
+      await Preferences.set({ key: 'netflix_migration', value });
+      sandbox.state.groupsToMigrate[200101] = 41;
+      await sandbox.signIn('owner@mivelo.test');
+      const opened = [];
+      for (const id of [1, 1, 1, 1, 2]) opened.push(await opensFor(id));
+      expect(opened).toEqual([true, true, true, false, true]);
+      expect(UserStore.netflixMigrateId).toBe(41);
+    },
+  );
 
-  it('stays closed where there is nothing to migrate', async () => {
+  it('stays closed when there is nothing to migrate', async () => {
     await sandbox.signIn('member@mivelo.test');
     expect(await opensFor(200102)).toBe(false);
   });
 });
 
-describe('The request to save a card', () => {
-  it('opens for a member without one, once nothing else is open', async () => {
+describe('The prompt to save a card', () => {
+  it('opens for a member without a card, once no other dialog is open', async () => {
     sandbox.state.cards = {};
     await sandbox.signIn('member@mivelo.test');
     ModalStore.pending('sharePost');
@@ -52,7 +55,7 @@ describe('The request to save a card', () => {
   it.each([
     ['whoever has one', undefined],
     ['whom nobody knows anything about', { status: 200, body: null }],
-  ])('spares %s', async (_whom, fault) => {
+  ])('is not shown to %s', async (_whom, fault) => {
     if (fault) sandbox.fault({ path: '/mv-financial/financial/checkIsJoinerAndHasNotCard', ...fault });
     await sandbox.signIn('member@mivelo.test');
     await UserStore.checkIsJoinerAndHasNotCard();
@@ -60,7 +63,7 @@ describe('The request to save a card', () => {
   });
 });
 
-it('keeps the id by which the help desk finds its conversation again', async () => {
+it('restores the id of the support conversation', async () => {
   await sandbox.signIn('owner@mivelo.test');
   await UserStore.saveFreshdeskId('desk-1');
   UserStore.reset();

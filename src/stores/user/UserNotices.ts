@@ -6,19 +6,19 @@ import { nextMigrationPrompt } from './migrationPrompts';
 import { RemoteConfiguration } from './RemoteConfiguration';
 import { UserRecord } from './UserRecord';
 
-/** What the financial service says to a user whose country the app has left. */
+/** Response for users in a country where the app has closed. */
 interface ClosedCountryInfo {
   cluster: string;
   canAskPayout?: boolean;
 }
 
-/** What the app brings up by itself. */
+/** Dialogs and notices that open automatically. */
 export const UserNotices = createStore(
   class UserNotices extends BaseStore {
     closedCountryInfo!: ClosedCountryInfo | null;
-    /** The user's group whose plan has to be migrated, if there is one. */
+    /** Id of the user's group whose plan has to be migrated. */
     netflixMigrateId: number | undefined;
-    /** Not among the defaults: once in a run of the app is enough, whoever is signed in. */
+    /** Not reset at sign-out: the alert is shown once per run of the app. */
     adminUltimatumAlertOpened = false;
 
     override factory() {
@@ -26,7 +26,7 @@ export const UserNotices = createStore(
       this.netflixMigrateId = undefined;
     }
 
-    /** Only users in a country that the app has left have anything to load here. */
+    /** Only loaded for users in a country where the app has closed. */
     async getClosedCountryInfo(): Promise<boolean | undefined> {
       if (!RemoteConfiguration.isInAClosedMarketCountry) return undefined;
       return this.trackRequest(
@@ -47,7 +47,7 @@ export const UserNotices = createStore(
       return this.netflixMigrateId;
     }
 
-    /** Whether the window is open in which that is done. */
+    /** Whether the migration dialog is open. */
     get netflixMigrateOpen(): boolean {
       return ModalStore.isPending('migration');
     }
@@ -56,7 +56,7 @@ export const UserNotices = createStore(
       else ModalStore.idle('migration');
     }
 
-    /** Has the migration of a group's plan open by itself, a few times at most. */
+    /** Opens the migration dialog automatically, a few times at most. */
     async checkNetflixMigration(): Promise<void> {
       const { id } = UserRecord.user;
       if (!(await this.fetchNetflixMigration()) || !id) return;
@@ -75,7 +75,7 @@ export const UserNotices = createStore(
       });
     }
 
-    /** Has a member whose groups can't be paid for want of a card asked to save one. */
+    /** Prompts members to save a card when their groups can't be paid without one. */
     async checkIsJoinerAndHasNotCard(): Promise<void> {
       let isMissing: boolean | undefined;
       const prepare = async () => {

@@ -14,7 +14,7 @@ beforeEach(async () => {
 });
 
 describe('Welcome steps and tutorials', () => {
-  it('are reported once, with what the screen adds', async () => {
+  it('are reported once, with the data that the screen adds', async () => {
     const steps = ['service_like', 'free4ever', 'service_like'];
     expect(steps.map((step) => UserStore.updateOnBoarding(step, ['netflix']))).toEqual([true, true, false]);
     await vi.waitFor(() => expect(sent()).toHaveLength(2));
@@ -27,13 +27,13 @@ describe('Welcome steps and tutorials', () => {
   it.each([
     [199_999, true],
     [200_000, false],
-  ])('are spared to user %i: %s', async (id, isHidden) => {
+  ])('are hidden from user %i: %s', async (id, isHidden) => {
     UserStore.set('user.id', id);
     await UserStore.getOnboarding();
     expect(Boolean(UserStore.user.onboarding.network)).toBe(isHidden);
   });
 
-  it('are neither passed nor to come until the service has said which, and come back on demand', async () => {
+  it('are unknown until loaded, and can be shown again', async () => {
     const hasPassed = () => ['service_like', 'network'].map(UserStore.hasPassed);
     UserStore.set('user.id', 200_104);
     sandbox.fault({ path: '/mv-ums/ums/getUserOnboarding', status: 503 });
@@ -48,7 +48,7 @@ describe('Welcome steps and tutorials', () => {
 });
 
 describe('A payout request from Latin America', () => {
-  it('counts each time, and hiding the tutorials is none', async () => {
+  it("is reported each time, and isn't affected by hiding the tutorials", async () => {
     UserStore.hideTutorial();
     expect(UserStore.hasSentLatamRequest).toBe(false);
     expect(UserStore.updateOnBoarding('latam_payout')).toBe(true);
@@ -61,7 +61,7 @@ describe('A payout request from Latin America', () => {
   it.each([
     [71, true],
     [73, false],
-  ])('made %i hours ago keeps the next one back: %s', (hours, isSent) => {
+  ])('made %i hours ago blocks the next one: %s', (hours, isSent) => {
     const time = Date.now() - hours * HOUR;
     for (const text of [new Date(time).toISOString(), String(time)]) {
       UserStore.set('user.onboarding.latamPayout', text);
@@ -70,7 +70,7 @@ describe('A payout request from Latin America', () => {
   });
 });
 
-it('asks for the variant of a test once', async () => {
+it('requests the variant of an A/B test once', async () => {
   expect(await UserStore.updateAbTest({ test: 'PRICE', variant: 'B' })).toBe(true);
   UserStore.reset();
   expect(await UserStore.getAbTest('PRICE')).toBe(true);

@@ -24,11 +24,14 @@ const tutorials = [
   'autoPromo',
 ];
 
-/** Holds when the user last asked for a payout, so it is no tutorial: each request counts, and none hides it. */
+/**
+ * Time of the last payout request. Not a tutorial: each request is reported, and `hideTutorial` doesn't set
+ * it.
+ */
 const LATAM_PAYOUT = 'latamPayout';
 const LATAM_PAYOUT_WAIT = 72 * 60 * 60 * 1000;
 
-/** Accounts older than the tutorials know the app already. */
+/** Users with a lower id know the app already. */
 const FIRST_ID_WITH_TUTORIALS = 200_000;
 
 interface TestVariant {
@@ -38,7 +41,7 @@ interface TestVariant {
 
 const now = (): string => String(Date.now());
 
-/** How far the user has come: welcome steps, tutorials, funnel steps, and the variants of tests that the user sees. */
+/** Completed welcome steps and tutorials, and the variants of A/B tests. */
 export const UserProgress = createStore(
   class UserProgress extends BaseStore {
     abtests!: Record<string, string | undefined>;
@@ -55,7 +58,7 @@ export const UserProgress = createStore(
         umsClient.get<UserOnboarding | null>('getUserOnboarding'),
         (passed) => {
           const { user } = UserRecord;
-          // Steps that were passed before the answer came count too.
+          // Keeps steps that were completed before the first response.
           user.onboarding = this.isOnboardingKnown ? { ...passed } : { ...passed, ...user.onboarding };
           this.isOnboardingKnown = true;
           if ((user.id ?? 0) < FIRST_ID_WITH_TUTORIALS) this.hideTutorial();
@@ -64,15 +67,15 @@ export const UserProgress = createStore(
     }
 
     /**
-     * Whether the user has been through a welcome step, a tutorial or a one-time dialog, such as "service_like"; undefined
-     * while nobody knows. Show it to those only of whom it is false.
+     * Whether the user has completed a welcome step, a tutorial or a one-time dialog, such as "service_like";
+     * undefined until loaded. Show the step only when this is false.
      */
     hasPassed(step: string): boolean | undefined {
       const time = UserRecord.user.onboarding[camelCase(step)];
       return time || time === null || this.isOnboardingKnown ? Boolean(time) : undefined;
     }
 
-    /** Reports a passed step, such as "service_like", once. */
+    /** Reports a completed step, such as "service_like", once. */
     updateOnBoarding(step: string, extra?: object): boolean {
       const column = camelCase(step);
       const { onboarding } = UserRecord.user;
@@ -87,7 +90,7 @@ export const UserProgress = createStore(
       if (this.abtests[test]) return true;
       const answer = v1Client.get<TestVariant[]>(withQuery('users/abtest/get', { test }));
       return this.trackRequest(`abtests.${test}`, answer, (variants) => {
-        // An assignment made meanwhile is the newer one.
+        // `updateAbTest` may have set a newer variant meanwhile.
         this.abtests[test] ??= Object.values(variants)[0]?.variant;
       });
     }
@@ -99,12 +102,12 @@ export const UserProgress = createStore(
       });
     }
 
-    /** Keeps the tags of the services that the user likes. */
+    /** Saves the tags of the services that the user likes. */
     async saveInterests(tags: string[]): Promise<boolean> {
       return !isError(await umsClient.post('/setServicesLikes', tags));
     }
 
-    /** Marks all tutorials on this device: as passed at a time, or with null as still to come. */
+    /** Marks all tutorials on this device as completed at the given time, or with null as still to come. */
     setTutorial(value: string | null) {
       const marks = Object.fromEntries(tutorials.map((column) => [column, value]));
       UserRecord.user.onboarding = { ...UserRecord.user.onboarding, ...marks };
@@ -118,10 +121,10 @@ export const UserProgress = createStore(
       if (isForced) this.setTutorial(null);
     }
 
-    /** A Latin-American payout that was asked for in the last three days is still being worked on. */
+    /** Whether a Latin American payout is being processed, which takes three days. */
     get hasSentLatamRequest(): boolean {
       const time = UserRecord.user.onboarding[LATAM_PAYOUT];
-      // The service sends a date, the app itself notes milliseconds.
+      // The service returns a date, the app stores milliseconds.
       const requestedAt = time ? Number(time) || Date.parse(time) : 0;
       return Date.now() - requestedAt < LATAM_PAYOUT_WAIT;
     }

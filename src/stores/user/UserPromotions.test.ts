@@ -33,7 +33,7 @@ const getters = [
   'isCrossSellingVisible',
 ] as const;
 
-describe('The promotion that the user holds', () => {
+describe("The user's promotion", () => {
   it.each([
     ['none', { active: false, promoTag: VIRAL_LOOP, amount }, {}, ['canInviteForChristmas']],
     [
@@ -73,7 +73,7 @@ describe('The promotion that the user holds', () => {
     expect(getters.filter((name) => UserStore[name])).toEqual(expected);
   });
 
-  it('is unknown before the first answer, and stays with a failed one', async () => {
+  it('is undefined before the first response, and kept after a failed one', async () => {
     sandbox.fault({ path: TOKEN, status: 503 });
     expect(await UserStore.getPromoTokenToUse()).toBe(false);
     expect(UserStore.hasPromoToken).toBeUndefined();
@@ -85,7 +85,7 @@ describe('The promotion that the user holds', () => {
   });
 });
 
-it('an outage at the start costs nobody a discount, and asks nothing once they have signed out', async () => {
+it('retries loading the discounts after an outage, and stops at the sign-out', async () => {
   const tokens = `${RETENTION}/tokens/getPromoTokensForFirstPayment`;
   await sandbox.signIn('coupons@mivelo.test');
   sandbox.fault({ path: `${RETENTION}/*`, status: 503, times: 1000 });
@@ -111,7 +111,7 @@ it('an outage at the start costs nobody a discount, and asks nothing once they h
 describe('The free months of a service', () => {
   const offer = { isActivable: true, redeemCount: 2, amount };
 
-  it('is that of the service asked about last', async () => {
+  it('are those of the service requested last', async () => {
     sandbox.fault({ path: OFFER, status: 200, body: { ...offer, isActivable: false }, delay: 20 });
     reply(OFFER, offer);
     await Promise.all([UserStore.getServiceFreeMonths(4, 24), UserStore.getServiceFreeMonths(5, 24)]);
@@ -119,7 +119,7 @@ describe('The free months of a service', () => {
     expect(sandbox.requests(OFFER).at(-1)?.query).toEqual({ serviceId: '5', numberOfPosts: '24' });
   });
 
-  it('is gone once cleared, though an answer is still to come', async () => {
+  it('are cleared while a response is pending', async () => {
     sandbox.fault({ path: OFFER, status: 200, body: offer, delay: 10 });
     const asked = UserStore.getServiceFreeMonths(4, 24);
     UserStore.clear();
@@ -128,8 +128,8 @@ describe('The free months of a service', () => {
   });
 });
 
-describe('The figures of the user', () => {
-  it('bring a link to send to friends', async () => {
+describe('UserFigures', () => {
+  it('creates a referral link', async () => {
     reply(`${RETENTION}/referral_promo/referralPage`, { code: 'A&B', activatedUsers: 2, maxActivations: 8 });
     expect(await UserStore.getReferral()).toBe(true);
     expect(UserStore.referral.referralLink).toBe(
@@ -138,7 +138,7 @@ describe('The figures of the user', () => {
     expect([UserStore.status.referral, UserStore.percentage]).toEqual(['SUCCESS', 25]);
   });
 
-  it('are read as lists, whatever keys the services give them', async () => {
+  it('converts keyed responses to lists', async () => {
     reply('/mv-network/network/sharingServices/savings', {
       totalSaving: 119.5,
       serviceSavings: { 3: { name: 'Netflix' }, 7: { name: 'Spotify' } },
@@ -150,7 +150,7 @@ describe('The figures of the user', () => {
     expect(UserStore.renews).toEqual({ count: 1, sharingPosts: [{ postTitle: 'Music' }] });
   });
 
-  it('go with the way in which the user wants to pay', async () => {
+  it('saves the preferred payment method', async () => {
     UserStore.set('user.payWith', 'WALLET');
     expect(await UserStore.setPaymentMethod()).toBe(true);
     const [sent] = sandbox.requests('/v1/users/update_payment_method');
@@ -159,14 +159,14 @@ describe('The figures of the user', () => {
     expect(await UserStore.setPaymentMethod()).toBe(false);
   });
 
-  it('say that they failed', async () => {
+  it('sets the statuses to ERROR on failure', async () => {
     vi.spyOn(globalThis, 'fetch').mockRejectedValue(new TypeError('Failed to fetch'));
     await Promise.all([UserStore.getReferral(), UserStore.getSavings([3]), UserStore.getRenews()]);
     expect(UserStore.status).toMatchObject({ referral: 'ERROR', savings: 'ERROR', renews: 'ERROR' });
   });
 });
 
-it('tells the data hooks, too, when a discount has been used', async () => {
+it('updates the cache of the data hooks when a discount has been used', async () => {
   reply(TOKEN, { active: true, promoTag: VIRAL_LOOP, amount });
   await UserStore.getPromoTokenToUse();
   expect(sharedCache.get('/hasPromoTokenToUse')?.data).toMatchObject({ active: true });

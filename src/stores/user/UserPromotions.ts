@@ -12,18 +12,18 @@ import { cacheForHooks } from '@/services/sharedCache';
 import { UserRecord } from './UserRecord';
 
 /**
- * What the user can save on a payment, as the promotions service knows it. Without an answer, what was known before goes
- * on: a discount that was promised doesn't vanish with a lost connection.
+ * Discounts of the user. A failed request keeps the previous ones, so that a promised discount doesn't
+ * disappear with the connection.
  */
 export const UserPromotions = createStore(
   class UserPromotions extends BaseStore {
-    /** Gives false when something of it is missing, as below. */
+    /** Resolves to false when a request failed. */
     async getPromos(): Promise<boolean> {
       const answers = await Promise.all([this.getDiscounts(), this.getFreeMonths()]);
       return !answers.includes(false);
     }
 
-    /** What a request, a payment or news may have changed. */
+    /** Reloads the discounts that requests, payments or notifications may have changed. */
     async getDiscounts(): Promise<boolean> {
       const answers = await Promise.all([
         this.askForToken(),
@@ -87,13 +87,13 @@ export const UserPromotions = createStore(
       return UserRecord.user.promoToUse?.promoTag;
     }
 
-    /** Undefined until the service has answered. */
+    /** Undefined until loaded. */
     get hasPromoToken(): boolean | undefined {
       const { promoToUse } = UserRecord.user;
       return promoToUse ? Boolean(promoToUse.active) : undefined;
     }
 
-    /** What may take something off the next payments, as far as it is known. */
+    /** Discounts on the next payments, as far as they are loaded. */
     get getPromoToUseV2(): PromoToken[] {
       const { promoToUseForFirstPayment, promoToUseForRenew } = UserRecord.user;
       return [...(promoToUseForFirstPayment ?? []), ...(promoToUseForRenew ?? [])];
@@ -145,7 +145,7 @@ export const UserPromotions = createStore(
       return (this.isCrossSellingActive && !this.hasSentRequestWithPromoToken) || this.isCrossSellingPending;
     }
 
-    /** Undefined until the service has answered. */
+    /** Undefined until loaded. */
     get canStartFreeMonths(): boolean | undefined {
       const { f4e } = UserRecord.user;
       return f4e && Boolean(f4e.activable);

@@ -16,18 +16,18 @@ import { merged } from './merged';
 import { isNews, otherWindows } from './otherWindows';
 import { learntAbout, type SignedInUser, signedInUser } from './SignedInUser';
 
-/** What it means for a start that the service doesn't give the user's record. */
+/** The status after the request for the user's record has failed. */
 function statusOf(failure: Error): UserStatus {
   const kind = failureKind(failure);
   if (kind === 'unauthorised') return 'EXPIRED';
   return kind === 'refused' ? 'REFUSED' : 'ERROR';
 }
 
-/** Who is signed in, and how the loading of the user stands. */
+/** The signed-in user, and the load statuses of their data. */
 export const UserRecord = createStore(
   class UserRecord extends BaseStore {
     user!: SignedInUser;
-    /** `user` says which screens come first. */
+    /** `user` determines the first screen. */
     status!: { user: UserStatus; renews: LoadStatus; referral: LoadStatus; savings: LoadStatus };
 
     override factory() {
@@ -40,7 +40,7 @@ export const UserRecord = createStore(
       this.forget();
     }
 
-    /** Reads the record anew. What the app has learnt besides about the same user stays. */
+    /** Reloads the record. For the same user, data from other requests are kept. */
     getUserInfo(): Promise<boolean | undefined> {
       return this.#read();
     }
@@ -56,12 +56,12 @@ export const UserRecord = createStore(
           const hasChanged = isNews(former, this.user);
           cacheForHooks('/getUserInfo', record, this.getUserInfo);
           if (!hasChanged) return;
-          // They are what the level is made of.
+          // The missions depend on these fields.
           invalidate(MISSIONS_PATH);
           otherWindows.tell();
         },
         (failure) => {
-          // Who is in already goes on with what is known.
+          // A failed reload doesn't affect users who are in the app already.
           if (this.status.user === 'PENDING') this.status.user = statusOf(failure);
         },
       ),
@@ -75,7 +75,7 @@ export const UserRecord = createStore(
       this.status.user = this.user.firstTime ? 'SUCCESS' : 'SUCCESS_OB';
     }
 
-    /** Notes that the welcome steps are done, which opens the app itself. Where that fails it says so. */
+    /** Marks the welcome as completed, which opens the app. Shows a message on failure. */
     async setFirstTime(): Promise<boolean> {
       const { firstTime } = this.user;
       if (typeof firstTime === 'string' && firstTime) return false;
@@ -91,19 +91,22 @@ export const UserRecord = createStore(
       return Boolean(isDone);
     }
 
-    /** Takes over what the user changed in the profile. */
+    /** Merges the saved profile into the user's record. */
     update(profile: { profileImage?: string | null }) {
       this.user = { ...merged(this.user, profile), image: profile.profileImage ?? null };
       otherWindows.tell();
     }
 
-    /** False when what was stored is damaged; it is dropped, since the service has the record anyway. */
+    /**
+     * Resolves to false when the stored record is damaged. It's removed then, as the service has the record
+     * anyway.
+     */
     async fromStorage(): Promise<boolean> {
       const isRead = await this.trackRequest(
         'storage',
         JsonStorage.get<{ user?: object }>(STORED_USER),
         (stored) => {
-          // Which tutorials were seen, the service says anew: some may have been hidden for that run only.
+          // Loaded from the service instead: tutorials may have been hidden for the last run only.
           if (stored?.user) this.user = signedInUser({ ...stored.user, onboarding: {} });
         },
         (failure) => {
@@ -118,7 +121,7 @@ export const UserRecord = createStore(
       const { user } = this;
       const { id, name, surname, image } = user;
       if (!id) return;
-      // Both at once: no sign-out may come between them, or the second would outlast it.
+      // In parallel: a sign-out in between would leave the second record stored.
       await Promise.all([
         lastUser.store({ id, name, surname, image }),
         JsonStorage.set(STORED_USER, { user }),

@@ -3,7 +3,7 @@ import { umsClient } from '@/services/clients';
 import type { UserRisk } from '@/services/records';
 import { cacheForHooks } from '@/services/sharedCache';
 
-/** The service refuses by itself what isn't allowed: where it doesn't say, nobody is kept from anything. */
+/** Defaults until loaded. The service refuses forbidden actions itself, so nothing is blocked here. */
 const everythingAllowed: UserRisk = {
   forcedBankAccount: false,
   forcedPayout: false,
@@ -19,7 +19,7 @@ const everythingAllowed: UserRisk = {
   motivation: 'NOT_SELECTED',
 };
 
-/** What the user may do and must do. */
+/** Permissions and obligations of the user. */
 export const UserRights = createStore(
   class UserRights extends BaseStore {
     userRisk!: UserRisk;
@@ -28,7 +28,6 @@ export const UserRights = createStore(
       this.userRisk = { ...everythingAllowed };
     }
 
-    /** Without an answer, what was known before goes on. */
     getRiskManagementStatus(): Promise<boolean | undefined> {
       return this.trackRequest('risk', umsClient.get<UserRisk>('getRiskManagementStatus'), (risk) => {
         this.userRisk = { ...everythingAllowed, ...risk };

@@ -4,10 +4,13 @@ import { msUntilTokenExpiry, session } from '@/services/session';
 import { UserRecord } from './UserRecord';
 
 const latestStart = latestOnly();
-/** The code for users got lost on the way. Most browsers ask for a file only once: it comes with the page anew. */
+/**
+ * The chunk for signed-in users failed to load. Most browsers don't request a failed module again, so the
+ * page has to be reloaded.
+ */
 let hasLostCode = false;
 
-/** Brings the signed-in user up. `status.user` says which screens come first, and when. */
+/** Starts the app for the signed-in user. `UserRecord.status.user` determines the first screen. */
 export const UserStart = createStore(
   class UserStart extends BaseStore {
     async init(): Promise<boolean> {
@@ -26,10 +29,10 @@ export const UserStart = createStore(
       const code = await import('./UserLoading').catch(console.warn);
       hasLostCode = !code;
       if (!isCurrent()) return false;
-      // Without its code the user is offered another try, as without an answer.
+      // Offers a retry, as after a failed request.
       if (!code) UserRecord.set('status.user', 'ERROR');
       const isLoaded = await code?.UserLoading.load(isCurrent);
-      // What is still being asked for a user who isn't there needs no answer.
+      // Discards the responses of requests that are still pending.
       if (!isLoaded && isCurrent()) latestStart.cancel();
       return Boolean(isLoaded);
     }

@@ -2,7 +2,10 @@ import { session, userOf } from '@/services/session';
 
 let user = '';
 
-/** Whose account the service has taken as complete. Its own check may say no for a while longer. */
+/**
+ * The user whose sign-up has just been completed. The service's own check may return false for a while
+ * longer.
+ */
 export const finishedSignUp = {
   note(token: string): void {
     user = userOf(token);

@@ -3,7 +3,7 @@ import { JsonStorage } from '@/device/jsonStorage';
 const STORAGE_KEY = 'netflix_migration';
 const MOST_PROMPTS = 3;
 
-/** The counts are stored as a JSON text within a JSON text; damaged ones start anew. */
+/** The counts are stored as JSON within a JSON string. Damaged ones are reset. */
 async function promptCounts(): Promise<Record<string, number>> {
   try {
     return Object(JSON.parse((await JsonStorage.get<string>(STORAGE_KEY)) ?? '{}'));
@@ -13,7 +13,8 @@ async function promptCounts(): Promise<Record<string, number>> {
 }
 
 /**
- * Gives what counts one more prompt to migrate a group's plan. Nothing when the user has had enough of them on this device.
+ * Returns a function that counts one more prompt, or undefined when the user has had the maximum on this
+ * device.
  */
 export async function nextMigrationPrompt(userId: number): Promise<(() => Promise<void>) | undefined> {
   const counts = await promptCounts();

@@ -1,7 +1,7 @@
 import { tabChannel } from '@/device/tabChannel';
 import type { UserInfo } from '@/services/records';
 
-/** What others see of the user, and what the trust level follows from. */
+/** Fields that other users see, or that the trust level depends on. */
 const told = [
   'name',
   'surname',
@@ -20,7 +20,7 @@ export const isNews = (former: UserInfo, record: UserInfo): boolean =>
 
 const channel = tabChannel('mivelo-user');
 
-/** The windows of a browser tell each other when the user's record has changed. */
+/** Notifies the other tabs of the browser when the user's record has changed. */
 export const otherWindows = {
   tell: () => channel.postMessage(null),
   onNews(listener: () => void): void {

@@ -4,8 +4,8 @@ import { loadWithRetry } from '@/services/onServiceBack';
 const PAUSE_MS = 1000;
 
 /**
- * Puts a question until it has an answer. Whoever waits here waits for two tries: a service that is down keeps nobody out,
- * and its answer is taken whenever it comes.
+ * Retries a request until the service responds. Resolves after the second attempt at the latest, so that an
+ * outage doesn't block the start; later attempts continue in the background.
  */
 export async function retryUntilLoaded(
   ask: () => Promise<boolean | undefined>,

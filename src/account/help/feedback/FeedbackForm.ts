@@ -5,18 +5,17 @@ import { networkClient } from '@/services/clients';
 import { sendAgain } from '@/services/idempotency';
 import { ToastStore } from '@/stores/ToastStore';
 
-/** About which group somebody is asked, and after what. */
 export interface FeedbackSubject {
   sharingPostId: number | string;
   postTitle: string;
   action: 'quit' | 'refund';
 }
 
-/** What somebody says of a group. Every opening has one of its own: what was said of the last group is none of the next's. */
+/** Feedback on a group. Each dialog creates its own instance, so that no input is left from another group. */
 export class FeedbackForm extends BaseStore {
-  /** The service has worked without problems. */
+  /** The service worked without problems. */
   answer1 = false;
-  /** The user has written with the admin. */
+  /** The user was in contact with the admin. */
   answer2 = false;
   quitReason = '';
   refundReason = '';
@@ -25,7 +24,7 @@ export class FeedbackForm extends BaseStore {
     const { id, post } = PostStore;
     const feedback = {
       sharingPostId,
-      // Another group may be open, or none.
+      // `PostStore` may contain another group.
       serviceId: String(id) === String(sharingPostId) ? post.serviceId : undefined,
       action,
       questions: [
@@ -36,7 +35,7 @@ export class FeedbackForm extends BaseStore {
           : { questionsTag: 'Feedback.Questions.refund', response: this.refundReason },
       ],
     };
-    // What is said again takes the place of the first.
+    // Safe to repeat: new feedback replaces the previous one.
     const reply = await sendAgain(() => networkClient.post('feedback/save_feedback', feedback));
     return !isError(reply) || ToastStore.failure(reply, 'VerifyFeedbackModal.verify');
   }

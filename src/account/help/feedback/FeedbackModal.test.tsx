@@ -26,7 +26,7 @@ it.each([
   ['quit', open, 'leaving the group', 'quit', (): unknown => PostStore.post.serviceId],
   ['refund', other, 'asking for a refund', 'refund', (): unknown => undefined],
 ] as const)(
-  'asks after a %s, and names the service of that group only',
+  'asks for the reason of a %s, and only sends the service id of the same group',
   async (action, id, label, tag, service) => {
     ModalStore.pending('feedbackModal', undefined, { sharingPostId: id, postTitle: 'Films', action });
     render(<FeedbackModal />);
@@ -59,7 +59,7 @@ it.each([
   },
 );
 
-it('asks before words are thrown away', () => {
+it('asks for confirmation before discarding the input', () => {
   ModalStore.pending('feedbackModal', undefined, { sharingPostId: open, postTitle: 'Films', action: 'quit' });
   render(<FeedbackModal />);
   fireEvent.change(screen.getByRole('textbox'), { target: { value: 'Too dear' } });

@@ -22,7 +22,7 @@ const thank = () =>
     onPress: () => ModalStore.success('dialog'),
   });
 
-/** Asks whoever has left a group, or wants a share back, how it was. */
+/** Survey for users who leave a group or request a refund. */
 const FeedbackModal = observer(function FeedbackModal() {
   const subject = ModalStore.params.feedbackModal as unknown as FeedbackSubject;
   const [form] = useState(() => createInstance(FeedbackForm));
@@ -60,7 +60,7 @@ const FeedbackModal = observer(function FeedbackModal() {
             inject: [subject.postTitle],
           },
           { form: 'checkbox', entry: 'answer2', title: 'FeedbackModal.Questions.admin' },
-          // Too long to stand in the field's frame.
+          // The question is too long for the field's own label.
           {
             form: 'children',
             children: (

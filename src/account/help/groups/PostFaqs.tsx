@@ -16,7 +16,7 @@ const topics = [
   'adminScam',
 ] as const;
 
-/** What people ask about joining groups and paying for them. */
+/** FAQs about joining groups and paying for them. */
 const PostFaqs = () => (
   <>
     <FeatureTexts of={texts} />

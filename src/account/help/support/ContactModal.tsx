@@ -15,7 +15,7 @@ async function send() {
   return ToastStore.success('Faqs.sendQuestion');
 }
 
-/** Offered to features: a question to support, without leaving the screen. */
+/** Offered to features: the short support form as a dialog. */
 const ContactModal = observer(function ContactModal() {
   const sending = useAction(send);
   return (

@@ -34,7 +34,7 @@ const type = (label: string, value: string) =>
   fireEvent.change(screen.getByLabelText(label), { target: { value } });
 const send = () => fireEvent.click(screen.getByRole('button', { name: 'SEND' }));
 
-it('sends words and device as text only, and keeps them until they have arrived', async () => {
+it('escapes the message and device information, and keeps the input until they are sent', async () => {
   UserStore.set('userRisk.forcedPayout', true);
   await openForm();
   type('Subject', 'Too short');
@@ -57,11 +57,11 @@ it('sends words and device as text only, and keeps them until they have arrived'
   expect(page.body.textContent?.startsWith(`${WORDS}\n`)).toBe(true);
   expect(page.querySelector('img')).toBeNull();
   expect(page.querySelector('li')?.textContent?.trim()).toBe('version: 2.812');
-  // The home would only say that the account is limited.
+  // The home page would only show that the account is restricted.
   expect(NavigationStore.history.at(-1)).toBe('/faqs');
 });
 
-it('leaves alone what is typed by the time that a message has arrived', async () => {
+it('keeps input that was changed while the message was being sent', async () => {
   await openForm();
   type('Subject', 'Card declined');
   type('Message', WORDS);
@@ -73,7 +73,7 @@ it('leaves alone what is typed by the time that a message has arrived', async ()
   expect(NavigationStore.history).toEqual([]);
 });
 
-it('tells nobody else that a message was not sent', async () => {
+it('shows no error to the next user', async () => {
   await openForm();
   type('Subject', 'Card declined');
   type('Message', WORDS);
@@ -86,7 +86,7 @@ it('tells nobody else that a message was not sent', async () => {
   expect(ToastStore.opacity).toBe(0);
 });
 
-it('asks before what was typed is thrown away', async () => {
+it('asks for confirmation before discarding the input', async () => {
   await openForm();
   type('Message', WORDS);
   fireEvent.click(screen.getByRole('button', { name: 'GO BACK' }));
@@ -94,7 +94,7 @@ it('asks before what was typed is thrown away', async () => {
   expect(screen.getByLabelText('Message')).toHaveProperty('value', WORDS);
 });
 
-it('says when the choices of a category don’t come', async () => {
+it('offers a retry when the sub-categories fail to load', async () => {
   await openForm();
   sandbox.fault({ path: '/mv-ums/ums/support/subcategories', status: 500 });
   await act(() => SupportStore.getSubSupportCategories(3));

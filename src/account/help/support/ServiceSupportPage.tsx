@@ -27,11 +27,11 @@ const FAQS = '/faqs';
 
 const loadSubCategories = () => SupportStore.getSubSupportCategories(SupportStore.firstAsk);
 
-/** Whoever is kept from the groups would be told so there, in place of a word on the message. */
+/** Route after sending. Restricted users can't open the groups, and return to the FAQs. */
 const placeAfter = () =>
   UserStore.isInAClosedMarketCountry || UserStore.isForcedPayout ? FAQS : (networkRoute() ?? FAQS);
 
-/** What helps support to understand a fault. */
+/** Version and device information for support. */
 async function readAppDetails(): Promise<Record<string, unknown>> {
   const [version, device] = await Promise.all([readAppVersion(), readDeviceInfo()]);
   return { version, ...device };
@@ -46,7 +46,7 @@ async function send() {
     content: ticketContent(content, await readAppDetails()),
   });
   if (!isSent) return false;
-  // Other words by now belong to another message.
+  // Changed fields belong to another message.
   if (isHere() && SupportStore.subject === subject && SupportStore.content === content) {
     SupportStore.clear();
     NavigationStore.returnTo(placeAfter());
@@ -111,7 +111,7 @@ function formEntries(): FormEntry[] {
   ];
 }
 
-/** What was typed is there again after a reload. */
+/** Restores the input after a reload. */
 const keepTyped = () =>
   persistFields('support', SupportStore, ['firstAsk', 'secondAsk', 'subject', 'content'], {
     isReady: () => SupportStore.supportCategories.length > 0,
@@ -122,7 +122,7 @@ const keepTyped = () =>
     },
   });
 
-/** Asks support about something in particular. */
+/** Support form with category, subject and message. */
 const ServiceSupportPage = observer(function ServiceSupportPage() {
   const sending = useAction(send);
   const language = LanguageStore.l;

@@ -1,8 +1,7 @@
 import { escapeHtml } from '@/lib/escapeHtml';
 
 /**
- * What support reads: the person's words, and folded away below them what their device says of itself. The help desk shows it
- * as HTML, so nothing of all that may be markup.
+ * Formats a support ticket as HTML: the escaped message, and the device information in a collapsed section.
  */
 export function ticketContent(words: string, appDetails: Record<string, unknown>): string {
   const items = Object.entries(appDetails)

@@ -7,7 +7,7 @@ import { Input } from '@/ui/fields/Input';
 import { SettingStore } from '../SettingStore';
 import { useIsVerified } from './useIsVerified';
 
-/** Email address and phone number change by a verification only. */
+/** Read-only: e-mail address and phone number are changed by a verification. */
 const Contacts = observer(function Contacts() {
   return (
     <>
@@ -38,7 +38,6 @@ const Contacts = observer(function Contacts() {
   );
 });
 
-/** Who the user is. */
 export const AccountProfileForm = observer(function AccountProfileForm() {
   const isLocked = useIsVerified();
   return (

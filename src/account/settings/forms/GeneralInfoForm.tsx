@@ -9,7 +9,7 @@ import { SettingStore } from '../SettingStore';
 import { addressExamples } from './addressExamples';
 import { useIsVerified } from './useIsVerified';
 
-/** Where the user was born and lives. */
+/** Country of birth and address. */
 export const GeneralInfoForm = observer(function GeneralInfoForm() {
   const isLocked = useIsVerified();
   useEffect(() => {

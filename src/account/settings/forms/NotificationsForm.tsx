@@ -11,7 +11,6 @@ const titles = {
   promotions: 'AccountSettings.onPromotionsTitle',
 } as const;
 
-/** By which ways, and about what, the user wants to hear. */
 export const NotificationsForm = ({ callback }: { callback?: () => void }) => (
   <Form
     store={SettingStore}

@@ -1,6 +1,6 @@
 type Example = readonly [address: string, postalCode: string, city: string];
 
-/** What an address looks like, by country. */
+/** Placeholders for the address fields, by country. */
 export const addressExamples: Readonly<Record<string, Example>> = {
   AT: ['Dreimühlenweg 32', '6824', 'Schlins'],
   BE: ['Eikstraat 142', '4960', 'Bellevaux-ligneuville'],

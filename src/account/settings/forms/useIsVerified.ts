@@ -3,8 +3,8 @@ import { fetchFinancial } from '@/services/fetchers';
 import type { FinancialStatus } from '@/stores/money/PayoutAccountStore';
 
 /**
- * Whether the payment provider has verified who the user is and where they live: that can't be changed here any more.
- * While nobody knows it can be: the service refuses what it must.
+ * Whether the payment provider has verified the user's identity and address, which can't be changed then.
+ * False until loaded: the service refuses forbidden changes itself.
  */
 export function useIsVerified(): boolean {
   const { data } = useSWR<FinancialStatus>('/financialStatus', fetchFinancial);

@@ -5,7 +5,7 @@ import { Screen } from '@/ui/page/Screen';
 import { AppVersion } from '../AppVersion';
 import { type SettingsRow, SettingsRows } from '../SettingsRows';
 
-/** The rules, and which build this is. */
+/** Terms, privacy policy and app version. */
 const InfoPage = observer(function InfoPage() {
   const rows: SettingsRow[] = [
     { name: 'AccountSettings.tos', to: '/rules/' },

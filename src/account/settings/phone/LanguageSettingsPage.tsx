@@ -8,7 +8,7 @@ import '@/kit/fields/CheckMark.css';
 import '@/ui/fields/ToggleRow.css';
 import './phonePages.css';
 
-/** A language shows, and is saved, as soon as it is chosen. */
+/** The selected language is applied and saved immediately. */
 const LanguageSettingsPage = observer(function LanguageSettingsPage() {
   return (
     <Screen {...useSettings()}>
@@ -22,7 +22,8 @@ const LanguageSettingsPage = observer(function LanguageSettingsPage() {
               className="CheckMark"
               checked={LanguageStore.l === code}
               readOnly
-              // Not only a change: the language on screen is ticked, though it may never have been saved.
+              // `onClick` instead of `onChange`: the current language is selected, but may never have been
+              // saved.
               onClick={() => void SettingStore.switchLanguage(code)}
             />
           </label>

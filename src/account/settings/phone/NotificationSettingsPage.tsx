@@ -5,7 +5,7 @@ import { SettingStore } from '../SettingStore';
 import { useSettings } from '../useSettings';
 import './phonePages.css';
 
-/** Each change is saved at once. */
+/** Saves each change immediately. */
 const NotificationSettingsPage = observer(function NotificationSettingsPage() {
   return (
     <Screen {...useSettings()}>

@@ -8,7 +8,6 @@ import { SettingStore } from '../SettingStore';
 import { useSettings } from '../useSettings';
 import './phonePages.css';
 
-/** Who the user is and where they live. */
 const ProfileSettingsPage = observer(function ProfileSettingsPage() {
   return (
     <Screen {...useSettings()}>

@@ -9,7 +9,6 @@ const rows: SettingsRow[] = [
   { name: 'security.devices', to: '/account/devices' },
 ];
 
-/** What keeps others out of the account. */
 const SecurityPage = () => (
   <Screen>
     <SettingsRows rows={rows.filter(({ to }) => !to || isRouteOpen(to))} />

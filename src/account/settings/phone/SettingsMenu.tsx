@@ -8,7 +8,6 @@ import { Screen } from '@/ui/page/Screen';
 import { showDeleteAccountDialog } from '../../leaving/deleteAccount';
 import { SettingsRows } from '../SettingsRows';
 
-/** What can be set, each on a page of its own. */
 const SettingsMenu = () => (
   <Screen>
     <SettingsRows

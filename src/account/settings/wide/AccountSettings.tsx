@@ -29,7 +29,10 @@ import './AccountSettings.css';
 
 const askToLeave = () => ModalStore.setDialog('LogoutDialog', { onPress: AppShellStore.clearStorage });
 
-/** Which sections are open. The page knows it, as they are drawn anew when somebody turns a tablet. */
+/**
+ * Tracks which sections are open. Kept by the page, because the sections are remounted when a tablet is
+ * rotated.
+ */
 function useSections() {
   const [open, setOpen] = useState<readonly TextKey[]>([]);
   return (title: TextKey) => ({
@@ -40,7 +43,7 @@ function useSections() {
   });
 }
 
-/** All that the user can set, on one page. */
+/** All settings on one page. */
 const AccountSettings = observer(function AccountSettings() {
   const { updateAccount, updateInterests, updateSettings } = SettingStore;
   const section = useSections();

@@ -11,7 +11,7 @@ import { SettingStore } from '../SettingStore';
 
 const italianFirst = [...languages].sort((a, b) => Number(b.output === 'it') - Number(a.output === 'it'));
 
-/** The choice is the language on screen, whatever is saved. */
+/** Binds the field to the current language instead of the saved one. */
 const shownLanguage = {
   get code() {
     return LanguageStore.l;
@@ -19,7 +19,7 @@ const shownLanguage = {
   set: (_path: string, code: unknown) => void SettingStore.chooseLanguage(String(code)),
 };
 
-/** How the app works for the user. */
+/** Language, tutorials and data saver. */
 export const ApplicationForm = observer(function ApplicationForm() {
   useEffect(() => (isNative() ? loadWithRetry(SettingStore.loadApplication) : undefined), []);
   return (
@@ -41,7 +41,7 @@ export const ApplicationForm = observer(function ApplicationForm() {
           store={SettingStore}
           entry="mobileBandwidthSavings"
           title="AccountSettings.mobileBandwidthSavingsTitle"
-          // Nobody has said how it stands.
+          // Disabled until loaded.
           disabled={SettingStore.mobileBandwidthSavings === undefined}
         />
       )}

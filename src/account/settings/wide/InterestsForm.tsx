@@ -18,7 +18,6 @@ const titles = {
   tech: 'AccountSettings.technologyTitle',
 } as const;
 
-/** What the user likes. */
 export const InterestsForm = () => (
   <Form
     store={SettingStore}

@@ -11,14 +11,14 @@ interface SettingsSectionProps {
   isOpen: boolean;
   onToggle: (isOpen: boolean) => void;
   Icon: ComponentType<IconProps>;
-  /** Without it there is nothing to save. */
+  /** Adds a save button. */
   onSave?: () => Promise<unknown>;
   children: ReactNode;
-  /** What has nothing to do with the saving. */
+  /** Shown below the save button. */
   footer?: ReactNode;
 }
 
-/** A part of the settings that opens by a press. What it loads comes then. */
+/** Collapsible section of the settings. Its content is mounted when opened. */
 export function SettingsSection(props: SettingsSectionProps) {
   const { title, isOpen, onToggle, Icon, onSave, children, footer } = props;
   return (
