@@ -7,7 +7,7 @@ import { financialClient, plainClient, umsClient, v1Client } from './clients';
 
 const client = new ApiClient('https://api.test/v1/', undefined, false);
 
-/** Answers every request alike; gives what was sent. */
+/** Mocks the response of every request. Returns the spy. */
 function answer(body: string, init?: ResponseInit) {
   return vi.spyOn(globalThis, 'fetch').mockImplementation(async () => new Response(body, init));
 }
@@ -17,7 +17,7 @@ describe('a request', () => {
     ['users', 'https://api.test/v1/users'],
     ['/users?page=1', 'https://api.test/v1/users?page=1'],
     ['https://other.test/x', 'https://other.test/x'],
-  ])('to %s goes to %s', async (path, address) => {
+  ])('to %s is sent to %s', async (path, address) => {
     const sent = answer('{}');
     await client.get(path);
     expect(sent).toHaveBeenCalledWith(address, expect.anything());
@@ -28,7 +28,7 @@ describe('a request', () => {
     ['a number', 12, {}, '12', 'application/json'],
     ['a text', 'say "hi"\n', { 'content-type': 'application/json' }, 'say "hi"\n', 'application/json'],
     ['nothing', undefined, {}, undefined, null],
-  ])('carries %s', async (_kind, body, headers, text, type) => {
+  ])('has the body and content type of %s', async (_kind, body, headers, text, type) => {
     const sent = answer('{}');
     await client.post('x', body, null, headers);
     const init = sent.mock.calls[0]?.[1];
@@ -36,7 +36,7 @@ describe('a request', () => {
     expect(new Headers(init?.headers).get('Content-Type')).toBe(type);
   });
 
-  it('lets the browser name the type of a form, and deletes without a body', async () => {
+  it('lets the browser set the content type of a form, and sends DELETE without a body', async () => {
     const sent = answer('{}');
     const form = new FormData();
     await client.put('x', form, null, { 'Content-Type': 'multipart/form-data' });
@@ -54,17 +54,17 @@ describe('the headers', () => {
     ['no token, as a guest', financialClient, undefined, undefined, null],
     ['a basic key, to an outside service', plainClient, 'key', undefined, 'Basic key'],
     ["the caller's own authorization", umsClient, 't', { authorization: 'own' }, 'own'],
-  ])('carry %s', (_case, sender, token, headers, authorization) => {
+  ])('contain %s', (_case, sender, token, headers, authorization) => {
     expect(sender.getHeaders({ token, headers }).get('Authorization')).toBe(authorization);
   });
 
-  it('tell the older service the language', () => {
+  it('contain the language for the older API', () => {
     locale.use('pt');
     expect(v1Client.getHeaders({}).get('X-localization')).toBe('pt');
   });
 });
 
-describe('a reply', () => {
+describe('a response', () => {
   it.each<[string, string, ResponseInit, object]>([
     [
       'a refusal with a message',
@@ -91,21 +91,21 @@ describe('a reply', () => {
       {},
       { status: undefined, __e__: { endpoint: 'x', message: 'Server.E' } },
     ],
-  ])('that is %s becomes a value', async (_kind, body, init, failure) => {
+  ])('that is %s is returned as an ErrorValue', async (_kind, body, init, failure) => {
     answer(body, init);
     const reply = await client.get('x?token=secret');
     expect(isError(reply)).toBe(true);
     expect(reply).toMatchObject(failure);
   });
 
-  it('is JSON whatever type it declares, and else its text', async () => {
+  it('is parsed as JSON whatever its content type, or else returned as text', async () => {
     answer('{"a_b":1}', { headers: { 'Content-Type': 'text/plain' } });
     expect(await client.get('x')).toEqual({ a_b: 1 });
     answer('');
     expect(await client.get('x')).toBe('');
   });
 
-  it('comes in camel case, lists as records, only where the service needs it', async () => {
+  it('is converted to camel case, with lists as records, only for some services', async () => {
     answer('{"user_id":1,"items":[{"first_name":"Ann"}]}');
     expect(await plainClient.get('https://x.test')).toEqual({
       userId: 1,
@@ -115,7 +115,7 @@ describe('a reply', () => {
   });
 });
 
-describe('a call never raises', () => {
+describe('a call never throws', () => {
   const sandbox = useSandbox();
   const path = '/mv-ums/ums/getUserInfo';
 
@@ -124,12 +124,12 @@ describe('a call never raises', () => {
     expect(await umsClient.get('getUserInfo')).toMatchObject({ code: 'ERR_NETWORK', status: undefined });
   });
 
-  it('when the transport gives up', async () => {
+  it('when the request times out', async () => {
     vi.spyOn(globalThis, 'fetch').mockRejectedValue(new DOMException('late', 'TimeoutError'));
     expect(await umsClient.get('getUserInfo')).toMatchObject({ code: 'ECONNABORTED' });
   });
 
-  it('when the body can not be written', async () => {
+  it("when the body can't be serialised", async () => {
     const cyclic: Record<string, unknown> = {};
     cyclic.self = cyclic;
     expect(isError(await umsClient.post('updateFunnel', cyclic))).toBe(true);
@@ -137,12 +137,12 @@ describe('a call never raises', () => {
   });
 });
 
-describe('the token of a call', () => {
+describe('the token of a request', () => {
   const sandbox = useSandbox();
   const sent = (call: Promise<unknown>) =>
     call.then(() => sandbox.requests().at(-1)?.headers.authorization ?? null);
 
-  it("is the session's own, unless the caller says another or none", async () => {
+  it("is the session's token, unless the caller passes another one or null", async () => {
     const path = 'getPublicConfigurations';
     expect(await sent(umsClient.get(path))).toBeNull();
     const token = await sandbox.signIn('owner@mivelo.test');
@@ -151,7 +151,7 @@ describe('the token of a call', () => {
     expect(await sent(umsClient.get(path, null))).toBeNull();
   });
 
-  it('goes to no outside service by itself', async () => {
+  it("isn't sent to other companies' services", async () => {
     await sandbox.signIn('owner@mivelo.test');
     const address = `${window.location.origin}/mv-ums/ums/getPublicConfigurations`;
     expect(await sent(plainClient.get(address))).toBeNull();

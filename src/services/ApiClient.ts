@@ -14,7 +14,7 @@ interface Sending {
   headers: HeaderMap | null | undefined;
 }
 
-/** A body is JSON whenever its text is, whatever it was declared to be. */
+/** Parses JSON whatever the content type is; other bodies are returned as text. */
 function parseBody(text: string): unknown {
   try {
     return JSON.parse(text);
@@ -28,7 +28,10 @@ function joinAddress(base: string, path: string): string {
   return `${base.replace(/\/$/, '')}/${path.replace(/^\//, '')}`;
 }
 
-/** One back-end service. A call always completes: with the reply's body, or with an `ErrorValue`. */
+/**
+ * Client of one back-end service. Its methods never throw: they return the response's body or an
+ * `ErrorValue`.
+ */
 export class ApiClient {
   constructor(
     readonly baseURL: string,
@@ -69,7 +72,7 @@ export class ApiClient {
     return this.send({ method: 'PUT', path, body, token, headers });
   }
 
-  /** A deletion carries no body; the argument keeps the four calls alike. */
+  /** Sends no body; the parameter only gives all four methods the same signature. */
   delete<T = unknown>(
     path: string,
     _body?: unknown,
@@ -80,14 +83,15 @@ export class ApiClient {
   }
 
   private async send<T>({ method, path, body, token, headers }: Sending): Promise<T | ErrorValue> {
-    // Failures end up in reports, and a query can hold what somebody typed, or a provider's token.
+    // Errors end up in reports, and the query can contain user input or tokens.
     const endpoint = path.replace(/\?.*/s, '');
     const exchange = async () =>
       request({
         address: joinAddress(this.baseURL, path),
         method,
         body: encodeBody(body),
-        // Only our own services have a say in the headers; an outside one must never see the session's token.
+        // Clients without a header factory call third-party services, which must never get the session's
+        // token.
         token: this.headers ? token : (token ?? null),
         headers: (sent) => withBodyType(this.getHeaders({ token: sent, headers }), body),
         read: (reply) => this.read<T>(reply, endpoint),
@@ -118,14 +122,13 @@ function transportCode(failure: unknown): string {
   return typeof code === 'string' ? code : 'ERR_NETWORK';
 }
 
-/** Records and lists go out as JSON, forms and texts as they are, numbers as their digits. */
 function encodeBody(body: unknown): BodyInit | undefined {
   if (body === undefined || body === null) return undefined;
   return body instanceof FormData || typeof body === 'string' ? body : JSON.stringify(body);
 }
 
 function withBodyType(headers: Headers, body: unknown): Headers {
-  // Only the browser knows the boundary between the parts of its form.
+  // The browser must set the content type of a form, as it contains the boundary between the parts.
   if (body instanceof FormData) headers.delete('Content-Type');
   else if (body !== undefined && body !== null && typeof body !== 'string' && !headers.has('Content-Type'))
     headers.set('Content-Type', 'application/json');

@@ -14,7 +14,10 @@ interface ErrorCause {
   [detail: string]: unknown;
 }
 
-/** A failure as a value: what a store gets in place of a reply. `__e__` says why, `status` what the service answered. */
+/**
+ * A failure returned instead of a response. `__e__` has the details, `status` is the HTTP status, if there
+ * was a response.
+ */
 export class ErrorValue extends Error {
   constructor(
     readonly __e__: ErrorCause = {},
@@ -24,7 +27,7 @@ export class ErrorValue extends Error {
     super(__e__.message ?? __e__.code, options);
   }
 
-  /** The cause's code: the service's own, or the transport's, such as "ECONNABORTED". */
+  /** The service's error code, or that of a failed connection, e.g. "ECONNABORTED". */
   get code(): string | undefined {
     return this.__e__.code;
   }
@@ -35,7 +38,7 @@ export const isError = (value: unknown): value is ErrorValue => value instanceof
 export const AppError = {
   check: isError,
   create: (cause?: ErrorCause, status?: number): ErrorValue => new ErrorValue(cause, status),
-  /** Reports a call made with an argument of the wrong kind. */
+  /** For a method that was called with an argument of the wrong type. */
   type: (storeName: string, method: string): ErrorValue =>
     new ErrorValue({ code: 'WRONG_ARGUMENT', storeName, method }),
 };
@@ -45,12 +48,18 @@ const PREFIX = 'Server.';
 const textOf = (value: unknown): string | undefined =>
   typeof value === 'string' && value ? value : undefined;
 
-/** The message id of a failure, "Server." followed by the service's text; of a plain failure body its own message. */
+/**
+ * The message of a failure: "Server." and the service's text for an `ErrorValue`, otherwise the plain
+ * `message`.
+ */
 export function errorMessage(failure: unknown): string | undefined {
   return textOf(isError(failure) ? failure.__e__.message : Object(failure).message);
 }
 
-/** The service's own text of a failure, such as "USER_EMAIL_NOT_VERIFIED_YET". Some refusals have it as their code alone. */
+/**
+ * The service's text without the prefix, e.g. "USER_EMAIL_NOT_VERIFIED_YET". Falls back to the code, as some
+ * refusals have no message.
+ */
 export function serverMessage(failure: unknown): string | undefined {
   const isOfTransport = isError(failure) && failure.status === undefined;
   const message = errorMessage(failure) ?? (isOfTransport ? undefined : textOf(Object(failure).code));
@@ -59,15 +68,14 @@ export function serverMessage(failure: unknown): string | undefined {
 
 export const fromServer = (text: unknown): string => PREFIX + String(text);
 
-/** Offered to features that send requests of their own: the failure of a reply that refuses as there were too many. */
+/** Public API for features that send their own requests: the error for a response with status 429. */
 export const rateLimitError = (reply: FailedReply): ErrorValue => new ErrorValue({ response: reply }, 429);
 
-/** True when the service refused because of too many requests, however the failure reached the caller. */
 export function isRateLimited(failure: unknown): boolean {
   return Object(failure).status === 429;
 }
 
-/** Handles a failure as a value: [failure, nothing] or [nothing, result]. */
+/** Returns `[error, undefined]` or `[undefined, result]` instead of throwing. */
 export async function toResult<T>(promise: Promise<T>): Promise<[unknown, undefined] | [undefined, T]> {
   try {
     return [undefined, await promise];
@@ -78,17 +86,17 @@ export async function toResult<T>(promise: Promise<T>): Promise<[unknown, undefi
 
 export type FailureKind = 'unauthorised' | 'outdated' | 'busy' | 'refused' | 'unanswered' | 'overtaken';
 
-/** What the browsers say when a part of the app's own code or style doesn't come. */
+/** Browsers' messages for a script or style sheet of the app that can't be loaded. */
 const MISSING_FILE = /dynamically imported module|Importing a module script failed|Unable to preload CSS/i;
 
 /**
- * What a failure means, whatever its class:
- * - unauthorised: the session is over
- * - outdated: a file of this build is gone, because a newer one is published
- * - busy: the service is asked too often, and didn't look at the matter
- * - refused: the service said no
- * - unanswered: network, time-out or a broken service, so the outcome of a change is open
- * - overtaken: somebody else is signed in by now, or has left what was pressed, so there is nothing to say
+ * Kind of a failure, whatever its class:
+ * - unauthorised: the session has expired
+ * - outdated: a file of this build no longer exists, as a newer version is published
+ * - busy: too many requests (429); the service didn't process this one
+ * - refused: the service rejected the request
+ * - unanswered: network error, timeout or 5xx, so it is unknown whether a change was made
+ * - overtaken: another user has signed in or the page was left, so no message should show
  */
 export function failureKind(failure: unknown): FailureKind {
   const { status, code, message } = Object(failure);
@@ -96,8 +104,8 @@ export function failureKind(failure: unknown): FailureKind {
   if (isSessionExpired(failure)) return 'unauthorised';
   if (status === 429) return 'busy';
   if (typeof status === 'number') return status >= 500 ? 'unanswered' : 'refused';
-  // Offline a file doesn't come either, but is still there.
+  // Offline, the file can't be loaded either, but it still exists.
   if (MISSING_FILE.test(message)) return navigator.onLine ? 'outdated' : 'unanswered';
-  // A reply 2xx that carries an error has a message of the service, but no status.
+  // Some errors come with status 200 and a message of the service.
   return isError(failure) && failure.__e__.message ? 'refused' : 'unanswered';
 }

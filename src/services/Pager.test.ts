@@ -6,7 +6,7 @@ import { type Page, Pager, PagerStatus } from './Pager';
 const { IDLE, PENDING, SUCCESS, ERROR } = PagerStatus.IDLEABLE;
 
 describe('Pager', () => {
-  /** A pager over replies given by page number; a page without one ends the list. */
+  /** A pager with the given responses by page number. Further pages are empty. */
   function pagerOf(replies: (Page<string> | ErrorValue)[]) {
     const asked: number[] = [];
     const added = vi.fn();
@@ -23,7 +23,7 @@ describe('Pager', () => {
 
   const allOf = (...calls: Promise<unknown>[]) => Promise.all(calls);
 
-  it('appends page after page, in order, until an empty one', async () => {
+  it('appends the pages in order until one is empty', async () => {
     const { pager, asked, added } = pagerOf([['a', 'b'], { 10: 'd', 9: 'c' }, []]);
     expect([pager.status, pager.length]).toEqual([IDLE, 0]);
     await allOf(pager.getFirstPage(), pager.getNextPage(), pager.getNextPage(), pager.getNextPage());
@@ -36,7 +36,7 @@ describe('Pager', () => {
     expect(asked).toHaveLength(3);
   });
 
-  it('keeps its items when a page fails, and asks for the same page again', async () => {
+  it('keeps its items when a page fails, and requests the same page again', async () => {
     const replies: (Page<string> | ErrorValue)[] = [['a'], AppError.create()];
     const { pager, asked } = pagerOf(replies);
     const failing = pager.getNextPage();
@@ -51,7 +51,7 @@ describe('Pager', () => {
     expect(asked).toEqual([0, 1, 1]);
   });
 
-  it('counts a fetch function that raises as a failed page', async () => {
+  it('treats a fetch function that throws as a failed page', async () => {
     const pager = createInstance(Pager, () => Promise.reject(new Error('no storage')));
     await allOf(pager.getFirstPage());
     expect(pager.isError).toBe(true);
@@ -68,7 +68,7 @@ describe('Pager', () => {
     expect(asked).toEqual([0, 1, 0]);
   });
 
-  it('shows what it had until the first page comes again, or fails to', async () => {
+  it('refresh() keeps the old items until the first page has loaded', async () => {
     const replies: (Page<string> | ErrorValue)[] = [['a'], ['b'], []];
     const { pager } = pagerOf(replies);
     await allOf(pager.getFirstPage(), pager.getNextPage());
@@ -82,7 +82,7 @@ describe('Pager', () => {
     expect([...pager.data]).toEqual(['c']);
   });
 
-  it('takes news as far as somebody has scrolled, at once and in one piece', async () => {
+  it('renew() reloads all pages that were loaded, and replaces the items at once', async () => {
     const replies: (Page<string> | ErrorValue)[] = [['a'], ['b'], ['c']];
     const { pager, asked } = pagerOf(replies);
     await pager.renew();
@@ -97,14 +97,14 @@ describe('Pager', () => {
     await allOf(pager.renew(), pager.renew());
     expect([[...pager.data], pager.current]).toEqual([['new', 'a'], 2]);
 
-    // What was there to its end stays whole.
+    // A list that was loaded to its end is reloaded to its end.
     await allOf(pager.getNextPage(), pager.getNextPage(), pager.getNextPage());
     replies.unshift(['newest']);
     await pager.renew();
     expect([[...pager.data], pager.isBlocked]).toEqual([['newest', 'new', 'a', 'b', 'c'], true]);
   });
 
-  it('keeps nothing of a list that was refreshed while its page hung', async () => {
+  it('ignores the response of a page that was requested before a refresh', async () => {
     const answers: ((page: string[]) => void)[] = [];
     const pager = createInstance(
       Pager<string>,
@@ -122,7 +122,7 @@ describe('Pager', () => {
     expect([pager.length, pager.status]).toEqual([0, PENDING]);
   });
 
-  it('ends on a fetch function that has nothing to say, without counting a page', async () => {
+  it('stops, without counting a page, if the fetch function returns undefined', async () => {
     const pager = createInstance(Pager);
     await allOf(pager.getNextPage());
     expect([pager.current, pager.isBlocked, pager.isSuccess]).toEqual([0, true, true]);

@@ -10,12 +10,12 @@ export type PagerStatus = (typeof PagerStatus.IDLEABLE)[keyof typeof PagerStatus
 
 const { IDLE, PENDING, SUCCESS, ERROR } = PagerStatus.IDLEABLE;
 
-/** A page of items: a list, or a record that holds them under its keys. */
+/** A page of items: a list, or a record whose values are the items. */
 export type Page<Item> = readonly Item[] | Readonly<Record<string, Item>> | null | undefined;
 
 /**
- * A list that grows page by page until an empty page ends it. Its fetch function reads `current` for the page to ask
- * for. Pages are fetched one after another, so they always stand in order.
+ * A list that loads page by page until a page is empty. The fetch function reads `current` for the number of
+ * the page. Pages are requested one after another, so that they stay in order.
  */
 export class Pager<Item = unknown> extends BaseStore {
   static override readonly byReference = ['queue', 'fetcher', 'callback', 'failure'];
@@ -23,11 +23,11 @@ export class Pager<Item = unknown> extends BaseStore {
   blocked!: boolean;
   current!: number;
   data!: Item[];
-  /** Why the last page could not be fetched. */
+  /** Error of the last page, if it failed. */
   failure!: unknown;
   queue!: JobQueue;
   status!: PagerStatus;
-  /** The new list, while the former one stands until that has as many pages. */
+  /** The list that `renew` is loading. It replaces `data` once it has this many pages. */
   private coming!: { data: Item[]; pages: number } | undefined;
 
   constructor(
@@ -47,7 +47,7 @@ export class Pager<Item = unknown> extends BaseStore {
     this.status = IDLE;
   }
 
-  /** Empties the list at once. A page that is still on its way belongs to the former one. */
+  /** Empties the list. The response of a page that is still loading is ignored. */
   override reset(): void {
     super.reset();
     this.status = PENDING;
@@ -58,7 +58,7 @@ export class Pager<Item = unknown> extends BaseStore {
     return this.getNextPage();
   }
 
-  /** Starts anew as well, but what is there stays on screen until the first page takes its place. */
+  /** Loads the list again from the first page. The old items stay visible until that page has loaded. */
   refresh(): Promise<unknown> {
     const { data } = this;
     this.reset();
@@ -67,8 +67,8 @@ export class Pager<Item = unknown> extends BaseStore {
   }
 
   /**
-   * For news about what it lists. The new list takes the place of the former one once it goes as far, so nobody who has
-   * scrolled on is thrown back, and one that was whole stays so.
+   * Reloads all pages that were loaded, after a change of the data. The old items stay visible until all
+   * pages are there, so that the scroll position is kept.
    */
   async renew(): Promise<unknown> {
     if (this.isIdle) return undefined;
@@ -83,13 +83,13 @@ export class Pager<Item = unknown> extends BaseStore {
     return failure;
   }
 
-  /** After a change to what it lists: whoever looks at it keeps it until the new one is there, nobody else sees it again. */
+  /** Reloads the list if it is on screen; otherwise empties it, so that it loads when it is next shown. */
   markStale(): void {
     if (getObserverTree(this, 'data').observers) void this.renew();
     else super.reset();
   }
 
-  /** Settles when no page is on its way, and answers the failure when one could not be fetched. */
+  /** Loads the next page. Resolves once no page is loading, with the error if the last one failed. */
   async getNextPage(): Promise<unknown> {
     if (this.blocked) return undefined;
     const { queue } = this;

@@ -1,16 +1,20 @@
-/** What is raised when a service answers with anything but success. Each way to ask has a class of its own. */
+/**
+ * Base class of the errors thrown for responses without a 2xx status. Each fetch API has its own subclass.
+ */
 export class UnsuccessfulReply extends Error {
   constructor(
     readonly status: number,
     readonly statusText: string,
-    /** The JSON body of the reply, or null. */
+    /** The response's JSON body, or null. */
     readonly data: unknown,
   ) {
     super(`${status} ${statusText}`);
   }
 }
 
-/** Reads a reply that is JSON; of any other there is no `data`. */
+/**
+ * Parses a JSON response; `data` is null for other content types. Throws `Failure` unless the status is 2xx.
+ */
 export async function readJson(reply: Response, Failure: typeof UnsuccessfulReply) {
   const isJson = Boolean(reply.headers.get('content-type')?.includes('application/json'));
   const data: unknown = isJson ? await reply.json() : null;

@@ -2,13 +2,16 @@ import type { Configurations } from './records';
 import { remoteSettings } from './remoteSettings';
 import { settings } from './settings';
 
-/** "EXPIRED" means that there is no token and the request must not be sent. The status is empty with the captcha off. */
+/**
+ * "EXPIRED": there is no token, so the request must not be sent. The status is empty if the captcha is
+ * switched off.
+ */
 export interface CaptchaResult {
   status: 'SUCCESS' | 'EXPIRED' | '';
   token?: string;
 }
 
-/** Whether a form needs a captcha, as the operator has set it; undefined while nobody knows. */
+/** Whether a form needs a captcha, according to the remote settings. Undefined while they aren't loaded. */
 export function needsCaptcha(
   form: 'login' | 'cardForm',
   configurations: Configurations | null | undefined,
@@ -18,5 +21,5 @@ export function needsCaptcha(
   return remoteSettings.flag(configurations, `frontEnd.public.${form}.recaptcha.enabled`, false);
 }
 
-/** The services want the header even where the captcha is switched off. */
+/** The services require the header even if the captcha is switched off. */
 export const captchaHeader = (token = 'none') => ({ 'Captcha-Token': token });

@@ -3,7 +3,7 @@ import { settings } from './settings';
 
 const bearer: HeaderFactory = ({ token }): HeaderMap => (token ? { Authorization: `Bearer ${token}` } : {});
 
-/** The older general API also answers in the user's language. */
+/** This API also translates its messages. */
 const bearerAndLanguage: HeaderFactory = (context) => ({
   ...bearer(context),
   ...(context.language ? { 'X-localization': context.language } : {}),
@@ -18,8 +18,8 @@ export const billingClient = new ApiClient(settings.BILLING, bearer);
 export const notificationClient = new ApiClient(settings.NOTIFICATION, bearer, false);
 export const feedbackClient = new ApiClient(settings.FEEDBACK, bearer, false);
 
-/** Hands tickets on to the help desk, with the key that only it knows. */
+/** Forwards tickets to the help desk, whose API key only this service has. */
 export const helpDeskClient = new ApiClient(settings.HELP_DESK, bearer);
 
-/** For absolute addresses, such as that of the published version file. */
+/** For absolute URLs, e.g. that of the published version file. */
 export const plainClient = new ApiClient('');

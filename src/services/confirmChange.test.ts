@@ -25,7 +25,7 @@ it.each(
         [face, 'not even looked at', change, { status: 429 }, true, false],
       ] as const,
   ),
-)('through the %s a change is %s', async (_face, _case, change, fault, holds, isMade) => {
+)('through the %s, a change is %s', async (_face, _case, change, fault, holds, isMade) => {
   await sandbox.signIn('owner@mivelo.test');
   vi.spyOn(console, 'warn').mockReturnValue();
   sandbox.fault({ path, ...fault });

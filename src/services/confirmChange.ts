@@ -2,23 +2,25 @@ import { type ErrorValue, failureKind, isError, toResult } from './AppError';
 
 const open = new WeakSet<object>();
 
-/** Whether nobody knows how a change has ended that went through `settle`. */
+/** Whether it is unknown if a change was made. Only true for failures of `confirmChange`. */
 export const isOutcomeUnknown = (failure: unknown): boolean => open.has(Object(failure));
 
-/** What has run out of time goes on without us, and may be made after we have asked. */
+/** After a timeout, the service may still make the change later. */
 const isOnItsWay = (failure: unknown): boolean =>
   Object(failure).name === 'AbortError' || Object(failure).code === 'ECONNABORTED';
 
 /**
- * For a change that must not look lost when only its answer was: if it fails, the service is asked what now holds, and the
- * change counts as made when that is what was wanted.
+ * For changes that are accepted only once. If the request fails, `holds` checks whether the change was made
+ * anyway:
  *
- *     await settle(fetchUms('/device/verifyDevice', …), () => fetchUms<boolean>('/device/isDeviceRegistered…'))
+ *     await confirmChange(postUms('/device/verifyDevice', body), () => isDeviceRegistered(uuid));
  *
- * A refusal is checked too: it may come because an earlier try has done it already. Browsers send a request again by
- * themselves when a kept connection breaks, and the user may have done the same in another tab. Gives the answer, or nothing
- * when only the question told that the change is made. Otherwise it fails as the change did; `isOpen` says whether it may
- * still be made, or the question has no answer either: only a plain false is a no.
+ * Refusals are checked too: the browser sends a request again by itself when a connection breaks, and the
+ * second one is refused because the first has succeeded.
+ *
+ * Resolves with the response, or with undefined if only the check shows that the change was made. Otherwise
+ * fails like the request. If the check fails too, or the request has timed out, `isOutcomeUnknown` is true
+ * for the failure.
  */
 export async function confirmChange<Answer>(
   change: Promise<Answer>,

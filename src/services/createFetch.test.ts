@@ -7,7 +7,7 @@ describe('a fetcher', () => {
   const sandbox = useSandbox();
   const path = '/mv-ums/ums/getUserInfo';
 
-  it('asks as whoever is signed in at that moment', async () => {
+  it('sends the token of the user who is signed in at that moment', async () => {
     await sandbox.signIn('owner@mivelo.test');
     expect(await fetchUms('/getUserInfo')).toMatchObject({ email: 'owner@mivelo.test' });
     await sandbox.signIn('member@mivelo.test');
@@ -15,7 +15,7 @@ describe('a fetcher', () => {
     expect(sandbox.requests().map((request) => request.path)).toEqual([path, path]);
   });
 
-  it('raises a refusal with the body of the service, also as a guest', async () => {
+  it("throws the service's refusal with its body, even for guests", async () => {
     const body = { message: 'Error: CODE_WRONG' };
     sandbox.fault({ path, status: 422, body });
     const failure = await fetchUms('/getUserInfo').catch((error) => error);
@@ -28,7 +28,7 @@ describe('a fetcher', () => {
   it.each([
     ['the service', () => sandbox.fault({ path, delay: 9000 }), undefined],
     ['the token', () => {}, () => new Promise<string>(() => {})],
-  ])('gives up after eight seconds without an answer of %s', async (_who, arrange, tokenSource) => {
+  ])('times out after 8 s without a response of %s', async (_who, arrange, tokenSource) => {
     vi.useFakeTimers();
     arrange();
     const fetcher = createFetch(`${window.location.origin}/mv-ums/ums`, tokenSource);
@@ -40,7 +40,7 @@ describe('a fetcher', () => {
     expect(settled).toHaveBeenCalledWith(expect.objectContaining({ name: 'AbortError' }));
   });
 
-  it('waits half a minute for the answer to a change, which goes on without it', async () => {
+  it('waits 30 s for the response to a change', async () => {
     await sandbox.signIn('owner@mivelo.test');
     vi.useFakeTimers();
     const change = { method: 'POST', body: '{"column":"x"}' };
@@ -67,7 +67,7 @@ describe('the headers of a fetcher', () => {
       { noDefaultHeader: true },
       { 'content-type': 'text/plain', authorization: 'Bearer t', 'x-app': 'phone' },
     ],
-  ])('are %s', async (_case, headers, options, expected) => {
+  ])('contain %s', async (_case, headers, options, expected) => {
     const sent = vi.spyOn(globalThis, 'fetch').mockResolvedValue(new Response(null, { status: 204 }));
     const fetcher = createFetch('https://api.test', async () => 't', { 'X-App': 'web' });
     expect(await fetcher('/x', { headers }, options)).toBeNull();
@@ -78,7 +78,7 @@ describe('the headers of a fetcher', () => {
   });
 });
 
-it('reads a text reply as text, and a failed page without its body', async () => {
+it('returns a text response as text, and throws an HTML error page without its body', async () => {
   const fetcher = createFetch('https://api.test');
   const replies = vi.spyOn(globalThis, 'fetch').mockResolvedValueOnce(new Response('ok'));
   expect(await fetcher('/x')).toBe('ok');
@@ -91,4 +91,6 @@ it.each([
   ['', ''],
   ['/users', '/users?page=2&size=10'],
   ['/search?q=a', '/search?q=a&page=2&size=10'],
-])('the third page of "%s" has the key "%s"', (path, key) => expect(generateGetKey(path, 10)(2)).toBe(key));
+])('the cache key of the third page of "%s" is "%s"', (path, key) =>
+  expect(generateGetKey(path, 10)(2)).toBe(key),
+);

@@ -2,7 +2,7 @@ import { withQuery } from '@/lib/address';
 import { request } from './request';
 import { readJson, UnsuccessfulReply } from './UnsuccessfulReply';
 
-/** What a data hook's fetcher raises. */
+/** Error thrown by the fetchers. */
 export class HTTPException extends UnsuccessfulReply {
   override readonly name = 'HTTPException';
 }
@@ -14,7 +14,7 @@ export interface FetchOptions {
 
 type FetchInit = Omit<RequestInit, 'headers' | 'signal'> & { headers?: Record<string, string> };
 
-/** The caller names the reply that it expects. */
+/** Requests a path of the service. The type parameter is that of the response. */
 export type Fetcher = <T = unknown>(
   path: string,
   init?: FetchInit | null,
@@ -26,10 +26,10 @@ export async function parseResponse(reply: Response): Promise<unknown> {
   return isJson || reply.status === 204 ? data : reply.text();
 }
 
-/** A data hook says soon that something doesn't come, and asks again by itself. */
+/** Shorter than the default: data hooks show the error early and retry by themselves. */
 const READING_LIMIT_MS = 8000;
 
-/** Makes the fetcher of one service. It raises on failure. */
+/** Creates the fetcher of one service. Fetchers throw on failure. */
 export function createFetch(
   baseAddress: string,
   tokenSource?: () => Promise<string>,
@@ -55,13 +55,13 @@ export function createFetch(
   };
 }
 
-/** Offered to features: the translation key inside a service's message "prefix: key", or nothing to show. */
+/** Public API for features: the translation key in a message like "prefix: key", or null. */
 export function getErrorMessage(error: unknown): string | null | undefined {
   const message = error instanceof HTTPException ? Object(error.data).message : undefined;
   return typeof message === 'string' ? message.split(':')[1]?.trim() : null;
 }
 
-/** The cache key of each page of a list; an empty address fetches nothing. */
+/** Returns the cache key of each page of a list. An empty path gives an empty key, which fetches nothing. */
 export function generateGetKey(path: string, size: number): (page: number) => string {
   return (page) => (path ? withQuery(path, { page, size }) : '');
 }

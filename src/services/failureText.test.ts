@@ -42,9 +42,11 @@ it.each<[string, unknown, string]>([
     new TypeError('Failed to fetch dynamically imported module: /a.js'),
     'A new version is out. Reload the page to get it.',
   ],
-])('a failure says %s', (_what, failure, text) => expect(failureText(failure, 'PostPayment.pay')).toBe(text));
+])('the message for %s', (_what, failure, text) =>
+  expect(failureText(failure, 'PostPayment.pay')).toBe(text),
+);
 
-it('finds a reason that is only a code, whoever has asked', async () => {
+it('finds the reason in a response that only has a code, with clients and fetchers', async () => {
   const fault = () => sandbox.fault({ path: '/mv-ums/ums/x', status: 400, body: { code: 'IsAdmin' } });
   fault();
   const value = await umsClient.get('x');
@@ -54,14 +56,14 @@ it('finds a reason that is only a code, whoever has asked', async () => {
   expect([serverMessage(value), serverMessage(Object(raised).data)]).toEqual(['IsAdmin', 'IsAdmin']);
 });
 
-it("takes the caller's own words first", () => {
+it("prefers the caller's own message", () => {
   const own = (reason: string) => (reason === 'card_declined' ? 'No luck' : undefined);
   expect(failureText(refusal('card_declined'), 'We tried', own)).toBe('No luck');
   expect(failureText(refusal('other'), 'We tried', own)).toBe('We tried');
   expect(failureText(undefined)).toContain('connection error');
 });
 
-it('says nothing to another user', async () => {
+it('is empty if another user has signed in', async () => {
   await sandbox.signIn('owner@mivelo.test');
   sandbox.fault({ path: '/mv-ums/ums/getUserInfo', delay: 200 });
   const answer = umsClient.get('getUserInfo');

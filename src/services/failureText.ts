@@ -5,7 +5,7 @@ import { type FailureKind, failureKind, isError, serverMessage } from './AppErro
 import { isOutcomeUnknown } from './confirmChange';
 import { failureTexts } from './failureTexts';
 
-/** Where the app's texts have the words of each kind, for who needs a key. */
+/** Translation keys of the general message for each kind of failure. */
 const keys: Record<Exclude<FailureKind, 'overtaken'>, string> = {
   unauthorised: 'Error.Auth.expiredToken',
   outdated: 'Error.outdated',
@@ -14,10 +14,16 @@ const keys: Record<Exclude<FailureKind, 'overtaken'>, string> = {
   unanswered: 'ConnectionError.message',
 };
 
-/** Who asks too often, or with an old session or build, is to know that; else what failed says more. */
+/**
+ * For the other kinds (session expired, new version, too many requests), the general message is more useful
+ * than the caller's.
+ */
 const isAboutMatter = (kind: FailureKind): boolean => kind === 'refused' || kind === 'unanswered';
 
-/** The reasons that a service gives, in any of its spellings: a code, which says more than the message beside it, "Server.X", "prefix: X". */
+/**
+ * All spellings of a service's reason, e.g. "Server.X" or "prefix: X". The code comes first, as it is more
+ * specific than the message.
+ */
 export function reasonsOf(failure: unknown): string[] {
   const body = isError(failure) ? failure : (Object(failure).data ?? failure);
   const message = serverMessage(body) ?? '';
@@ -30,9 +36,11 @@ export function reasonsOf(failure: unknown): string[] {
 const textOf = (key: string): string => i18nInstance.t(key, { defaultValue: '' });
 
 /**
- * The key of the text that tells a person why something failed. `general` names one of the texts in "Error", such as
- * "PostPayment.pay": it says what failed, and beside it stand the words for the reasons that the service may give. Nothing
- * when there is nothing to say, because somebody else is signed in by now.
+ * Returns the translation key of the message for a failure, or undefined if no message should show because
+ * another user has signed in.
+ *
+ * `general` is a key below "Error", e.g. "PostPayment.pay". It is used if there is no message for the
+ * service's reason; those are looked up beside it, e.g. in "Error.PostPayment".
  */
 export function failureKey(failure: unknown, general?: string): string | undefined {
   const kind = failureKind(failure);
@@ -47,16 +55,18 @@ export function failureKey(failure: unknown, general?: string): string | undefin
 
 const ownTexts = () => failureTexts[textLanguage(i18nInstance.language)];
 
-/** Nobody knows whether a code has gone out. */
+/** Message for when it is unknown whether a verification code was sent. */
 export const unknownCodeText = (): string => ownTexts().openCode;
 
-/** Nobody knows whether a mail has gone out. */
+/** Message for when it is unknown whether an e-mail was sent. */
 export const unknownMailText = (): string => ownTexts().openMail;
 
 /**
- * The words for a failure in the language on screen, for toasts, bars and dialogs, in the main app and in micro-frontends;
- * empty when there is nothing to say. Whoever has texts of their own hands over the general one as it stands, and the way to
- * those for a reason.
+ * Returns the message for a failure in the user's language, or an empty string if none should show. Works in
+ * the main app and in micro-frontends.
+ *
+ * `general` is a key below "Error" (see `failureKey`) or a translated text. `ownWords` returns the caller's
+ * own message for a reason, if it has one.
  */
 export function failureText(
   failure: unknown,

@@ -1,6 +1,7 @@
 /**
- * What a failure of each kind says, also where the app's other texts could not be loaded; and what there is to say when nobody
- * knows whether a change was made, or a code or a mail has gone out.
+ * Messages for each kind of failure. They are part of the code, so that they work even if the translations
+ * can't be loaded. The last three are for an unknown outcome: of sending a code, of sending an e-mail, and of
+ * any other change.
  */
 export const failureTexts = {
   en: {

@@ -4,7 +4,10 @@ import { settings } from './settings';
 
 const fetcherOf = (base: string) => createFetch(base.replace(/\/$/, ''), getAuthorizationToken);
 
-/** One fetcher per back-end service, for data hooks and micro-frontends. The stores use the clients instead. */
+/**
+ * Fetchers of the back-end services, for data hooks and micro-frontends. Stores use the clients in
+ * `clients.ts`.
+ */
 export const fetchUms = fetcherOf(settings.UMS);
 export const fetchNetwork = fetcherOf(settings.NETWORK);
 export const fetchBilling = fetcherOf(settings.BILLING);

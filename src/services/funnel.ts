@@ -3,7 +3,9 @@ import { isError } from './AppError';
 import { umsClient } from './clients';
 import { SessionRecorder } from './recorder/SessionRecorder';
 
-/** Reports that the user reached a named step, such as "credit_card_saved". Gives false when it didn't arrive. */
+/**
+ * Reports that the user has reached a step, e.g. "credit_card_saved". Returns false if the request failed.
+ */
 export async function recordFunnelStep(step: string): Promise<boolean> {
   const reply = await umsClient.post('/updateFunnel', { column: camelCase(step) });
   if (isError(reply)) return false;

@@ -13,7 +13,7 @@ async function send(idempotencyId: string) {
   return umsClient.post('/updateFunnel', { column: idempotencyId });
 }
 
-/** The ids of two attempts, the first of which ends as the fault says. */
+/** Sends twice, the first time with the given fault. Returns both ids. */
 async function twoAttempts(fault?: Parameters<typeof sandbox.fault>[0], next = payout) {
   sent.length = 0;
   await sandbox.signIn('owner@mivelo.test');
@@ -29,12 +29,12 @@ it.each([
   ['too many requests, which says nothing of the try before', true, { path: PATH, status: 429 }],
   ['a refusal', false, { path: PATH, status: 400, body: { message: 'NO' } }],
   ['a success', false, undefined],
-])('goes out again after %s: %j', async (_outcome, stays, fault) => {
+])('is reused after %s: %j', async (_outcome, stays, fault) => {
   const [first, second] = await twoAttempts(fault);
   expect(first === second).toBe(stays);
 });
 
-it('is sent once more without an answer, where that costs nothing', async () => {
+it('is sent again without a response if `isRepeated` is set', async () => {
   await sandbox.signIn('owner@mivelo.test');
   const ticket = { ...payout, isRepeated: true };
   sandbox.fault({ path: PATH, lose: true });
@@ -45,7 +45,7 @@ it('is sent once more without an answer, where that costs nothing', async () => 
   expect([paths.length, new Set(paths).size]).toEqual([3, 2]);
 });
 
-it('belongs to what is asked, by whom, and ends after a day', async () => {
+it('depends on the user and the request, and expires after a day', async () => {
   const lost = { path: PATH, drop: true };
   const [first, other] = await twoAttempts(lost, { ...payout, asked: { value: 21, currency: 'EUR' } });
   expect(other).not.toBe(first);
@@ -59,9 +59,9 @@ it('belongs to what is asked, by whom, and ends after a day', async () => {
   expect(sent.slice(2).map((id) => id === first)).toEqual([false, true, false]);
 });
 
-it('is one for two tabs that begin at the same moment, and for the page loaded again', async () => {
+it('is the same in two tabs that start at the same time, and after a reload', async () => {
   const token = await sandbox.signIn('owner@mivelo.test');
-  /** A page of its own, with nothing in memory yet. */
+  /** A new page without anything in memory. */
   const openTab = async () => {
     vi.resetModules();
     const [clients, idempotency, { session }] = await Promise.all([

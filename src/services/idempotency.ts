@@ -3,13 +3,13 @@ import { failureKind, isError, toResult } from './AppError';
 import { session, subjectOf } from './session';
 
 interface Attempt {
-  /** What it is for, such as "payout". */
+  /** The kind of change, e.g. "payout". */
   purpose: string;
-  /** What exactly is asked: this group, this card, this amount. Asking for anything else is another attempt. */
+  /** The exact request, e.g. a card or an amount. Other values get another id. */
   asked: string | number | object;
-  /** Makes an id in the form that the service wants; a UUID unless said otherwise. */
+  /** Creates an id in the format that the service expects. Default: a UUID. */
   draw?: () => string;
-  /** Without an answer it goes out once more by itself. Not for what costs money: that takes a press. */
+  /** Retries once if there is no response. Not for payments, which only the user may repeat. */
   isRepeated?: boolean;
 }
 
@@ -17,7 +17,7 @@ type KeptIds = Record<string, { id: string; since: number } | undefined>;
 
 const STORAGE_KEY = 'idempotency';
 
-/** Who comes back a day later has seen how it ended, and asks for something new. */
+/** After a day, the same request counts as a new one. */
 export const LONGEST_KEPT_MS = 24 * 60 * 60 * 1000;
 
 async function keptId(key: string, draw: () => string): Promise<string> {
@@ -37,10 +37,10 @@ async function drop(key: string, id: string): Promise<void> {
   );
 }
 
-/** A refusal of the matter itself. One at the door (too many requests, no session) says nothing of the try before. */
+/** Errors such as 401 and 429 say nothing about an earlier attempt, which may have succeeded. */
 const isRefused = (failure: unknown): boolean => failureKind(failure) === 'refused';
 
-/** Sends what can be sent twice: without an answer it goes out once more. */
+/** For changes that may happen twice. Retries once if there is no response. */
 export async function sendAgain<Answer>(send: () => Promise<Answer>): Promise<Answer> {
   const first = send();
   const [raised, answer] = await toResult(first);
@@ -48,16 +48,18 @@ export async function sendAgain<Answer>(send: () => Promise<Answer>): Promise<An
   return failure && failureKind(failure) === 'unanswered' ? send() : first;
 }
 
-/** A function that returns nothing would always look as if the outcome were open. */
+/**
+ * Rejects functions without a return value at compile time: `undefined` means that the outcome is unknown.
+ */
 // biome-ignore lint/suspicious/noConfusingVoidType: it is what such a function gives
 type SaysHowItEnded<Answer> = [Answer] extends [void] ? never : unknown;
 
 /**
- * Sends what must not happen twice, such as a payment, under an id by which the service knows a repetition. The id stays the
- * same for the same user and the same matter, also in another tab and after a reload, until the outcome is known.
+ * Sends a change that must not happen twice, such as a payment, with an idempotency id. The id stays the same
+ * for the same user and request until the outcome is known, even in another tab or after a reload.
  *
- * `send` may be the request alone or all that follows it. It ends with an answer, or with `undefined` or an unanswered
- * failure while nobody knows how it went: then the next attempt repeats this one instead of paying again.
+ * `send` can be the request alone or include the steps after it. If it returns undefined, or fails without a
+ * response, the outcome is unknown: the next attempt uses the same id.
  */
 export async function withIdempotencyId<Answer>(
   { purpose, asked, draw = () => crypto.randomUUID(), isRepeated = false }: Attempt,

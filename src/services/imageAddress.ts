@@ -1,5 +1,5 @@
 import { settings } from './settings';
 
-/** Some services know pictures by their place in the image store alone. */
+/** Returns the full URL of an image. Some services only return its path in the image store. */
 export const imageAddress = (path: string | null | undefined): string | undefined =>
   !path || /^([a-z]+:|\/)/i.test(path) ? (path ?? undefined) : settings.IMAGE_CDN + path;

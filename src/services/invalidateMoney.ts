@@ -1,6 +1,6 @@
 import { invalidate } from './sharedCache';
 
-/** What shows money, can pay or can be paid for: after money has moved, or may have, all of it is asked anew. */
+/** Reloads everything that depends on the user's money, after it has moved or may have moved. */
 export const invalidateMoney = (): void =>
   invalidate(
     '/wallet/getWalletBalance',

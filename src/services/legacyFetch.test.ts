@@ -8,15 +8,15 @@ function answer(body: string | null, init?: ResponseInit) {
   return vi.spyOn(globalThis, 'fetch').mockImplementation(async () => new Response(body, init));
 }
 
-describe('the older fetch helpers', () => {
-  it('give the JSON of a reply, and null for anything else', async () => {
+describe('legacyFetch', () => {
+  it('returns the JSON of a response, and null for other content types', async () => {
     answer('{"a_b":1}', json);
     expect(await legacyFetch.ums('getUserInfo')).toEqual({ a_b: 1 });
     answer('fine');
     expect(await legacyFetch.financial('v2/payout')).toBeNull();
   });
 
-  it('raise a refusal with its JSON body', async () => {
+  it('throws a refusal with its JSON body', async () => {
     answer('{"code":"iban"}', { ...json, status: 404, statusText: 'Not Found' });
     const failure = await legacyFetch.ums('x').catch((error) => error);
     expect(failure).toBeInstanceOf(LegacyFetchException);
@@ -25,7 +25,7 @@ describe('the older fetch helpers', () => {
     await expect(legacyFetch.ums('x')).rejects.toMatchObject({ status: 500, data: null });
   });
 
-  it('send the token as each service wants it, unless the caller sends its own', async () => {
+  it("sends the token in each service's format, unless the caller sends its own", async () => {
     session.hold('t');
     const sent = answer('[]', json);
     await legacyFetch.network('/experiences/all', { headers: { 'X-A': '1' } });

@@ -3,7 +3,7 @@ import { session } from './session';
 import { settings } from './settings';
 import { readJson, UnsuccessfulReply } from './UnsuccessfulReply';
 
-/** What `legacyFetch` raises. */
+/** Error thrown by `legacyFetch`. */
 export class LegacyFetchException extends UnsuccessfulReply {
   override readonly name = 'LegacyFetchException';
 }
@@ -23,11 +23,11 @@ const ask = (address: string, scheme: string, { headers: own, signal: _, ...init
   });
 
 /**
- * The older way to ask. It adds the session's token, bare for the network service, and no other header. A reply without JSON
- * is null.
+ * The older API for requests. Sends no headers but the session's token, without "Bearer" for the network
+ * service. Returns null if the response isn't JSON.
  */
 export const legacyFetch = {
-  /** Its paths begin without "/", as those of `financial`. */
+  /** The paths of `ums` and `financial` have no leading "/". */
   ums: (path: string, init?: RequestInit) => ask(settings.UMS + path, 'Bearer ', init),
   financial: (path: string, init?: RequestInit) => ask(settings.FINANCIAL + path, 'Bearer ', init),
   network: (path: string, init?: RequestInit) => ask(settings.NETWORK.replace(/\/$/, '') + path, '', init),

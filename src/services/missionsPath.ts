@@ -1,2 +1,2 @@
-/** Where the service lists what the trust level is made of, in the account's language. */
+/** Path of the steps that make up the trust level, in the language of the account. */
 export const MISSIONS_PATH = '/missions/getMissionsDescriptions';

@@ -16,7 +16,7 @@ beforeEach(() => {
 });
 afterEach(() => stop());
 
-/** The sandbox answers in its own time. */
+/** Advances the time in steps, because the sandbox responds asynchronously. */
 async function pass(seconds: number) {
   for (let second = 0; second < seconds; second += 1) {
     await vi.advanceTimersByTimeAsync(1000);
@@ -31,7 +31,7 @@ it.each([
   ['raised', raised, { status: 503 }],
   ['given as a value', value, { status: 503 }],
   ['of a broken connection', value, { drop: true }],
-])('tells once a service answers again after a failure %s', async (_how, ask, fault) => {
+])('calls back once the service responds again after a failure %s', async (_how, ask, fault) => {
   sandbox.fault({ path, ...fault, times: 3 });
   stop = onServiceBack(await ask(), told);
   await pass(4);
@@ -43,7 +43,7 @@ it.each([
   expect(sandbox.requests(path)).toHaveLength(length);
 });
 
-it('asks at once when the browser is online again, and for nobody who has left', async () => {
+it('retries at once when the browser is back online, and not after it was cancelled', async () => {
   sandbox.fault({ path, status: 503 });
   const failure = await raised();
   stop = onServiceBack(failure, told);
@@ -57,7 +57,7 @@ it('asks at once when the browser is online again, and for nobody who has left',
 it.each([
   ['a no of the service', { status: 403 }],
   ['a crash of the app', undefined],
-])('waits for nothing after %s', async (_what, fault) => {
+])("doesn't retry after %s", async (_what, fault) => {
   if (fault) sandbox.fault({ path, ...fault });
   stop = onServiceBack(fault ? await raised() : new Error('crashed'), told);
   const { length } = sandbox.requests(path);
@@ -68,12 +68,12 @@ it.each([
 it.each([
   ['again once the service answers, until it is there', 503, 3],
   ['no second time when the service says no', 403, 1],
-])('loads what a screen has no place to fail for %s', async (_how, status, loads) => {
+])('loads data %s', async (_how, status, loads) => {
   sandbox.fault({ path, status, times: 3 });
   const load = vi.fn(async () => !isError(await value()));
   stop = loadWithRetry(load, async () => true);
   await pass(120);
-  // In between the service is asked whether it is back.
+  // Between the loads, small requests check whether the service is back.
   expect(load.mock.calls.length).toBeLessThanOrEqual(loads);
   expect(await load.mock.results.at(-1)?.value).toBe(status === 503);
 });

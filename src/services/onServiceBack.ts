@@ -15,7 +15,7 @@ let timer: ReturnType<typeof setTimeout> | undefined;
 
 async function ask(one: Waiting) {
   const [failure] = await toResult(one.question());
-  // A no is an answer, too: whoever asks again can say it.
+  // A refusal counts too: the service is back, and the caller will get the refusal itself.
   const isAnswered = !failure || !['unanswered', 'busy'].includes(failureKind(failure));
   if (!isAnswered) return;
   forgetRetry(one.question);
@@ -44,8 +44,8 @@ window.addEventListener('online', askAtOnce);
 document.addEventListener('visibilitychange', askAtOnce);
 
 /**
- * Calls back once a service answers again what it has left unanswered, so that what is missing on screen comes by itself.
- * Without a failure the reading that was lost last stands for it. Gives the way to stop.
+ * Calls `tell` once the service behind a failed read request responds again, e.g. to reload missing content.
+ * Without a failure, the last read request that got no response is retried. Returns a function to cancel.
  */
 export function onServiceBack(failure: unknown, tell: () => void): () => void {
   const question = retryOf(failure);
@@ -75,8 +75,8 @@ function loadOne(load: Load): () => void {
 }
 
 /**
- * For what a screen loads when it opens and has no place for a failure: whatever of it raises or gives a plain false is
- * loaded again once the service answers. Gives the way to stop.
+ * Loads data that has no error message on screen. Loads that reject or return false are repeated once the
+ * service responds again. Returns a function to cancel.
  */
 export function loadWithRetry(...loads: readonly Load[]): () => void {
   const stops = loads.map(loadOne);

@@ -7,12 +7,13 @@ import { invalidate } from './sharedCache';
 
 const post = (path: string, body?: object) => fetchUms(path, { method: 'POST', body: JSON.stringify(body) });
 
-/** What follows the dial code. The 0 that people put before it at home is no part of the number. */
+/** The digits after the dial code, without the leading 0 that is only used for domestic calls. */
 export const nationalDigits = (typed: string): string => typed.replace(/\D/g, '').replace(/^0+(?=\d)/, '');
 
 /**
- * Has a code texted to a phone number, dial code and digits in one. The code is "open" when nobody knows whether it went out:
- * it may come, and needs a place to be entered. None is needed once the number is "confirmed", as in another tab.
+ * Sends a verification code to a phone number, which includes the dial code. Returns
+ * - "open" if it is unknown whether the code was sent: the user may still receive it, so show the input;
+ * - "confirmed" if the number is verified already, e.g. in another tab.
  */
 export async function sendPhoneCode(
   cellphone: string,
@@ -27,23 +28,22 @@ export async function sendPhoneCode(
   return 'confirmed';
 }
 
-/** The service texts nobody whose e-mail address it can't be sure of. */
+/** The service only sends codes to users with a verified e-mail address. */
 export const isEmailNotVerified = (failure: unknown): boolean =>
   serverMessage(Object(failure).data ?? failure) === 'USER_EMAIL_NOT_VERIFIED_YET';
 
-/** Sends the mail with the link once more. It is "open", too, when nobody knows whether it went out. */
+/** Sends the verification e-mail again. Returns "open" if it is unknown whether it was sent. */
 export async function sendVerificationEmail(): Promise<'sent' | 'open'> {
   const [failure] = await toResult(post('/resendVerificationEmail'));
   if (failure && failureKind(failure) !== 'unanswered') throw failure;
   return failure ? 'open' : 'sent';
 }
 
-/** Whether the user's record has a number: for whoever got no answer to a code. */
 async function isPhoneConfirmed(cellphone: string): Promise<boolean> {
   return (await fetchUms<UserInfo>('/getUserInfo')).cellphone === cellphone;
 }
 
-/** Sends back the code that came to the phone. From then on the number belongs to the user's record. */
+/** Verifies a phone number with the code that the user received, and saves the number. */
 export async function confirmPhone(cellphone: string, code: string): Promise<void> {
   await confirmChange(post('/checkCellphoneVerificationCode', { cellphone, code }), () =>
     isPhoneConfirmed(cellphone),

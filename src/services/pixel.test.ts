@@ -1,7 +1,7 @@
 import { expect, it, vi } from 'vitest';
 import { dispatchPixel, listenPixel } from './pixel';
 
-it('tells the listeners of one event name, before it returns', () => {
+it('calls the listeners of an event synchronously', () => {
   const trace = vi.spyOn(console, 'info').mockReturnValue();
   const heard = vi.fn();
   listenPixel('save-card', (event) => heard(event.detail));

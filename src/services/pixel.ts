@@ -5,12 +5,12 @@ interface PixelDetail {
 
 type PixelEvent = CustomEvent<PixelDetail>;
 
-/** Reports an analytics event. The host page passes its name on; `data` stays in the page. */
+/** Reports an analytics event. The host page only forwards its name; `data` stays in the page. */
 export function dispatchPixel(pixelName: string, data?: unknown): void {
   window.dispatchEvent(new CustomEvent<PixelDetail>('pixel', { detail: { pixelName, data } }));
 }
 
-/** Offered to features: calls back at every event of one name, for as long as the page lives. */
+/** Public API for features: calls back on every event with this name. There is no way to unsubscribe. */
 export function listenPixel(pixelName: string, callback: (event: PixelEvent) => void): void {
   window.addEventListener('pixel', (event) => {
     if ((event as PixelEvent).detail.pixelName === pixelName) callback(event as PixelEvent);

@@ -3,7 +3,7 @@ import { injectScript } from '@/lib/injectScript';
 import { loadOnce } from '@/lib/loadOnce';
 import { lazySettings } from './lazySettings';
 
-/** A place that the search suggests. The terms go from the smallest part to the largest: city, state, country. */
+/** A suggested place. `terms` go from the smallest part to the largest: city, state, country. */
 export interface PlacePrediction {
   place_id: string;
   description: string;
@@ -12,7 +12,7 @@ export interface PlacePrediction {
 
 export interface PlaceDetails {
   name: string;
-  /** Street, city, postal code and the like, each with what it is. */
+  /** Street, city, postal code etc., each with its types. */
   address_components: readonly { long_name: string; types: readonly string[] }[];
 }
 
@@ -39,7 +39,10 @@ declare const google: {
   };
 };
 
-/** For a form that will search for places: the script is large, and the first search shouldn't wait for it. */
+/**
+ * Loads the script of the place search. Call it when a form opens: the script is large and would delay the
+ * first search.
+ */
 export const loadPlaces = loadOnce(() =>
   injectScript({
     src: withQuery(lazySettings.PLACES_SCRIPT, {
@@ -60,14 +63,14 @@ async function predict(request: PredictionRequest): Promise<PlacePrediction[]> {
   });
 }
 
-/** The cities of a country that fit a text. Fails when the search service doesn't answer, or refuses to. */
+/** Finds the cities of a country that match a text. Rejects if the search fails. */
 export const findCities = (input: string, country: string): Promise<PlacePrediction[]> =>
   predict({ input, types: ['(cities)'], componentRestrictions: { country: [country] } });
 
-/** Any places in the world that fit a text. Fails when the search service can't be reached. */
+/** Finds places in the whole world that match a text. Rejects if the search fails. */
 export const findPlaces = (input: string): Promise<PlacePrediction[]> => predict({ input });
 
-/** Nothing when the service doesn't say. */
+/** Returns undefined if the search service doesn't know the place or fails. */
 export async function placeDetails({
   place_id: placeId,
 }: PlacePrediction): Promise<PlaceDetails | undefined> {

@@ -13,7 +13,7 @@ function askEarly(token = 'anna', age = 0) {
 
 afterEach(clearPrefetchedResponses);
 
-it('gives an answer once', async () => {
+it('returns a response only once', async () => {
   askEarly();
   expect(await takePrefetchedResponse(USER, asAnna)).toBe(reply);
   expect(await takePrefetchedResponse(USER, asAnna)).toBeUndefined();
@@ -23,13 +23,13 @@ it.each<[string, () => void]>([
   ['somebody else has asked', () => askEarly('marco')],
   ['it is old', () => askEarly('anna', 11_000)],
   ['something was changed since', clearPrefetchedResponses],
-])('gives none when %s', async (_, happen) => {
+])('returns undefined if %s', async (_, happen) => {
   askEarly();
   happen();
   expect(await takePrefetchedResponse(USER, asAnna)).toBeUndefined();
 });
 
-it('keeps no token in the page after the sign-out', () => {
+it('removes the token from the page after the sign-out', () => {
   askEarly();
   session.hold('anna');
   expect(window.earlyAnswers).toBeDefined();

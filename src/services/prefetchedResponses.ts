@@ -1,8 +1,8 @@
-/** What the host page has asked for while the app's code was on its way. */
+/** Requests that `index.html` has sent while the app's code was loading. */
 export interface PrefetchedResponses {
   askedAt: number;
   token: Promise<string | undefined>;
-  /** By address. Nothing came of a reply that is undefined. */
+  /** Responses by URL. Undefined if the request failed. */
   replies: Map<string, Promise<Response | undefined>>;
 }
 
@@ -14,7 +14,9 @@ declare global {
 
 export const FRESH_MS = 10_000;
 
-/** Gives each reply once, while it is fresh, and only to the user in whose name it was asked for. */
+/**
+ * Returns each prefetched response once, while it is fresh, and only to the user whose token requested it.
+ */
 export async function takePrefetchedResponse(
   address: string,
   headers: Headers,
@@ -27,7 +29,7 @@ export async function takePrefetchedResponse(
   return isFresh && headers.get('Authorization') === `Bearer ${await early.token}` ? reply : undefined;
 }
 
-/** Whoever changes something wants to read what holds afterwards. */
+/** After a change, prefetched responses are out of date. */
 export function clearPrefetchedResponses(): void {
   window.earlyAnswers = undefined;
 }

@@ -1,9 +1,9 @@
 import type { MoneyLike } from '@/lib/Money';
 
-/** The user's own record. Every field is null until the service has answered. */
+/** The signed-in user. All fields are null until the service has responded. */
 export interface UserInfo {
   id: number | null;
-  /** What the deletion of the account calls the same id. */
+  /** The same as `id`, under the name that the request to delete the account uses. */
   userId?: number | null;
   name: string | null;
   surname: string | null;
@@ -12,7 +12,7 @@ export interface UserInfo {
   trust: number | null;
   cellphone: string | null;
   verified: boolean | null;
-  /** Set once the user has been through the welcome steps. */
+  /** Set once the user has completed the onboarding. */
   firstTime: string | boolean | null;
   lastLogin: string | null;
   lastSession: string | null;
@@ -30,14 +30,14 @@ export interface UserInfo {
   city?: string | null;
 }
 
-/** What another user lets everybody see. */
+/** Public profile of another user. */
 export interface PublicUser {
   name: string;
   surname: string;
   postCreated: number;
 }
 
-/** What the user may do and must do, as the operator's risk rules decide. */
+/** The user's permissions and obligations, set by the operator's risk rules. */
 export interface UserRisk {
   forcedBankAccount: boolean;
   forcedPayout: boolean;
@@ -53,16 +53,15 @@ export interface UserRisk {
   motivation: string;
 }
 
-/** What the user has chosen for this app. */
 export interface ApplicationSettings {
-  /** Leaves out pictures that aren't needed, to save mobile data. */
+  /** Skips decorative images to save mobile data. */
   mobileBandwidthSavings: boolean;
 }
 
-/** The operator's remote settings, every value a text: read them through `remoteSettings`. */
+/** The operator's remote settings. All values are strings; read them with `remoteSettings`. */
 export type Configurations = Record<string, string>;
 
-/** Something of the feature store that the user owns, such as "NO_FEE". */
+/** A feature that the user has bought in the store, e.g. "NO_FEE". */
 export interface StoreFeature {
   tag: string;
 }
@@ -71,25 +70,25 @@ export interface NotificationsSummary {
   notRead: number;
 }
 
-/** An empty record stands for no card. */
+/** The user's saved card. Empty if there is none. */
 export interface SavedCard {
   brand?: string;
   last4?: string;
   expMonth?: number | string;
   expYear?: number | string;
   owner?: string;
-  /** False while the card is needed for a group that the user pays for. */
+  /** False if the card is needed to pay for a group. */
   detachable?: boolean;
 }
 
-/** An amount that is missing is none. */
+/** Missing amounts are zero. */
 export interface WalletBalance {
   availableBalance?: MoneyLike;
   blockedCreditBalance?: MoneyLike;
   totalBalance?: MoneyLike;
 }
 
-/** The user's account with the payment provider. */
+/** The user's account at the payment provider. */
 export interface StripeInfo {
   marketCurrency: string;
   apiKey: string;

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { readLeaders } from './referral';
 
-it('who leads without a score has earned nothing yet, and takes no other from the ranking', () => {
+it('sorts the leaderboard, with a score of 0 if it is missing', () => {
   const rows = [
     { userId: 7, name: 'Ana', rank: 1 },
     { userId: 8, name: 'Bea', score: 5, rank: 0 },

@@ -1,19 +1,19 @@
 import { isMoneyLike, Money, type MoneyLike } from '@/lib/Money';
 
-/** How far the user has come with inviting friends. The service may leave out anything. */
+/** The user's progress in inviting friends. The service may omit any field. */
 export interface ReferralInfo {
-  /** The user's own, to send to friends. */
+  /** The user's referral code. */
   code?: string | undefined;
-  /** How many friends have earned the user something. */
+  /** Number of friends for whom the user has got a reward. */
   activatedUsers?: number;
-  /** For so many of them there is a reward. */
+  /** Maximum number of rewards. */
   maxActivations?: number;
-  /** What one friend is worth, to the user and to the friend. */
+  /** Reward for one friend. The friend gets the same amount. */
   promoAmount?: MoneyLike | undefined;
   earned?: MoneyLike | undefined;
-  /** What friends have unlocked who may still ask for their money back. */
+  /** Rewards for friends who can still ask for a refund. */
   pending?: MoneyLike | undefined;
-  /** All that there is to earn. */
+  /** The most that a user can earn. */
   maxPromoBalance?: MoneyLike | undefined;
 }
 
@@ -35,19 +35,18 @@ export function readReferral(answer: ReferralInfo | null): ReferralInfo {
 
 export type LeaderboardTimeFrame = 'YEARLY' | 'MONTHLY' | 'WEEKLY';
 
-/** Somebody in the ranking of those who invite. */
 export interface LeaderboardRow {
   userId: number;
   name: string;
   surname: string;
-  /** What they have earned in the time frame, without a currency. */
+  /** Amount earned in the time frame, without a currency. */
   score: number;
   urlImage?: string;
   rank: number;
   trust?: number | undefined;
 }
 
-/** In their order. Who is in it without a score has earned nothing yet. The service counts ranks from 0, people from 1. */
+/** Sorts the rows by rank. The service counts ranks from 0, the app from 1. A missing score is 0. */
 export const readLeaders = (answer: { rows?: Partial<LeaderboardRow>[] } | null): LeaderboardRow[] =>
   (answer?.rows ?? [])
     .flatMap(({ userId, name, surname = '', score = 0, rank, ...row }, place) =>
@@ -56,12 +55,15 @@ export const readLeaders = (answer: { rows?: Partial<LeaderboardRow>[] } | null)
     .sort((one, other) => one.rank - other.rank);
 
 /**
- * What has become of the reward for a friend: earned; unlocked, to be earned on a certain day; the friend has no group yet;
- * or has left the group again.
+ * Status of the reward for a friend:
+ * - EARNED
+ * - REDEEMABLE: will be earned on `activationDate`
+ * - PENDING: the friend hasn't joined a group yet
+ * - REFUNDED: the friend has left the group again
  */
 export type ReferralPromoStatus = 'EARNED' | 'REDEEMABLE' | 'PENDING' | 'REFUNDED';
 
-/** Somebody who has signed up with the user's code. */
+/** A friend who has signed up with the user's code. */
 export interface ActivatedUser {
   id: number;
   name: string;
@@ -69,7 +71,7 @@ export interface ActivatedUser {
   avatar?: string;
   trust?: number;
   promoStatus?: ReferralPromoStatus;
-  /** When the reward will be earned. */
+  /** Date on which the reward will be earned. */
   activationDate?: string;
   amount?: MoneyLike | undefined;
 }

@@ -2,18 +2,18 @@ import { address } from '@/lib/address';
 import { fetchUms } from './fetchers';
 import { invalidate } from './sharedCache';
 
-/** How the signed-in user and somebody else stand to each other. */
+/** Relation between the signed-in user and another user. */
 export type RelationStatus = 'me' | 'pending' | 'connected' | 'not_connected' | 'declined';
 
 export interface Relation {
   status: RelationStatus;
-  /** What they are to each other, such as "FRIEND". */
+  /** Kind of relation, e.g. "FRIEND". */
   relation: string | null;
-  /** Who has asked. */
+  /** Id of the user who sent the request. */
   sentBy: number | null;
 }
 
-/** The service writes the status in capitals, and leaves out what isn't there. */
+/** Normalises a relation: the service uses upper case and omits missing fields. */
 export function readRelation(relation: unknown): Relation {
   const { status, relation: kind, sentBy } = Object(relation);
   return {
@@ -28,19 +28,22 @@ export async function relationWith(userId: number | string): Promise<Relation> {
   return readRelation(relation);
 }
 
-/** Whether a request between the two has ended with a yes, or without one. Elsewhere it may have ended otherwise. */
+/**
+ * Whether a contact request was accepted (`isAccepted`) or declined. The user may have done either on another
+ * device.
+ */
 export async function hasEndedWith(isAccepted: boolean, userId: number | string): Promise<boolean> {
   const { status } = await relationWith(userId);
   return isAccepted ? status === 'connected' : status !== 'pending' && status !== 'connected';
 }
 
-/** After the user's own change of a relation: what else shows it, or what contacts share. */
+/** Reloads the data that depends on a relation, except the lists of contacts. */
 export function relationChanged(userId?: number | string): void {
   invalidate('/feed', '/carousel/byFriends', '/carousel/networkMultiSearch', '/peopleNetwork/peopleSearch');
   if (userId !== undefined) invalidate(address`/user/${userId}`);
 }
 
-/** After a change that didn't come from the lists of contacts, which load anew too. */
+/** The same, including the lists of contacts. For changes made outside these lists. */
 export function invalidateContacts(userId?: number | string): void {
   invalidate('/social/v2/contacts');
   relationChanged(userId);

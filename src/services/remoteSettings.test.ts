@@ -37,7 +37,7 @@ describe('remoteSettings', () => {
     ]);
   });
 
-  it('says neither yes nor no while the settings are not known', () => {
+  it("returns undefined while the settings aren't loaded", () => {
     expect(remoteSettings.json(null, 'list', [])).toBeUndefined();
     expect(remoteSettings.flag(undefined, 'one', false)).toBeUndefined();
   });

@@ -5,15 +5,16 @@ type Source = Configurations | null | undefined;
 
 const isFilled = (value: unknown): boolean => value !== undefined && value !== null && value !== '';
 
-/** A list where a list is expected, a record where a record is; plain values may be of any kind. */
+/** Whether a value is a list or a record like the fallback. For other fallbacks, any value is accepted. */
 function isLike(value: unknown, fallback: unknown): boolean {
   if (typeof fallback !== 'object' || fallback === null) return true;
   return typeof value === 'object' && value !== null && Array.isArray(value) === Array.isArray(fallback);
 }
 
 /**
- * Reads the operator's remote settings. They are texts written by hand, so one that is missing or broken gives the
- * fallback and never stops a screen. Settings that are not known give nothing: that is no "no".
+ * Reads the operator's remote settings. They are strings written by hand, so a missing or invalid value
+ * returns the fallback. While the settings aren't loaded, all functions return undefined, which doesn't mean
+ * "no".
  */
 export const remoteSettings = { json, number, flag };
 
@@ -37,7 +38,7 @@ function number(source: Source, key: string, fallback: number): number | undefin
   return isFilled(value) && !Number.isNaN(Number(value)) ? Number(value) : fallback;
 }
 
-/** On when the text is a number above 0; any other text is off. */
+/** True for a number above 0, false for any other text. */
 function flag(source: Configurations, key: string, fallback: boolean): boolean;
 function flag(source: Source, key: string, fallback: boolean): boolean | undefined;
 function flag(source: Source, key: string, fallback: boolean): boolean | undefined {

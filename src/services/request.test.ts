@@ -13,7 +13,7 @@ const FUNNEL = '/mv-ums/ums/updateFunnel';
 
 const refused = vi.fn();
 
-/** How a call ended, whether it raises its failure or gives it back. */
+/** The kind of failure, whether the call throws or returns it. */
 async function outcomeOf(call: Promise<unknown>): Promise<unknown> {
   try {
     const answer = await call;
@@ -29,7 +29,7 @@ const faces = [
   ['older helper', () => legacyFetch.ums('getUserInfo'), 30_000],
 ] as const;
 
-describe.each(faces)('A question through the %s', (_face, ask, limit) => {
+describe.each(faces)('a read request through the %s', (_face, ask, limit) => {
   it(`ends after ${limit} ms`, async () => {
     await sandbox.signIn('owner@mivelo.test');
     vi.useFakeTimers();
@@ -42,7 +42,7 @@ describe.each(faces)('A question through the %s', (_face, ask, limit) => {
     expect(await outcome).toBe('unanswered');
   });
 
-  it('is asked a second time when the connection breaks', async () => {
+  it('is retried once when the connection breaks', async () => {
     await sandbox.signIn('owner@mivelo.test');
     sandbox.state.faults.push({ path: INFO, drop: true, isToRepeat: true, times: 1 });
     expect(await outcomeOf(ask())).toBe('answered');
@@ -55,7 +55,7 @@ describe.each(faces)('A question through the %s', (_face, ask, limit) => {
     [401, 'unauthorised', 1],
     [403, 'unauthorised', 1],
     [404, 'refused', 0],
-  ])('that is refused with %i is %s', async (status, kind, calls) => {
+  ])('that fails with %i is %s', async (status, kind, calls) => {
     await sandbox.signIn('owner@mivelo.test');
     refused.mockClear();
     const stop = onSessionRefused(refused);
@@ -65,7 +65,7 @@ describe.each(faces)('A question through the %s', (_face, ask, limit) => {
     stop();
   });
 
-  it('gives another user nothing', async () => {
+  it('returns nothing to another user', async () => {
     await sandbox.signIn('owner@mivelo.test');
     sandbox.fault({ path: INFO, delay: 50 });
     const outcome = outcomeOf(ask());
@@ -75,7 +75,7 @@ describe.each(faces)('A question through the %s', (_face, ask, limit) => {
   });
 });
 
-describe('A refusal by one service', () => {
+describe('a 401 of one service', () => {
   it.each([
     ['is a value while the others know the user', undefined, 'refused', 0],
     ['tells that the session is over when the user is refused, too', 401, 'unauthorised', 2],
@@ -93,11 +93,11 @@ describe('A refusal by one service', () => {
   });
 });
 
-describe('A change', () => {
+describe('a change', () => {
   it.each([
     ['a record', { column: 'x' }, 30_000],
     ['a file', new FormData(), 120_000],
-  ])('that sends %s is waited for longer, and never repeated', async (_what, body, limit) => {
+  ])('that sends %s has a longer timeout and is never retried', async (_what, body, limit) => {
     await sandbox.signIn('owner@mivelo.test');
     vi.useFakeTimers();
     sandbox.fault({ path: FUNNEL, delay: 600_000 });
@@ -110,7 +110,7 @@ describe('A change', () => {
     expect(sandbox.requests(FUNNEL)).toHaveLength(1);
   });
 
-  it('reaches the service also when its user has left', async () => {
+  it('reaches the service even after the user has signed out', async () => {
     await sandbox.signIn('owner@mivelo.test');
     sandbox.fault({ path: FUNNEL, delay: 150 });
     const outcome = outcomeOf(umsClient.post('/updateFunnel', { column: 'left' }));
@@ -121,7 +121,7 @@ describe('A change', () => {
   });
 });
 
-it('ends no session when a guest is refused, nor for a matter that is not allowed', async () => {
+it('keeps the session when a guest is refused or an action is forbidden', async () => {
   const stop = onSessionRefused(refused);
   refused.mockClear();
   expect(await outcomeOf(umsClient.get('getUserInfo'))).toBe('refused');

@@ -5,23 +5,23 @@ import { clearPrefetchedResponses, takePrefetchedResponse } from './prefetchedRe
 import { getAuthorizationToken, session, userOf } from './session';
 import { settings } from './settings';
 
-/** Absent: the session's own. Null: none, as for what guests ask. */
+/** Undefined: the session's token. Null: no token, e.g. for guests. */
 export type Token = string | null | undefined;
 
 export interface Call<Answer> extends Omit<RequestInit, 'headers' | 'signal'> {
   address: string;
   token?: Token;
-  /** Where the session's token comes from. */
+  /** Returns the session's token. */
   tokenSource?: () => Promise<string>;
-  /** Every service wants the token in its own form. */
+  /** Builds the headers: each service expects the token in its own format. */
   headers: (token: Token) => Headers;
-  /** Gives what a reply says, or raises what the caller shall get as the failure. */
+  /** Reads the response. Throws the error that the caller of `request` gets. */
   read: (reply: Response) => Promise<Answer>;
-  /** How long a reading is waited for, where that is less than for all others. */
+  /** Timeout of read requests, if shorter than the default. */
   readingLimitMs?: number;
 }
 
-/** Slow services get through. But a connection can hang for ever. */
+/** Long enough for slow services; a broken connection can hang forever. */
 export const REQUEST_TIMEOUT_MS = 30_000;
 const UPLOAD_LIMIT_MS = 2 * 60_000;
 
@@ -30,47 +30,60 @@ const limitOf = (body: unknown): number =>
 
 const refusalListeners = new Set<() => void>();
 
-/** Calls back when the session that the page holds turns out to be over; gives the way to stop it. */
+/**
+ * Calls the listener when the services refuse the current session's token. Returns a function to unsubscribe.
+ */
 export function onSessionRefused(listener: () => void): () => void {
   refusalListeners.add(listener);
   return () => refusalListeners.delete(listener);
 }
 
-/** Asks once more for what wasn't answered. */
+/** Sends a failed read request again. */
 export type Retry = () => Promise<unknown>;
 
-/** With the question, if it was a reading: a change is nobody's but its caller's to repeat. */
+/**
+ * Failures of requests, with a way to retry if the request was a read. Only the caller may retry a change.
+ */
 const failuresOfRequests = new WeakMap<object, Retry | undefined>();
 let lastUnanswered: Retry | undefined;
 const failuresOfEndedSessions = new WeakSet<object>();
 
-/** Whether it was a request that failed, and not the app itself. */
+/** Whether a request failed, rather than the app's own code. */
 export const isRequestFailure = (failure: unknown): boolean => failuresOfRequests.has(Object(failure));
 
-/** The reading that failed so, or the one left unanswered last where somebody only knows that something has failed. */
+/**
+ * Returns the retry of the read request behind a failure. If `failure` isn't an object, returns that of the
+ * last read request without a response.
+ */
 export const retryOf = (failure: unknown): Retry | undefined =>
   typeof failure !== 'object'
     ? lastUnanswered
     : (failuresOfRequests.get(Object(failure)) ?? failuresOfRequests.get(Object(Object(failure).cause)));
 
-/** Somebody has got an answer to it, so that it stands for no failure that comes later. */
+/** Called when a retry has been answered, so that it isn't used for later failures. */
 export function forgetRetry(question: Retry): void {
   if (lastUnanswered === question) lastUnanswered = undefined;
 }
 
-/** A no is an answer: asked once more, the service would say it again. */
+/** Retrying a refused request would only be refused again. */
 function isRefusal(failure: unknown): boolean {
   const { status } = Object(failure);
   return status < 500 && status !== 429;
 }
 
-/** Whether a request failed because its session is over. A wrong password, or a matter not allowed, ends none. */
+/**
+ * Whether a request failed because the session has expired. A wrong password or a forbidden action doesn't
+ * count.
+ */
 export const isSessionExpired = (failure: unknown): boolean => failuresOfEndedSessions.has(Object(failure));
 
 const USER_RECORD = 'getUserInfo';
 let lookForUser: Promise<boolean> | undefined;
 
-/** One service may refuse whom the others know: whether the session is over, the user's own record says. */
+/**
+ * One service may refuse a token that the others accept, so the user's own record decides whether the session
+ * is over.
+ */
 async function isSessionOver(status: number, address: string): Promise<boolean> {
   if (address === settings.UMS + USER_RECORD) return status === 401 || status === 403;
   if (status !== 401) return false;
@@ -86,13 +99,16 @@ async function isSessionOver(status: number, address: string): Promise<boolean> 
   return lookForUser;
 }
 
-/** Another user is at the screen, or nobody: whatever the service says concerns neither. */
+/** Another user has signed in, or the user has signed out, so the response must not be shown. */
 class OvertakenError extends Error {
   override readonly name = 'OvertakenError';
   readonly code = 'OVERTAKEN';
 }
 
-/** Whose call it is, once it goes out in the session's name: `left` fails as soon as somebody else is signed in. */
+/**
+ * Watches who is signed in during a request that carries the session's token: `left` rejects once it is
+ * another user, or none.
+ */
 function followOwner() {
   let token = '';
   let hasChanged = false;
@@ -121,8 +137,8 @@ function followOwner() {
 }
 
 /**
- * The one road to the back end: every client, fetcher and helper stands on it. It always settles, and gives an answer only
- * to the user who asked. `again` is the question that this repeats.
+ * Sends every request to the back end, for all clients and fetchers. It always settles, and only returns a
+ * response to the user who sent the request. `again` is set when the request is a retry.
  */
 export async function request<Answer>(call: Call<Answer>, again?: Retry): Promise<Answer> {
   const { address, token, tokenSource = getAuthorizationToken, headers: headersFor, read, ...rest } = call;
@@ -138,12 +154,13 @@ export async function request<Answer>(call: Call<Answer>, again?: Retry): Promis
     const held = token === undefined ? await tokenSource() : session.token;
     const headers = headersFor(token === undefined ? held || undefined : token);
     if (held && headers.get('Authorization')?.endsWith(held)) owner.token = held;
-    // What concerns a user must not stay in the browser's cache after the sign-out.
+    // The user's data must not stay in the browser's cache after the sign-out.
     const send = async () =>
       (isReading && (await takePrefetchedResponse(address, headers))) ||
       fetch(address, { cache: 'no-store', ...init, headers, signal });
     const reply = await send().catch((failure: unknown) => {
-      // Connections break between two networks. A change may have arrived all the same: only its caller can tell.
+      // Connections break when the device switches networks. A change may have reached the service, so only
+      // its caller may retry it.
       if (isReading && !signal.aborted) return send();
       throw failure;
     });
@@ -171,7 +188,7 @@ export async function request<Answer>(call: Call<Answer>, again?: Retry): Promis
   } finally {
     clearTimeout(timer);
     owner.stop();
-    // Nobody waits for a reading any more. A change is to be completed.
+    // Cancels a read request that is still running. A change must complete, even after a timeout.
     if (isReading) control.abort();
   }
 }

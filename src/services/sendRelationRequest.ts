@@ -4,19 +4,19 @@ import { relationWith } from './relations';
 
 interface RelationRequest {
   friendId: number;
-  /** What the two are to each other, such as "FRIEND". */
+  /** Kind of relation, e.g. "FRIEND". */
   relation: string;
-  /** The page on which it was asked. */
+  /** Name of the page that sends the request. */
   source: string;
 }
 
-/** Whether somebody has been asked by the user. Two who ask each other are contacts at once. */
+/** Whether the user has sent a contact request to another user. If both have sent one, they are contacts. */
 export async function isAsked(userId: number): Promise<boolean> {
   const { status, sentBy } = await relationWith(userId);
   return status === 'connected' || (status === 'pending' && sentBy !== userId);
 }
 
-/** Asks somebody to become a contact. Raises why it didn't work. */
+/** Sends a contact request. Throws on failure. */
 export async function sendRelationRequest(request: RelationRequest): Promise<void> {
   const body = JSON.stringify(request);
   await confirmChange(fetchUms('/social/sendRelationRequest', { method: 'POST', body }), () =>

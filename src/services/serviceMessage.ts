@@ -2,8 +2,8 @@ import { errorMessage } from './AppError';
 import { isOutcomeUnknown } from './confirmChange';
 
 /**
- * What a service says about why it refused, as it stands; nothing when it says nothing, or nobody knows what became of it. A
- * code such as "invalid_code" is no sentence: `wordsFor` has the caller's words for it.
+ * Returns the service's own message about a refusal, if it is a sentence. For a code such as "invalid_code",
+ * returns `wordsFor(code)`. Returns undefined if there is no message or the outcome is unknown.
  */
 export function serviceMessage(
   failure: unknown,

@@ -2,7 +2,7 @@ import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { SecureStorage } from '@/device/secureStorage';
 import { msUntilTokenExpiry, session, subjectOf } from './session';
 
-/** A token whose claims are the given text, well-formed or not. */
+/** A token with the given text as claims, valid or not. */
 const tokenOf = (claims: string) =>
   `head.${btoa(String.fromCharCode(...new TextEncoder().encode(claims)))}.sign`;
 
@@ -14,12 +14,12 @@ describe('a token', () => {
     ['{"sub":{"id":42}}', undefined],
     ['{"sub":42', undefined],
     ['null', undefined],
-  ])('with the claims %s speaks for %s', (claims, subject) => {
+  ])('with the claims %s belongs to %s', (claims, subject) => {
     const urlSafe = tokenOf(claims).replaceAll('+', '-').replaceAll('/', '_').replaceAll('=', '');
     expect(subjectOf(urlSafe)).toBe(subject);
   });
 
-  it('says when it expires; one that can not be read has expired', () => {
+  it('has an expiry; an unreadable token counts as expired', () => {
     vi.setSystemTime(1_000_000);
     expect(msUntilTokenExpiry(tokenOf('{"exp":1600}'))).toBe(600_000);
     expect(['', 'x', 'a.b.c', tokenOf('{"exp":"soon"}')].map(msUntilTokenExpiry)).toEqual([0, 0, 0, 0]);
@@ -33,7 +33,7 @@ describe('the session', () => {
     await session.forget();
   });
 
-  it('tells once of every change, until nobody listens', () => {
+  it('notifies listeners once per change, until they unsubscribe', () => {
     const heard = vi.fn();
     const stop = session.onChange(() => heard(session.token));
     for (const token of ['a', 'a', '']) session.hold(token);
@@ -42,12 +42,12 @@ describe('the session', () => {
     expect(heard.mock.calls).toEqual([['a'], ['']]);
   });
 
-  it.each(['', 'null', '"text"', '{"token":'])('counts the stored text %j as no sign-in', async (value) => {
+  it.each(['', 'null', '"text"', '{"token":'])('rejects the stored text %j', async (value) => {
     await SecureStorage.set({ key: 'AuthStore', value });
     await expect(session.stored()).rejects.toThrow();
   });
 
-  it('speaks through the stored token only until it has held one', async () => {
+  it('uses the stored token only until the first sign-in', async () => {
     vi.resetModules();
     const started = await import('./session');
     await started.session.store({ token: 'stored' });
@@ -57,7 +57,7 @@ describe('the session', () => {
     expect(await started.getAuthorizationToken()).toBe('');
   });
 
-  it('changes hands while the stored token is being read', async () => {
+  it('returns the new token if the user signs in while the stored one is being read', async () => {
     vi.resetModules();
     const started = await import('./session');
     await started.session.store({ token: 'stored' });

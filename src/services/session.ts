@@ -4,49 +4,49 @@ import { tabChannel } from '@/device/tabChannel';
 import { clearPrefetchedResponses } from './prefetchedResponses';
 import { SESSION_KEY } from './sessionKey';
 
-/** What a sign-in hands over, and what is kept on the device for the next start. */
+/** Result of a sign-in, stored on the device for the next start. */
 export interface AuthPayload {
   token: string;
 }
 
 const held = observable.box('');
-/** From the first token on the device's copy says nothing more: after a sign-out it may still be there for a while. */
+/**
+ * Set once the page has had a token. From then on the stored copy is ignored: it may still exist for a moment
+ * after a sign-out.
+ */
 let isRestored = false;
 const changeListeners = new Set<() => void>();
 
-/** The tabs of a browser share what is stored, so they tell each other when it changes. */
+/** Tabs share the stored session and notify each other of changes. */
 const otherTabs = tabChannel('mivelo-session');
 
-/**
- * The one session of the page: stores, fetchers, cache keys and micro-frontends ask here whose it is.
- * It holds the empty text while nobody is signed in.
- */
+/** The current session. `token` is empty while no user is signed in. */
 export const session = {
   get token(): string {
     return held.get();
   },
 
-  /** Whoever has just signed out must not be signed in again without asking for it. An expired session is no sign-out. */
+  /** Prevents an automatic sign-in after a sign-out. Not set when the session has expired. */
   hasSignedOut: false,
 
   hold(token: string): void {
     if (token === held.get()) return;
     isRestored = true;
     heldClaims = undefined;
-    // They contain the token.
+    // The prefetched responses include the token.
     if (held.get()) clearPrefetchedResponses();
     if (token) session.hasSignedOut = false;
     runInAction(() => held.set(token));
     for (const listener of changeListeners) listener();
   },
 
-  /** Calls back at every sign-in and sign-out; gives the way to stop it. */
+  /** Calls back on every sign-in and sign-out. Returns a function to unsubscribe. */
   onChange(listener: () => void): () => void {
     changeListeners.add(listener);
     return () => changeListeners.delete(listener);
   },
 
-  /** Calls back when another tab has signed out, or signed somebody in. */
+  /** Calls back when the user has signed in or out in another tab. */
   onChangeElsewhere(listener: () => void): void {
     otherTabs.onmessage = async () => {
       const stored = await session.stored().catch(() => undefined);
@@ -54,7 +54,7 @@ export const session = {
     };
   },
 
-  /** What the last sign-in stored. Fails when nothing readable is there. */
+  /** Reads the stored session. Rejects if it is missing or invalid. */
   async stored(): Promise<Partial<AuthPayload>> {
     const { value } = await SecureStorage.get({ key: SESSION_KEY });
     const payload: unknown = JSON.parse(value);
@@ -74,7 +74,9 @@ export const session = {
   },
 };
 
-/** The token of the current session; at start, before the session is restored, the stored one. */
+/**
+ * The token of the current session. At the start, before the session is restored, returns the stored token.
+ */
 export async function getAuthorizationToken(): Promise<string> {
   if (isRestored) return session.token;
   const payload = await session.stored().catch(() => undefined);
@@ -86,17 +88,16 @@ interface TokenClaims {
   exp?: unknown;
 }
 
-/** Of the session that is held. Everybody asks for them, and nothing of them stays after it. */
+/** Cached claims of the current token. */
 let heldClaims: TokenClaims | undefined;
 
-/** The claims of a JSON Web Token; a damaged token has none. */
+/** Parses the claims of a JSON Web Token. Returns an empty record if it is invalid. */
 function readClaims(token: string): TokenClaims {
   try {
     const payload = (token.split('.')[1] ?? '').replaceAll('-', '+').replaceAll('_', '/');
     const bytes = Uint8Array.from(atob(payload), (character) => character.charCodeAt(0));
     return Object(JSON.parse(new TextDecoder().decode(bytes)));
   } catch {
-    // Outside input: an unreadable token ends at log-in, never in a crash.
     return {};
   }
 }
@@ -107,22 +108,22 @@ function claimsOf(token: string): TokenClaims {
   return heldClaims;
 }
 
-/** Whom a token speaks for; this scopes everything that is cached. */
+/** The user id in a token. It is part of the keys of all cached data. */
 export function subjectOf(token: string): string | undefined {
   const { sub } = claimsOf(token);
   return (typeof sub === 'string' && sub) || typeof sub === 'number' ? String(sub) : undefined;
 }
 
-/** Tells the owners of two tokens apart, whatever is readable of them; empty for nobody. */
+/** Identifies a token's user, even if the token can't be parsed. Empty if no user is signed in. */
 export const userOf = (token: string): string => subjectOf(token) ?? token;
 
-/** In seconds, as the token says it. */
+/** Expiry as a Unix timestamp in seconds. */
 export function expiryOf(token: string): number | undefined {
   const { exp } = claimsOf(token);
   return typeof exp === 'number' ? exp : undefined;
 }
 
-/** Milliseconds until a token expires; 0 for one that says nothing readable about it. */
+/** Milliseconds until a token expires; 0 if its expiry can't be read. */
 export function msUntilTokenExpiry(token: string): number {
   const expiry = expiryOf(token);
   return expiry === undefined ? 0 : expiry * 1000 - Date.now();

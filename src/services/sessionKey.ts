@@ -1,2 +1,2 @@
-/** Under this name the device's store for secrets has the session. */
+/** Key of the session in the device's secure storage. */
 export const SESSION_KEY = 'AuthStore';

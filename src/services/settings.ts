@@ -2,7 +2,9 @@ import type { FirstSettings } from '../../settings.config.ts';
 
 declare const __SETTINGS__: FirstSettings;
 
-/** Addresses of the app's own origin are written from "/"; a request needs them whole. Older browsers want a socket's as such. */
+/**
+ * Turns a path of the app's own origin into a full URL. Older browsers only accept "ws" URLs for web sockets.
+ */
 function withOrigin(name: string, value: string): string {
   const address = value.startsWith('/') ? new URL(value, window.location.origin).href : value;
   return name === 'CHAT_WEBSOCKET' ? address.replace(/^http/, 'ws') : address;

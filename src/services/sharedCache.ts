@@ -1,27 +1,27 @@
 import { REQUEST_TIMEOUT_MS } from './request';
 import { session, userOf } from './session';
 
-/** How data of the back end are known to stores and data hooks: by the path that asks for them, such as "/findCard". */
+/** Identifies data of the back end: the path of its request, e.g. "/findCard". */
 type Path = string;
 
 interface SharedData {
   data: unknown;
   since: number;
-  /** Lets the store that shared them load them anew; says whether that worked. */
+  /** Reloads the data in the store that shared it. Resolves with whether that worked. */
   reload: () => Promise<boolean | undefined>;
-  /** A change has made them old, and the store loads them anew. Another change meanwhile has it ask once more. */
+  /** Out of date after a change, until the store has reloaded the data. */
   isStale?: boolean;
 }
 
 interface Listener {
-  /** A store has loaded it anew. */
+  /** Called when a store has loaded new data. */
   take?: (path: Path, data: unknown) => void;
-  /** A change has made it old. */
+  /** Called when the data is out of date and has to be requested again. */
   drop: (path: Path) => void;
 }
 
 const known = new Map<Path, SharedData>();
-/** When a change came to what no store had shared yet. */
+/** Times of changes to data that no store has shared yet. */
 const changedBefore = new Map<Path, number>();
 const listeners = new Set<Listener>();
 
@@ -34,21 +34,21 @@ session.onChange(() => {
 });
 
 /**
- * For a store: hands what it has loaded to the data hooks, also those of the micro-frontends, so that none asks for it
- * again. From then on the store is where a stale answer is replaced.
+ * Shares data that a store has loaded with the data hooks, including those of micro-frontends, so that they
+ * don't request it again. When the data is out of date, `reload` is called.
  */
 export function cacheForHooks(path: Path, data: unknown, reload: SharedData['reload']): void {
   known.set(path, { data, since: Date.now(), reload });
   for (const { take } of listeners) take?.(path, data);
   const changedAt = changedBefore.get(path) ?? 0;
   changedBefore.delete(path);
-  // So long the store may have been asking when the change came: what it has got is from before.
+  // The store may have sent its request before the change, so its data may be out of date.
   if (Date.now() - changedAt < REQUEST_TIMEOUT_MS) invalidate(path);
 }
 
 /**
- * For a change: names what it has made stale, without the query. What is on screen is loaded anew, and the old data never
- * show again:
+ * Marks cached data as out of date after a change. Data on screen is reloaded, other data when it is next
+ * needed. Paths have no query.
  *
  *     await postUms('/device/verifyDevice', { code, uuid });
  *     invalidate('/device/getRegisteredDevices');
@@ -63,18 +63,21 @@ export function invalidate(...paths: Path[]): void {
       continue;
     }
     source.isStale = true;
-    // The hooks hear from the store, and ask for themselves only where it can't tell.
+    // The hooks get the new data from the store. They only send their own request if the store fails.
     void source.reload().then((isLoaded) => isLoaded || drop(), drop);
   }
 }
 
-/** For the caches of the data hooks. */
+/** Used by the caches of the data hooks. */
 export const sharedCache = {
   get(path: Path): SharedData | undefined {
     const data = known.get(path);
     return data?.isStale ? undefined : data;
   },
-  /** Whether a change has come since then. Of what a store shares the caches hear from that. */
+  /**
+   * Whether data was invalidated since a point in time. Doesn't include data that a store shares: the store
+   * notifies the caches itself.
+   */
   hasChanged: (path: Path, since: number): boolean => (changedBefore.get(path) ?? 0) >= since,
   listen(listener: Listener): () => void {
     listeners.add(listener);

@@ -2,10 +2,10 @@ import { injectScript } from '@/lib/injectScript';
 import { loadOnce } from '@/lib/loadOnce';
 import { lazySettings } from './lazySettings';
 
-/** Who writes to the help desk. */
+/** The user, as the help desk knows them. */
 interface ChatPerson {
   externalId: string;
-  /** Brings an earlier conversation back. */
+  /** Restores an earlier conversation. */
   restoreId: string | undefined;
   firstName: string | undefined;
   lastName: string | undefined;
@@ -19,7 +19,7 @@ interface WidgetAnswer {
   data?: { restoreId?: string };
 }
 
-/** What the help desk's script offers. */
+/** API of the help desk's script. */
 interface ChatWidget {
   init(options: object): void;
   on(event: 'widget:loaded' | 'user:created', listener: (answer?: WidgetAnswer) => void): void;
@@ -37,8 +37,8 @@ declare global {
 const loadScript = loadOnce(() => injectScript({ src: lazySettings.SUPPORT_CHAT_SCRIPT }));
 
 /**
- * Shows the help desk's button for a chat; gives the way to take it away. `keep` gets the id under which the help desk knows
- * somebody who writes for the first time.
+ * Shows the button of the support chat. Returns a function to remove it. `keep` is called with the id of a
+ * new conversation, to restore it later.
  */
 export function openSupportChat(person: ChatPerson, keep: (restoreId: string) => void): () => void {
   let isOver = false;

@@ -1,7 +1,7 @@
 declare global {
-  /** The host page's way to the site tag. What it is told before the script is there waits in the data layer. */
+  /** Sends commands to the analytics script. The host page queues them until the script has loaded. */
   var gtag: ((command: 'event', name: string) => void) | undefined;
 }
 
-/** Reports that somebody has become a customer, which the operator's advertising counts. */
+/** Reports a conversion to the operator's advertising. */
 export const tagEvent = (name: string): void => globalThis.gtag?.('event', name);

@@ -1,11 +1,11 @@
 import { address } from '@/lib/address';
 import { retentionClient } from './clients';
 
-/** Tells the promotions service what somebody has done, such as "click". */
+/** Reports an action, e.g. "click", to the promotions service. */
 export const trackAction = (action: string, what: object) =>
   retentionClient.post(address`/tracks/actions/${action}`, what);
 
-/** Somebody follows a partner's link. Nobody waits for the report. */
+/** Reports a click on a partner's link, without waiting for the response. */
 export function trackClick(link: string): void {
   void trackAction('click', { type: window.location.href, link, at: new Date() });
 }

@@ -5,7 +5,7 @@ const PREFIX = 'user:';
 
 const prefixOf = (user: string): string => `${PREFIX}${user}:`;
 
-/** A user whom the token doesn't name can't be told from the next one, so nothing is kept. */
+/** Without a user id in the token, the next user would see the data, so nothing is stored. */
 function keyOf(name: string): string | undefined {
   const user = subjectOf(session.token);
   return user && prefixOf(user) + name;
@@ -16,9 +16,8 @@ function removeAll(isDue: (key: string) => boolean): void {
 }
 
 /**
- * What the device keeps for the user who is signed in, such as words that are typed and not sent. It is there again after a
- * reload, and after a session that has expired. It goes when the user signs out, whether or not the code that has kept it is
- * loaded by then, and when somebody else signs in.
+ * Storage for the signed-in user's data, such as drafts. It survives reloads and expired sessions. It is
+ * cleared when the user signs out or another user signs in.
  */
 export const userStorage = {
   get(name: string): string | null {
@@ -31,7 +30,7 @@ export const userStorage = {
     if (key) pageStorage.set(key, value);
   },
 
-  /** Calls back when there may be something else: another user, or words from another tab. */
+  /** Calls back when the value may have changed: after a sign-in or sign-out, or in another tab. */
   onChange(name: string, listener: () => void): void {
     session.onChange(listener);
     window.addEventListener('storage', ({ key }) => {
@@ -39,13 +38,13 @@ export const userStorage = {
     });
   },
 
-  /** Somebody signs in: what others have left is none of their business. */
+  /** Removes the data of other users. Called at sign-in. */
   keepOwn(): void {
     const own = prefixOf(subjectOf(session.token) ?? '');
     removeAll((key) => !key.startsWith(own));
   },
 
-  /** Somebody signs out. */
+  /** Removes all data. Called at sign-out. */
   clear(): void {
     removeAll(() => true);
   },

@@ -3,20 +3,19 @@ import type { GroupStatus } from './groupStatus';
 import type { MembershipStatus } from './MembershipStatus';
 import type { RelationKind, Timeframe } from './postFormRules';
 
-/** Kinds of log-in data that a group's vault keeps. */
+/** Type of the credentials that a group shares. */
 export type SecretType = string;
 
-/** What is known of a group's log-in data: nothing saved, saved, confirmed by members, or reported as wrong. */
+/** State of a group's credentials: none saved, saved, confirmed by members, or reported as wrong. */
 export type SecretStatus = 'MISSING' | 'UNKNOWN' | 'VALID' | 'WRONG';
 
-/** A group's own data. */
 export interface PostDetails {
   id: number;
   title: string;
   description: string;
-  /** The cover's address. */
+  /** URL of the cover. */
   image: string | null;
-  /** Where nobody knows it, the group isn't full: the service refuses whoever comes too late. */
+  /** If unknown, the group doesn't count as full: the service refuses a request if there is no slot. */
   freeSlots?: number;
   totalSlots: number;
   priceWithFee: MoneyLike;
@@ -27,23 +26,23 @@ export interface PostDetails {
   createdAt: string;
   tag: string;
   relation: RelationKind | null;
-  /** The service whose plans apply. */
+  /** Tag of the service to which the plan belongs. */
   groupTag: string;
   serviceGroupId: number;
-  /** The plan; 1 marks a custom group. */
+  /** Id of the plan; 1 for custom groups. */
   serviceId: number;
   serviceTag: string;
   status: GroupStatus;
   isPublic: boolean;
   secretType: SecretType | null;
-  /** The owner may choose the title. */
+  /** Whether the owner can choose the title. */
   freeTitle: boolean;
   showFamilyPopup?: boolean;
   changeSlots?: boolean;
   comunicationChannels?: unknown;
 }
 
-/** The owner, as members see them. */
+/** The group's owner, as shown to members. */
 export interface PostAdmin {
   id: number;
   name: string;
@@ -62,15 +61,15 @@ export interface PostAdmin {
   chatResponseTime?: number | null;
 }
 
-/** The signed-in user's relation to a group. */
+/** The signed-in user's relation to the group. */
 export interface PostViewer {
   status: MembershipStatus;
   relationWithAdmin: string | null;
-  /** Holds an invitation that waits for an answer. */
+  /** Whether the user has an open invitation. */
   invited?: boolean;
-  /** Came in through an invitation. */
+  /** Whether the user joined through an invitation. */
   wasInvited?: boolean;
-  /** Was a member before. */
+  /** Whether the user was a member before. */
   exJoiner?: boolean;
 }
 
@@ -80,35 +79,35 @@ export interface PostMember {
   surname: string;
   image: string | null;
   trust?: number;
-  /** "YYYY-MM-DD". */
+  /** Format "YYYY-MM-DD". */
   joinerSince?: string | null;
-  /** When the last share runs out. */
+  /** End of the last paid period. */
   expiredAt?: string | null;
   expired?: boolean;
   status?: MembershipStatus;
-  /** The next share has to be paid by hand. */
+  /** Whether the member has to pay the next share manually. */
   renewable?: boolean;
   expiration?: { expired?: boolean; date?: string | null };
 }
 
 type Prices = 'priceWithFee' | 'priceNoFee' | 'fee';
 
-/** All prices are there, or none. */
+/** Details whose prices are either all known or all undefined. */
 export type KnownDetails = Omit<PostDetails, Prices> & Partial<Pick<PostDetails, Prices>>;
 
-/** A group as its page sees it. */
+/** A group with everything that its page shows. */
 export interface SharingPostDetail {
   details: KnownDetails;
   admin: PostAdmin;
   me: PostViewer;
-  /** A list, or a record that holds the members under any keys. */
+  /** A list, or a record whose values are the members. */
   members?: PostMember[] | Record<string, PostMember>;
   promoTokensReservationId?: string | number | null;
 }
 
-/** A group as the cards of lists show it, as `readPosts` gives it. */
+/** A group in a list, as returned by `readPosts`. */
 export interface FeedPost {
-  /** No group: an advert stands here, and the row says nothing else. */
+  /** If set, the item is an advert and has no other fields. */
   banner?: unknown;
   details: Pick<PostDetails, 'id' | 'title' | 'frequency' | 'freeSlots' | 'totalSlots'> &
     Partial<Pick<PostDetails, 'status' | 'serviceId' | 'serviceTag' | 'isPublic' | 'createdAt'>> & {
@@ -118,11 +117,11 @@ export interface FeedPost {
     };
   admin: Pick<PostAdmin, 'id' | 'name' | 'surname'> & Partial<Pick<PostAdmin, 'image' | 'trust'>>;
   me: { status?: MembershipStatus; lastPayment?: string; youWillLeave?: string };
-  /** False when the service says that nothing is saved. */
+  /** False if no credentials are saved. */
   rating?: SecretStatus | false;
 }
 
-/** One of the user's own groups, as `readOwnPosts` gives it: it shows also while nobody knows its price. */
+/** One of the user's own groups, as returned by `readOwnPosts`. Its price can be unknown. */
 export interface OwnPost extends Omit<FeedPost, 'details'> {
   details: Omit<FeedPost['details'], 'price' | 'fee'> & Partial<Pick<FeedPost['details'], 'price' | 'fee'>>;
 }

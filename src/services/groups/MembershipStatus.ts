@@ -1,6 +1,7 @@
 /**
- * How the signed-in user stands to a group. "inside" was accepted and has still to pay; "accepted" says the same in the
- * user's own lists. The app alone sets "request_submitted", while a payment is being processed.
+ * The signed-in user's status in a group. "inside" and "accepted" both mean that the user was accepted and
+ * has to pay; the service uses "accepted" in the lists of the user's groups. "request_submitted" is only set
+ * by the app, while a payment is being processed.
  */
 export type MembershipStatus =
   | 'owner'

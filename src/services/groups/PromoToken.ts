@@ -1,9 +1,9 @@
 import { isMoneyLike, type MoneyLike } from '@/lib/Money';
 
 export const PromoTag = {
-  /** A friend invited the user. */
+  /** For invited friends. */
   VIRAL_LOOP: 'viral_loop',
-  /** Gives the service fee back. */
+  /** Refunds the service fee. */
   REFUND_TOKEN: 'refund_token',
   CROSS_SELLING: 'cross_selling_promo_joiner',
   BLACK_FRIDAY: 'promo_black_friday',
@@ -11,7 +11,7 @@ export const PromoTag = {
   FREE_MONTHS: 'free_4_ever',
 } as const;
 
-/** A promotion of the user that takes something off a payment. */
+/** A discount that the user can use for a payment. */
 export interface PromoToken {
   active: boolean;
   promoTag: string;
@@ -20,23 +20,23 @@ export interface PromoToken {
   promoId?: number;
   userPromotionId?: number;
   status?: string;
-  /** "PRICE" is the app's own: the amount is what is left to pay. */
+  /** "PRICE" is only set by the app: `amount` is then the reduced price, not the discount. */
   discountOn?: 'AMOUNT' | 'FEE' | 'PRICE';
   discountFor?: 'FIRST_PAYMENT' | 'RENEW' | 'ALL';
-  /** "ALL", or the period of the groups that it applies to. */
+  /** "ALL", or the payment period of the groups to which it applies. */
   frequency?: string;
   expirationDate?: string;
-  /** The group that the token is reserved for. */
+  /** The group whose join request has reserved the token. */
   request?: { sharingPostId: number } | null;
   /** The join request that has used the token. */
   sharingRequest?: { sharingPostId: number } | null;
 }
 
-/** What takes something off, of the promotions in an answer. */
+/** Reads the tokens of a response. Promotions without an amount are left out. */
 export const readTokens = (answer: object | null | undefined): PromoToken[] =>
   Object.values(answer ?? {}).filter(({ amount }: Partial<PromoToken>) => isMoneyLike(amount));
 
-/** Stands where a token would be, so that whoever reads its members finds them without value. */
+/** Takes the place of a missing token, so that its fields can be read. */
 export interface NoPromoToken {
   active?: undefined;
   promoTag?: undefined;
@@ -44,19 +44,19 @@ export interface NoPromoToken {
   amount: Record<string, never>;
 }
 
-/** What a month in the second group costs, wherever the user lives. */
+/** Price of the first month in a second group, in all countries. */
 export const SECOND_GROUP_PRICE: MoneyLike = { value: 0.99, currency: 'EUR' };
 
 /**
- * The promotion that the user holds, for lists of groups, if it is a second group at that price: what it takes off differs from
- * group to group, so that the service names it only for one that somebody opens.
+ * For lists of groups: returns the user's promotion for a second group as a token with the reduced price. The
+ * service only returns the discount for a single group, as it depends on the group's price.
  */
 export const secondGroupTokens = (held: PromoToken | NoPromoToken | null | undefined): PromoToken[] =>
   held?.active && held.promoTag === PromoTag.CROSS_SELLING
     ? [{ ...held, amount: SECOND_GROUP_PRICE, discountOn: 'PRICE', discountFor: 'FIRST_PAYMENT' }]
     : [];
 
-/** A second group at a small price, for who pays the share of this one in time. */
+/** Offer of a second group at a reduced price, for users who pay the share of this group in time. */
 export interface CrossSelling {
   promoTag?: string;
   status?: string;
@@ -64,7 +64,7 @@ export interface CrossSelling {
   expirationDate?: string;
 }
 
-/** Mivelo pays the share of who creates a first group, for some months. */
+/** Promotion for the owners of a first group: Mivelo pays their share for some months. */
 export interface FreeMonths {
   activable?: boolean;
   amount?: MoneyLike;

@@ -3,7 +3,7 @@ import type { SecretStatus } from './Group';
 import type { GroupStatus } from './groupStatus';
 import type { Timeframe } from './postFormRules';
 
-/** A member, as a row of faces shows them. */
+/** A member, as shown in a row of avatars. */
 export interface JoinerFace {
   userId?: number;
   name: string;
@@ -11,7 +11,7 @@ export interface JoinerFace {
   imagePath?: string;
 }
 
-/** A group as the search service describes it. */
+/** A group in the response of the search service. */
 export interface SharingPostHit {
   sharingPostId: number;
   postTitle: string;
@@ -20,16 +20,16 @@ export interface SharingPostHit {
   monthlyPrice: MoneyLike;
   feePrice: MoneyLike;
   frequency: Timeframe;
-  /** Where nobody knows it, the group isn't full. */
+  /** If unknown, the group doesn't count as full. */
   freeAvailability?: number;
   totalAvailability: number;
   tags: string[];
   serviceId?: number;
   /** The service's id in the catalogue. */
   version?: number;
-  /** Its status, or only whether it is open. */
+  /** The group's status, or just whether it is active. */
   active: GroupStatus | boolean;
-  /** Only contacts see it. */
+  /** Whether only the owner's contacts can see the group. */
   hide?: boolean;
   category?: string;
   categoryId?: number;

@@ -4,7 +4,10 @@ import { umsClient } from '@/services/clients';
 import { onServiceBack } from '../onServiceBack';
 import type { FeedPost, SecretStatus } from './Group';
 
-/** Adds to each group what is known of its log-in data. Without an answer the groups come as they are, and it follows. */
+/**
+ * Adds the state of its credentials to each group. If the request fails, returns the groups without it, and
+ * adds it once the service responds again.
+ */
 export async function addSecretStatus<Post extends Pick<FeedPost, 'rating'> & { details?: { id?: number } }>(
   posts: readonly Post[],
 ): Promise<Post[]> {

@@ -2,21 +2,21 @@ import { isMoneyLike, type MoneyLike } from '@/lib/Money';
 import type { SecretType } from './Group';
 import type { RelationKind } from './postFormRules';
 
-/** A service that can be shared. The one with the tag "custom" stands for whatever else people share. */
+/** A service that users can share. The tag "custom" is for services outside the catalogue. */
 export interface SharingService {
   id: number;
   tag: string;
   name: string;
   coverImage?: string;
-  /** People may create a group of it. */
+  /** Whether the user can create a group of it. */
   canCreate: boolean;
   showServiceCard: boolean;
-  /** When set, its log-in form asks for no link. */
+  /** If set, the form for the credentials has no field for a link. */
   linkToService?: string;
   secretsAllowed?: Record<string, SecretType> | SecretType[];
   subscribable?: boolean;
   category?: string;
-  /** The first one gives it its icon. */
+  /** The first category determines the icon. */
   categories?: string[];
   price?: MoneyLike | number;
   relation?: RelationKind;
@@ -24,45 +24,48 @@ export interface SharingService {
   description?: string;
   totalAvailability?: number;
   type?: string;
-  /** A new user has marked it in the welcome. */
+  /** Whether the user has selected the service during the onboarding. */
   save?: boolean;
 }
 
-/** The services of an answer. One without a name or a tag can't be shown. */
+/** Reads the services of a response. Those without a name or a tag are left out. */
 export const readServices = (answer: object | null | undefined): SharingService[] =>
   Object.values(answer ?? {}).filter(({ tag, name }: Partial<SharingService>) => tag && name);
 
-/** The plan of whatever isn't in the catalogue: its owner says what it is. */
+/** Id of the plan for services outside the catalogue. */
 export const CUSTOM_PLAN = 1;
 
-/** A plan of a service, as its provider sells it. */
+/** A plan of a service, e.g. a family subscription. */
 export interface ServicePlan {
   id: number;
   tag: string;
   name: string;
   description?: string;
   categoryId?: number;
-  /** Gives it its icon. */
+  /** Determines the icon. */
   categoryName?: string;
   frequency: string;
   relation?: RelationKind;
-  /** How it is paid; missing where its owner says it. */
+  /** Billing period of the subscription; undefined if the owner chooses it. */
   duration?: 'MONTHLY' | 'ANNUAL';
   visibilityUpdatable?: boolean;
   freeTitle?: boolean;
   freeDescription?: boolean;
   totalSlots?: number;
-  /** For a month. */
+  /** Maximum price per month. */
   priceLimit?: number;
   currencyCode?: string;
-  /** What the whole subscription costs a month; nothing where its owner says it. */
+  /** Monthly price of the whole subscription; undefined if the owner sets it. */
   price?: MoneyLike;
-  /** The same for as long as the provider asks for it: a month or a year. */
+  /** The same price for the provider's billing period, a month or a year. */
   showedPrice?: MoneyLike;
   coverImage?: string;
 }
 
-/** The plans of an answer. Of several, one without a name can't be chosen; a price without an amount is said by the owner. */
+/**
+ * Reads the plans of a response. Prices without an amount are left out, as are plans without a name, unless
+ * there is only one plan.
+ */
 export function readPlans(answer: object | null | undefined): ServicePlan[] {
   const plans: ServicePlan[] = Object.values(answer ?? {}).filter(({ id }) => id);
   return plans
@@ -74,7 +77,7 @@ export function readPlans(answer: object | null | undefined): ServicePlan[] {
     }));
 }
 
-/** "all" comes first and stands for every category. */
+/** A category of services. The first one is "all". */
 export interface ServiceCategory {
   category: string;
   description: string;

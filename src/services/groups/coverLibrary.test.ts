@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { coversFor } from './coverLibrary';
 
-it('offers each cover once, the plan’s in front of the service’s', () => {
+it('returns each cover once, those of the plan before those of the service', () => {
   const [spotify, apple] = [coversFor('spotify'), coversFor('apple_music')];
   expect([spotify.length, apple.length]).toEqual([6, 2]);
   expect(coversFor('spotify', 'family_group')).toEqual(spotify);

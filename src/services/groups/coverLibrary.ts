@@ -1,10 +1,9 @@
 import { settings } from '../settings';
 
-/** How many covers there are under a name. */
 const numbered = (name: string, count: number): string[] =>
   Array.from({ length: count }, (_, index) => `${settings.IMAGE_CDN}covers/${name}-${index + 1}.svg`);
 
-/** Tags that share their covers, and how many there are. */
+/** Tags that share the same covers, and their number. The files are named after the first tag. */
 const lists: [tags: string, count: number][] = [
   ['netflix', 8],
   ['spotify family_group', 6],
@@ -52,7 +51,7 @@ const lists: [tags: string, count: number][] = [
   ['espn', 1],
 ];
 
-/** The ready-made covers that a new group may use, by the tag of its plan or service. */
+/** Covers for new groups, by the tag of the plan or service. */
 export const coverLibrary: ReadonlyMap<string, readonly string[]> = new Map(
   lists.flatMap(([tags, count]) => {
     const names = tags.split(' ');
@@ -61,7 +60,7 @@ export const coverLibrary: ReadonlyMap<string, readonly string[]> = new Map(
   }),
 );
 
-/** Those of several tags, each once, the first tag's in front. */
+/** Returns the covers of several tags without duplicates, in the order of the tags. */
 export const coversFor = (...tags: (string | null | undefined)[]): string[] => [
   ...new Set(tags.flatMap((tag) => coverLibrary.get(tag ?? '') ?? [])),
 ];

@@ -25,29 +25,32 @@ const groupsNamed = (name: string) => sandbox.state.groups.filter(({ title }) =>
 
 beforeEach(() => sandbox.signIn('visitor@mivelo.test'));
 
-it('creates a group in which everybody bears the same part of the price', async () => {
+it('splits the price equally between the owner and the members', async () => {
   const group = await createGroup(premium);
   const [opened] = groupsNamed('Series for the street');
   expect(group).toMatchObject({ id: opened?.id, title: 'Series for the street' });
   expect(opened).toMatchObject({ price: 499, totalSlots: 3, isPublic: true, isVerified: true });
 });
 
-it('says of a custom group how its owner pays for it', async () => {
+it('sends the billing period of a custom group', async () => {
   const group = await createGroup({ ...premium, serviceId: 1, subscription: 'ANNUAL' });
   expect(await networkClient.get(`sharingPost/${Object(group).id}`)).toMatchObject({
     details: { subscription: 'ANNUAL' },
   });
 });
 
-it.each(['lose', 'twice'] as const)('knows a group whose answer was disturbed by "%s"', async (kind) => {
-  sandbox.fault({ path: CREATE, [kind]: true });
-  const group = await createGroup(premium);
-  const opened = groupsNamed('Series for the street');
-  expect(opened).toHaveLength(1);
-  expect(group).toMatchObject({ id: opened[0]?.id });
-});
+it.each(['lose', 'twice'] as const)(
+  'finds the new group if the response has the fault "%s"',
+  async (kind) => {
+    sandbox.fault({ path: CREATE, [kind]: true });
+    const group = await createGroup(premium);
+    const opened = groupsNamed('Series for the street');
+    expect(opened).toHaveLength(1);
+    expect(group).toMatchObject({ id: opened[0]?.id });
+  },
+);
 
-it('finds the new group once the network is back that has lost the answer', async () => {
+it('finds the new group once the network is back, if the response got lost', async () => {
   sandbox.fault({ path: CREATE, lose: true, delay: 100 });
   const creating = createGroup(premium);
   await vi.waitFor(() => expect(sandbox.requests(CREATE)).toHaveLength(1));
@@ -56,12 +59,12 @@ it('finds the new group once the network is back that has lost the answer', asyn
   expect(group).toMatchObject({ id: groupsNamed('Series for the street')[0]?.id });
 });
 
-it('takes no answer for a new group that names none', async () => {
+it('fails if the response has no group', async () => {
   sandbox.fault({ path: CREATE, body: {} });
   expect(isError(await createGroup(premium))).toBe(true);
 });
 
-it('leaves every other group of the same name open', async () => {
+it('creates several groups with the same name', async () => {
   const custom = { ...premium, serviceId: 1 };
   const older = await createGroup(custom);
   const [one, other] = await Promise.all([createGroup(custom), createGroup(custom)]);
@@ -71,7 +74,7 @@ it('leaves every other group of the same name open', async () => {
   );
 });
 
-it('doesn’t need the list of own groups, and says that nobody knows when that is missing, too', async () => {
+it('works without the list of own groups; the outcome is unknown if the response is lost too', async () => {
   sandbox.fault({ path: '/mv-network/network/mines', status: 503 });
   expect(await createGroup(premium)).toMatchObject({ id: groupsNamed('Series for the street')[0]?.id });
 
@@ -80,13 +83,13 @@ it('doesn’t need the list of own groups, and says that nobody knows when that 
   expect(isOutcomeUnknown(await createGroup({ ...premium, serviceId: 1 }))).toBe(true);
 });
 
-it('takes no older group for the new one', async () => {
+it("doesn't mistake an older group for the new one", async () => {
   await createGroup(premium);
   const second = await createGroup(premium);
   expect(isError(second) && serverMessage(second)).toBe('DUPLICATE_SHARE');
 });
 
-it('shares the year of an annual subscription, and asks what a custom group shares before others see it', async () => {
+it('splits the yearly price of an annual subscription, and has custom groups reviewed', async () => {
   await createGroup({
     ...premium,
     title: 'Allotment',

@@ -7,20 +7,20 @@ import { invalidate } from '../sharedCache';
 import { invalidateGroupLists } from './groupLists';
 import type { RelationKind } from './postFormRules';
 
-/** What the network service has to know of a new group. What is left out isn't sent. */
+/** Fields of the request to create a group. Undefined fields aren't sent. */
 export interface NewGroup {
   title: string | undefined;
   description: string | undefined;
   categoryId: number | string | undefined;
   /** Slots for members. */
   totalAvailability: number | string;
-  /** What the whole subscription costs a month. The service works out the share of each. */
+  /** Monthly price of the whole subscription. The service calculates each member's share. */
   price: number;
   isPublic: boolean;
   frequency: string;
   relation: RelationKind | '';
   subscription: 'MONTHLY' | 'ANNUAL';
-  /** The plan. */
+  /** Id of the plan. */
   serviceId: number;
   lowServicesAvailability?: true | undefined;
   promoId?: number | undefined;
@@ -39,7 +39,7 @@ interface Titled {
   description: string | null | undefined;
 }
 
-/** What the service is to know of a group. The title and text travel as a part of their own. */
+/** Builds the form for a group. The service expects title and description in a separate JSON part. */
 export function groupForm<Group extends Titled>({ title, description, ...fields }: Group): FormData {
   const form = new FormData();
   const wrapper = JSON.stringify({ title, description });
@@ -51,9 +51,9 @@ export function groupForm<Group extends Titled>({ title, description, ...fields 
   return form;
 }
 
-/** So long a new group waits for the list of the others. */
+/** Timeout of the list of the user's groups, which is loaded before the new group is created. */
 const PATIENCE_MS = 3000;
-/** So long that list is asked for once the group is on its way. */
+/** How long the list is retried after the response got lost. */
 const LOOK_UP_MS = 30_000;
 const PAUSE_MS = 1000;
 
@@ -62,7 +62,7 @@ async function ownGroups(): Promise<CreatedGroup[] | ErrorValue> {
   return isError(groups) ? groups : Object.values(groups ?? {}).flatMap(({ details }) => details ?? []);
 }
 
-/** The connection that has lost the answer may be gone for a while: the list comes once it is back. */
+/** Retries the list until the connection is back, as it may have been lost together with the response. */
 async function ownGroupsInTheEnd(): Promise<CreatedGroup[] | ErrorValue> {
   const start = Date.now();
   for (;;) {
@@ -73,7 +73,10 @@ async function ownGroupsInTheEnd(): Promise<CreatedGroup[] | ErrorValue> {
   }
 }
 
-/** An answer that doesn't say which group it is about is none: the group is then found among the user's own. */
+/**
+ * Sends the new group. A response without an id counts as an error; `createGroup` then looks for the group in
+ * the list.
+ */
 async function openGroup(group: NewGroup): Promise<CreatedGroup | ErrorValue> {
   const answer = await networkClient.post<{ details?: Partial<CreatedGroup> } | null>(
     'sharingPost/create',
@@ -85,8 +88,9 @@ async function openGroup(group: NewGroup): Promise<CreatedGroup | ErrorValue> {
 }
 
 /**
- * Creates a group. One whose answer got lost is found among the user's own, by what was there before: the clock of a phone
- * wouldn't tell which is the new one. A late or refused list holds nobody up. Gives the group, or why there is none.
+ * Creates a group. If the response gets lost, looks for a new group with the same title in the list of the
+ * user's groups. Compares that list with the one from before, as the device's clock may be wrong. If that
+ * list can't be loaded in time, creates the group anyway.
  */
 export async function createGroup(group: NewGroup): Promise<CreatedGroup | ErrorValue> {
   const former = await withTimeout(ownGroups(), PATIENCE_MS);
@@ -101,7 +105,7 @@ export async function createGroup(group: NewGroup): Promise<CreatedGroup | Error
   });
   if (isError(answer)) return answer;
   invalidateGroupLists();
-  // Nobody creates a second group of the same service, or uses a promotion for new owners twice.
+  // A user can only create one group per service, and use the promotion for new owners once.
   invalidate('/carousel/getServicesByCategories', '/promo/get_user_promo');
   return answer ?? (found as CreatedGroup);
 }

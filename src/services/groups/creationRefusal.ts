@@ -1,8 +1,8 @@
 import type { SharingService } from './catalogue';
 
 /**
- * Why somebody can open no group of a service, in the words with which it would be refused: it is their second one, or
- * nobody can. Undefined where they can.
+ * Returns why the user can't create a group of a service, as the service's error code: they already have one,
+ * or it can't be shared. Undefined if they can.
  */
 export function creationRefusal(
   service: Partial<SharingService> | undefined,

@@ -1,6 +1,6 @@
 import { fetchNotification } from '../fetchers';
 
-/** The owner's welcome, which stays on top of the group's chat. Nobody has to open that for it. */
+/** Saves the owner's welcome message, which is pinned to the top of the group's chat. */
 export const sendFirstChatMessage = (sharingPostId: number, message: string): Promise<unknown> =>
   fetchNotification('/chatInfo/firstMessage', {
     method: 'POST',

@@ -1,7 +1,7 @@
 import { address } from '@/lib/address';
 import { invalidate } from '../sharedCache';
 
-/** Where the network service lists groups, the search first. */
+/** Paths of the network service's lists of groups. */
 export const GROUP_LISTS = [
   '/carousel/search',
   '/carousel/byServiceLikes',
@@ -9,24 +9,24 @@ export const GROUP_LISTS = [
   '/carousel/byCategories',
 ] as const;
 
-/** The same for guests. */
+/** The same lists for guests. */
 export const PUBLIC_GROUP_LISTS = ['/carousel/publicSearch', '/carousel/publicByCategories'] as const;
 
-/** The user's own groups, and what is said of their credentials. */
+/** The user's own groups, and the state of their credentials. */
 const OWN_LISTS = ['/joined', '/pending', '/mines', '/sharing/secrets/getStatus'] as const;
 
-/** What may have happened to groups that the user runs, belongs to or has asked to join. */
+/** Reloads the lists of the user's own groups. */
 export const ownGroupsChanged = () => invalidate(...OWN_LISTS);
 
-/** How stores and data hooks know a group. */
+/** Path of a group's data, as used by `invalidate`. */
 export const groupPath = (id: number | string) => address`/sharingPost/${id}`;
 
-/** After news of one of them. */
+/** Reloads one of the user's own groups, and the lists of them. */
 export const invalidateOwnGroup = (id: number | string) => invalidate(...OWN_LISTS, groupPath(id));
 
 /**
- * After whatever changes a group or the user's place in one: every list of groups loads anew when it is next shown, and the
- * user's record, which counts the groups and rises in trust with them.
+ * Reloads all lists of groups after a change to a group or to the user's membership. Also reloads the user's
+ * record, which has the number of groups and the trust level.
  */
 export const invalidateGroupLists = () =>
   invalidate(

@@ -2,10 +2,13 @@ import { observable, runInAction } from 'mobx';
 
 const isOpening = observable.box(false);
 
-/** Whether a new group is on its way. Until it is known what became of it, no form takes another one, or other words for it. */
+/** Whether a new group is being created. Until the result is known, the forms can't be edited or sent. */
 export const isGroupOpening = (): boolean => isOpening.get();
 
-/** Runs all that leads from the press to the new group, and nothing while another one is on its way. */
+/**
+ * Runs the creation of a group, including the steps before the request. No-op if another one is being
+ * created.
+ */
 export async function openingGroup(open: () => Promise<void>): Promise<void> {
   if (isOpening.get()) return;
   runInAction(() => isOpening.set(true));

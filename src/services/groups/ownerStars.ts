@@ -1,8 +1,8 @@
 import { feedbackClient } from '../clients';
 
-/** Averages by the owner's id. Who was never rated isn't among them. */
+/** Average ratings by the owner's id. Owners without ratings are missing. */
 export type StarsByOwner = Record<number, { stars: number }>;
 
-/** What members think of those who run groups. */
+/** Fetches the members' average ratings of group owners. */
 export const findOwnerStars = (adminIds: readonly number[]) =>
   feedbackClient.post<StarsByOwner>('/rating/findByAdminIds', adminIds);

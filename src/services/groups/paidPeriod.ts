@@ -3,10 +3,9 @@ import type { PostDetails } from './Group';
 import { isExperience } from './isExperience';
 import type { Timeframe } from './postFormRules';
 
-/** How often a price is paid. */
 export type PaidPeriod = Timeframe | 'once';
 
-/** Live lessons are paid once for all, whatever their record says. */
+/** How often a group is paid. Live lessons are paid once, whatever their `frequency` is. */
 export function paidPeriod(
   { id, frequency }: Pick<PostDetails, 'id' | 'frequency'>,
   configurations: Configurations | null | undefined,

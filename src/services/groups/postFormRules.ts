@@ -1,16 +1,16 @@
-/** What two people can be to each other, such as a member of a group and its owner. */
+/** Relations between the members of a group. */
 export const RELATION_KINDS = ['ROOMMATE', 'FAMILY', 'FRIEND', 'TEAMMATE'] as const;
 export type RelationKind = (typeof RELATION_KINDS)[number];
 export type Timeframe = 'monthly' | 'annual';
 
-/** Slots for members where no plan says it. */
+/** Maximum number of slots for members, unless the plan has its own. */
 export const MOST_SLOTS = 10;
-/** Letters of a title or a description. */
+/** Maximum length of a title or a description. */
 export const LONGEST_TEXT = 191;
 export const SHORTEST_TEXT = 3;
-/** Letters of a message in a group's chat, such as the first one. */
+/** Maximum length of a chat message. */
 export const LONGEST_MESSAGE = 1024;
-/** The back end's number of the promotion that gives free months. */
+/** Id of the promotion for free months. */
 export const FREE_MONTHS_ID = 1;
 
 const without = (...allowed: unknown[]) => RELATION_KINDS.filter((kind) => !allowed.includes(kind));
@@ -34,9 +34,9 @@ const peopleSharing: Record<string, string> = {
   tips_club: '3.000',
 };
 
-/** What a plan's relation and period leave to choose. */
+/** Options that a plan leaves open in the form for a new group. */
 export const postFormRules = {
-  /** A household may share with its family too; any other group keeps to its own kind. */
+  /** Plans for roommates can also be shared with family; other plans only with their own kind. */
   disabledRelationships(relation: string | null | undefined): RelationKind[] {
     if (!RELATION_KINDS.some((kind) => kind === relation)) return [];
     return relation === 'ROOMMATE' ? without('ROOMMATE', 'FAMILY') : without(relation);
@@ -49,7 +49,7 @@ export const postFormRules = {
     return frequency === 'annual' ? ['monthly'] : [];
   },
 
-  /** How many people share a well-known service already, as the app says it. */
+  /** Number of users who share a well-known service, as shown in the app. */
   serviceCount: (tag: string): string | false =>
     (Object.hasOwn(peopleSharing, tag) && peopleSharing[tag]) || false,
 };

@@ -32,7 +32,7 @@ const both = (amount: number, fee: number) => [token('AMOUNT', amount), token('F
 
 describe('a price with promotions', () => {
   it.each([
-    // total, fee, off the amount, off the fee, what is paid, which lines show
+    // total, fee, discount on the amount, discount on the fee, price to pay, discounts shown
     [5, 1, 2.5, 0.5, 2, ['FEE', 'AMOUNT']],
     [3, 0.5, 2.5, 0.5, 0, ['FEE', 'AMOUNT']],
     [3.5, 0.5, 2.75, 0.5, 0.75, ['AMOUNT']],
@@ -57,7 +57,7 @@ describe('a price with promotions', () => {
     [5.99, 0.99, false, 0.99],
     [5.99, 0.99, true, 0.99],
     [0.8, 0.1, false, 0.8],
-  ])('of %f with a fee of %f is that of the second group', (total, fee, isFeeWaived, paid) => {
+  ])('of %f with a fee of %f is reduced to the price of a second group', (total, fee, isFeeWaived, paid) => {
     const held = {
       active: true,
       promoTag: PromoTag.CROSS_SELLING,
@@ -69,7 +69,7 @@ describe('a price with promotions', () => {
     expect(priceShare(price(60, 1, 'annual'), secondGroupTokens(held)).discounts).toEqual([]);
   });
 
-  it('leaves a waived fee out, and with it the token on the fee', () => {
+  it('excludes a waived fee and the discount on it', () => {
     const { total, discounts } = priceShare(price(3, 0.5), both(1, 0.5), true);
     expect(total).toEqual(euros(1.5));
     expect(discounts.map((one) => one.token.promoTag)).toEqual(['AMOUNT']);
@@ -91,7 +91,7 @@ describe('a price with promotions', () => {
     );
   });
 
-  it('counts what a request keeps for its own group alone', () => {
+  it('applies a token reserved by a request only to the group of that request', () => {
     const tokens = [token('AMOUNT', 2, { request: { sharingPostId: 7 }, discountFor: 'FIRST_PAYMENT' })];
     const paidFor = (group: number, isRenewal: boolean) =>
       getDiscountedPostPrice(price(5, 1), tokensForGroup(tokens, group), false, isRenewal).value;
@@ -103,12 +103,12 @@ describe('a price with promotions', () => {
     ['is of another period, hides the next', { frequency: 'ANNUAL' }, 5],
     ['is used up, hides none', { active: false }, 4],
     ['is for renewals, hides none from a first payment', { discountFor: 'RENEW' }, 4],
-  ])('the first coupon decides: one that %s', (_what, given, paid) => {
+  ])('only uses the first token: one that %s', (_what, given, paid) => {
     const tokens = [token('AMOUNT', 3, given), token('AMOUNT', 1)];
     expect(getDiscountedPostPrice(price(5, 1), tokensForGroup(tokens, 8))).toEqual(euros(paid));
   });
 
-  it('takes no amount off another currency', () => {
+  it('throws if the discount has another currency', () => {
     expect(() => getDiscountedAmount(euros(5), new Money(1, 'GBP'))).toThrow('Currencies must be equal');
     expect(getDiscountedAmount(euros(1), euros(2))).toEqual(euros(0));
   });

@@ -4,7 +4,7 @@ import { readGroup } from './readGroup';
 const eur = (value: number) => ({ value, currency: 'EUR' }) as const;
 const details = { id: 7, title: 'Music', priceWithFee: eur(5) };
 
-it('gives a group what the service leaves out', () => {
+it('adds default values for missing fields', () => {
   const members = { a: { id: 3, name: 'Ada', surname: '', image: null }, b: {} } as never;
   expect(readGroup({ details: { ...details, fee: eur(1) }, members })).toMatchObject({
     details: { priceNoFee: eur(4), fee: eur(1), frequency: 'monthly' },
@@ -14,12 +14,12 @@ it('gives a group what the service leaves out', () => {
   expect(readGroup({ details })?.details).toMatchObject({ priceNoFee: eur(5), fee: eur(0) });
 });
 
-it('gives a group without a price no part of one', () => {
+it('leaves out all prices if the total is missing', () => {
   const group = readGroup({ details: { id: 7, fee: eur(1) }, me: { status: 'joiner' } });
   expect(group).toMatchObject({ details: { id: 7, title: '' }, me: { status: 'joiner' } });
   expect(group?.details.fee).toBeUndefined();
 });
 
-it.each([null, {}, { details: {} }])('finds no group in %j', (answer) =>
+it.each([null, {}, { details: {} }])('returns undefined for %j', (answer) =>
   expect(readGroup(answer)).toBeUndefined(),
 );

@@ -2,7 +2,7 @@ import { isMoneyLike, Money } from '@/lib/Money';
 import type { PostDetails, SharingPostDetail } from './Group';
 import { readSlots } from './readSlots';
 
-/** As the service sends it: any part may be missing. */
+/** The group in the service's response. Any part can be missing. */
 type BareGroup = { [Part in 'details' | 'admin' | 'me']?: Partial<SharingPostDetail[Part]> } & Pick<
   SharingPostDetail,
   'members' | 'promoTokensReservationId'
@@ -11,7 +11,7 @@ type BareGroup = { [Part in 'details' | 'admin' | 'me']?: Partial<SharingPostDet
 const whatIsMissing = { title: '', frequency: 'monthly' } as const;
 const outsider = { status: 'visitor' } as const;
 
-/** What a share costs is known as a whole, or not at all: nobody pays a guess. */
+/** Without the total price, the other prices are left out too, so that no screen shows a wrong price. */
 function pricesOf({ priceWithFee, priceNoFee, fee }: Partial<PostDetails>) {
   if (!isMoneyLike(priceWithFee)) return { priceWithFee: undefined, priceNoFee: undefined, fee: undefined };
   const knownFee = isMoneyLike(fee) ? fee : Money.zero(priceWithFee.currency);
@@ -19,7 +19,7 @@ function pricesOf({ priceWithFee, priceNoFee, fee }: Partial<PostDetails>) {
   return { priceWithFee, priceNoFee: share, fee: knownFee };
 }
 
-/** Without an id there is no group: undefined. Whatever else is missing, its members reach the rest. */
+/** Reads a group and adds defaults for missing fields. Returns undefined if it has no id. */
 export function readGroup(answer: BareGroup | null | undefined): SharingPostDetail | undefined {
   const { details, admin, me, members } = answer ?? {};
   if (!details?.id) return undefined;

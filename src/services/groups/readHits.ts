@@ -1,7 +1,7 @@
 import { isMoneyLike, Money } from '@/lib/Money';
 import type { SharingPostHit } from './SharingPostHit';
 
-/** As the service sends it: any field may be missing. */
+/** A group in the service's response. Any field can be missing. */
 type BareHit = Partial<Omit<SharingPostHit, 'admin'>> & { admin?: Partial<SharingPostHit['admin']> };
 
 const whatIsMissing = {
@@ -28,6 +28,6 @@ function readHit(hit: BareHit): SharingPostHit | [] {
   };
 }
 
-/** Groups that were found. One without a name or a price can't be shown: it is left out, and no other with it. */
+/** Reads search results. Groups without a title or a price are left out. */
 export const readHits = (answer: object | null | undefined): SharingPostHit[] =>
   Object.values(answer ?? {}).flatMap(readHit);

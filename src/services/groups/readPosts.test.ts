@@ -7,7 +7,7 @@ import { userGroupStatus } from './userGroupStatus';
 const price = { value: 3, currency: 'EUR' };
 const free = { value: 0, currency: 'EUR' };
 
-it('leaves out alone what can’t be shown, and takes a missing fee for none', () => {
+it('leaves out groups without a title or a price, and treats a missing fee as 0', () => {
   const hits = readHits([
     { sharingPostId: 1, postTitle: 'Whole', monthlyPrice: price, feePrice: price, admin: { userId: 5 } },
     { sharingPostId: 2, postTitle: 'Without a price' },
@@ -25,11 +25,11 @@ it('leaves out alone what can’t be shown, and takes a missing fee for none', (
     d: { details: { id: 2, title: 'Without a fee', price } },
   });
   expect(posts).toMatchObject([{ banner: 'an advert' }, { details: { id: 2, fee: free }, me: {} }]);
-  // Nor is a group full whose slots nobody counts.
+  // A group with an unknown number of slots doesn't count as full.
   expect(userGroupStatus(posts[1] as FeedPost)).toBe('outside');
 });
 
-it('keeps the user’s own groups, whatever is missing', () => {
+it("keeps the user's own groups even if fields are missing", () => {
   const posts = readOwnPosts([
     { details: { id: 1, fee: price } },
     { details: { id: 2, title: 'Whole', price, freeSlots: 2 } },
@@ -39,6 +39,6 @@ it('keeps the user’s own groups, whatever is missing', () => {
     [1, '', undefined, undefined],
     [2, 'Whole', price, free],
   ]);
-  // Of how many? Two free ones of none would make minus two members, who pay.
+  // Without the total, the number of members can't be calculated.
   expect(posts[1]?.details.freeSlots).toBeUndefined();
 });

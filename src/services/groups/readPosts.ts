@@ -2,7 +2,7 @@ import { isMoneyLike, Money } from '@/lib/Money';
 import type { FeedPost, OwnPost } from './Group';
 import { readSlots } from './readSlots';
 
-/** As the service sends it: any part may be missing. */
+/** A group in the service's response. Any part can be missing. */
 interface BarePost extends Partial<Omit<FeedPost, 'details' | 'admin'>> {
   details?: Partial<FeedPost['details']>;
   admin?: Partial<FeedPost['admin']>;
@@ -30,10 +30,10 @@ function readPost(post: BarePost): FeedPost | [] {
   return 'details' in own && own.details.title && own.details.price ? (own as FeedPost) : [];
 }
 
-/** Groups of a list. One without a name or a price can't be shown: it is left out, and no other with it. */
+/** Reads a list of groups. Groups without a title or a price are left out. */
 export const readPosts = <Post extends FeedPost>(answer: object | null | undefined): Post[] =>
   Object.values(answer ?? {}).flatMap((post) => (post.banner ? post : readPost(post))) as Post[];
 
-/** The user's own groups. Whoever is in one finds it also without a name or a price: its page leads to the rest. */
+/** Reads the user's own groups. Those without a title or a price are kept, so that the user can open them. */
 export const readOwnPosts = <Post extends OwnPost>(answer: object | null | undefined): Post[] =>
   Object.values(answer ?? {}).flatMap(readOwnPost) as Post[];

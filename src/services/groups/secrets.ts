@@ -10,26 +10,29 @@ export interface SecretReply {
   hasSeenSecrets?: boolean;
 }
 
-/** Only a plain no says that there are none: else an owner would fill the vault anew, and lose what it holds. */
+/**
+ * Whether a group has saved credentials. A missing answer counts as true: otherwise the owner might overwrite
+ * them.
+ */
 export async function askWhetherSaved(groupId: number | string): Promise<boolean | ErrorValue> {
   const path = address`sharing/secrets/sharingPostHasSecret/${groupId}`;
   return (await umsClient.get<boolean | null>(path)) ?? true;
 }
 
-/** The credentials of a group that has saved some. */
+/** Fetches the credentials of a group that has saved some. */
 export async function fetchSavedSecret(groupId: number | string): Promise<SecretReply | ErrorValue> {
   const reply = await umsClient.get<SecretReply | null>(address`sharing/secrets/getSecrets/${groupId}`);
   return reply ?? AppError.create({ message: 'The credentials are empty' });
 }
 
-/** Undefined when the group has saved nothing. */
+/** Fetches a group's credentials, or undefined if none are saved. */
 export async function fetchSecret(groupId: number | string): Promise<SecretReply | undefined | ErrorValue> {
   const hasSecret = await askWhetherSaved(groupId);
   if (isError(hasSecret)) return hasSecret;
   return hasSecret ? fetchSavedSecret(groupId) : undefined;
 }
 
-/** Keeps a group's credentials. When the answer gets lost, what the service holds tells whether it has them. */
+/** Saves a group's credentials. If the response gets lost, compares them with what the service has saved. */
 export function saveSecret(groupId: number | string, item: object, secretType: SecretType | undefined) {
   const secret = JSON.stringify(item);
   return confirmChange(

@@ -1,7 +1,7 @@
 import { settings } from '../settings';
 import type { SharingService } from './catalogue';
 
-/** Services that share the picture of another. */
+/** Services that use another service's image. */
 const shared: Record<string, string> = {
   services_custom: 'custom',
   orange_tv: 'orange',
@@ -18,13 +18,12 @@ const ownPictures =
 
 const addressOf = (name: string) => `${settings.IMAGE_CDN}services/${name}.svg`;
 
-/** The pictures of well-known services, by their tags. */
 const serviceImages: ReadonlyMap<string, string> = new Map([
   ...ownPictures.map((tag) => [tag, addressOf(tag)] as const),
   ...Object.entries(shared).map(([tag, name]) => [tag, addressOf(name)] as const),
 ]);
 
-/** The picture by which people know a service: ours, or else the catalogue's cover. */
+/** Returns the app's own image of a service, or else the cover from the catalogue. */
 export const serviceImage = ({
   tag,
   coverImage,

@@ -1,6 +1,6 @@
 import { userStorage } from '../userStorage';
 
-/** The free months that a service gives by itself, as there are few groups of it. */
+/** Free months that a service offers to new owners because it has few groups. */
 export interface ServiceOffer {
   isActivable?: boolean;
   redeemCount?: number;
@@ -8,7 +8,7 @@ export interface ServiceOffer {
 
 const KEY = 'serviceOffer';
 
-/** The offer that the user saw last, kept as whoever follows it may load the page anew. */
+/** Stores the last offer that the user has seen, so that it survives a reload. */
 export const serviceOffer = {
   keep: (serviceId: number, offer: ServiceOffer): void =>
     userStorage.set(KEY, JSON.stringify({ ...offer, serviceId })),

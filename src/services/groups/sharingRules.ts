@@ -1,11 +1,14 @@
-/** With whom a plan may be shared: who lives together, one family, or whoever the licence covers. */
+/** Who can share a plan: one household, one family, or anyone covered by the licence. */
 type Scope = 'household' | 'family' | 'licence';
-/** How people get in: one account with a profile for each, an invitation to an account of one's own, or installing it. */
+/**
+ * How members get access: a profile in a shared account, an invitation for their own account, or an
+ * installation.
+ */
 type Mode = 'profiles' | 'invitation' | 'installation';
 
 interface SharingRules {
   scope: Scope;
-  /** Left out where none is to be told. */
+  /** Undefined if the app gives no instructions. */
   mode?: Mode;
 }
 
@@ -22,6 +25,6 @@ const rules = new Map<string, SharingRules>([
   ['kaspersky', { scope: 'licence' }],
 ]);
 
-/** The rules of a service by its tag; a plan's tag ends in its period. Nothing for what has no rules of ours. */
+/** Returns the rules for the tag of a service or plan. Ignores the period at the end of a plan's tag. */
 export const sharingRulesOf = (tag: string | undefined): SharingRules | undefined =>
   rules.get((tag ?? '').replace(/_(monthly|annual)(_.*)?$/, '').replaceAll('_', ''));

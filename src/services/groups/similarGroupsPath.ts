@@ -2,10 +2,10 @@ import { address } from '@/lib/address';
 
 interface Group {
   title?: string | undefined;
-  /** The service's; "custom" stands for whatever is none of a list. */
+  /** Tag of the service; "custom" if it isn't in the catalogue. */
   serviceTag?: string | undefined;
 }
 
-/** Where whoever was turned away from a group finds others: of its service, or else of a like name. */
+/** Path of a search for alternatives to a group: by service, or else by title. */
 export const similarGroupsPath = ({ title = '', serviceTag }: Group): string =>
   serviceTag && serviceTag !== 'custom' ? address`/search?tags=${serviceTag}` : address`/search?q=${title}`;

@@ -3,7 +3,7 @@ import type { FeedPost } from './Group';
 import { readHits } from './readHits';
 import type { SharingPostHit } from './SharingPostHit';
 
-/** With more than the cards show: all of it is told of a card that was pressed, and offered to features. */
+/** Has more fields than the cards show, as features get all of them when a card is pressed. */
 function toFeedPost(hit: SharingPostHit) {
   const { admin, active, secretStatus } = hit;
   return {
@@ -47,6 +47,6 @@ function toFeedPost(hit: SharingPostHit) {
   };
 }
 
-/** Search results as the cards show groups. */
+/** Converts search results to groups for the cards. */
 export const toFeedPosts = (answer: object | null | undefined): FeedPost[] =>
   readHits(answer).map(toFeedPost);

@@ -2,21 +2,21 @@ import type { FeedPost } from './Group';
 import { statusRules } from './groupStatus';
 import type { MembershipStatus } from './MembershipStatus';
 
-/** What matters first about a user and a group. */
+/** The user's status in a group, as shown on cards and pages. */
 export type UserGroupStatus =
   | 'closing'
   | 'closed'
-  /** Has a slot, and the next share waits to be paid by hand. */
+  /** Has a slot, but has to pay the next share manually. */
   | 'toRenew'
   | 'owner'
-  /** Runs a group that `isInReview`, or would like to be in one: nobody gets in yet. */
+  /** The group is in review (see `isInReview`). The user owns it or can't join yet. */
   | 'inReview'
   | 'member'
   /** Has a slot until the paid period ends. */
   | 'leaving'
-  /** Others have taken the last slot, whether the user has been accepted or not. */
+  /** No slot is left, whether the user was accepted or not. */
   | 'full'
-  /** Has the share to pay, or the bank still to ask. */
+  /** Has to pay the share or to confirm the payment with the bank. */
   | 'accepted'
   | 'asked'
   | 'outside';
@@ -38,24 +38,24 @@ const standings: Record<MembershipStatus, UserGroupStatus> = {
 
 const WITHOUT_SLOT: readonly UserGroupStatus[] = ['accepted', 'asked', 'outside'];
 
-/** Their payment is on its way, and has the slot. */
+/** A payment in progress already occupies a slot. */
 const PAYING: readonly (MembershipStatus | undefined)[] = ['confirm', 'request_submitted'];
 
 interface GroupOfUser {
   details: Partial<Pick<FeedPost['details'], 'status' | 'freeSlots' | 'serviceTag'>>;
   me?: { status?: MembershipStatus | undefined };
-  /** How a request stands, in the list of those that wait. */
+  /** Status of the user's request, in the list of pending requests. */
   userStatus?: 'pending' | 'accepted';
 }
 
-/** Somebody looks first at what a new custom group shares. */
+/** New custom groups are reviewed before others can join. */
 export const isInReview = ({
   status,
   serviceTag,
 }: Partial<Pick<FeedPost['details'], 'status' | 'serviceTag'>>): boolean =>
   serviceTag === 'custom' && statusRules(status).label === 'new';
 
-/** How the user stands to a group, the same on every screen that says it. */
+/** Returns the user's status in a group. All screens use this function. */
 export function userGroupStatus({ details, me, userStatus }: GroupOfUser): UserGroupStatus {
   const { label } = statusRules(details.status);
   if (label === 'closing' || label === 'closed') return label;

@@ -21,9 +21,9 @@ const LOST = new ErrorValue({ code: 'ERR_NETWORK' });
 const REFUSED = new ErrorValue({ message: 'NO' }, 400);
 const TAKEN = new ErrorValue({ message: 'TAKEN' }, 409);
 
-/** How the service takes what is sent, one after the other; then it takes all. */
+/** Errors of the next requests to send a transaction. Once the list is empty, sending succeeds. */
 let troubles: Error[];
-/** How it says that a movement stands, one after the other. */
+/** The next states that the service reports, in order. */
 let standings: TransactionState[];
 let sent: string[];
 let told: TransactionResult[];
@@ -67,7 +67,7 @@ beforeEach(async () => {
   await sandbox.signIn('member@mivelo.test');
 });
 
-it('is on its way until the service has said how it ended, which is told once', async () => {
+it('is in progress until the result is known, and notifies the user once', async () => {
   standings = [];
   const presses = [start(way(), terms), start(way(), terms)];
   await vi.waitFor(() =>
@@ -81,7 +81,7 @@ it('is on its way until the service has said how it ended, which is told once', 
   expect([sent.length, told.length, PendingTransactions.all.length]).toEqual([1, 1, 0]);
 });
 
-it('goes out again under its id at a press alone', async () => {
+it('sends the transaction again, with the same id, only when the user presses again', async () => {
   troubles = [LOST, LOST];
   expect(await start(way(), terms)).toBe('waits');
   expect([PendingTransactions.find('share'), told.length]).toEqual([undefined, 0]);
@@ -91,7 +91,7 @@ it('goes out again under its id at a press alone', async () => {
   expect([sent.length, ids()]).toEqual([2, 1]);
 });
 
-it('begins a new one at once where the press before had been refused unseen', async () => {
+it('starts a new transaction if the previous attempt turns out to have failed', async () => {
   troubles = [LOST];
   expect(await start(way(), terms)).toBe('waits');
   standings = [{ isDone: false, reason: 'the old card' }, { isDone: true }];
@@ -99,7 +99,7 @@ it('begins a new one at once where the press before had been refused unseen', as
   expect([sent.length, ids(), told]).toEqual([3, 2, [{ isDone: true }]]);
 });
 
-it('begins another one when the press before is long ago, as what that has paid may have run out', async () => {
+it('starts a new transaction if the waiting one is more than a day old', async () => {
   troubles = [LOST];
   expect(await start(way(), terms)).toBe('waits');
   await updateSharedRecord<PendingTransaction[]>('money-on-its-way', (all = []) =>
@@ -109,7 +109,7 @@ it('begins another one when the press before is long ago, as what that has paid 
   expect([ids(), told.length, PendingTransactions.all]).toEqual([2, 1, []]);
 });
 
-it('keeps one that may have arrived beside another on other terms, which says when it has', async () => {
+it('follows the waiting transaction if the service refuses a new one on other terms because of it', async () => {
   const other = { ...terms, amount: { ...terms.amount, value: 6 } };
   troubles = [LOST];
   expect(await start(way(), terms)).toBe('waits');
@@ -132,7 +132,7 @@ it('keeps one that may have arrived beside another on other terms, which says wh
   expect(PendingTransactions.all).toEqual([]);
 });
 
-it('tells what has arrived late without another press, and shows it as on its way', async () => {
+it('notifies the user without another press when a waiting transaction has arrived after all', async () => {
   let standing: TransactionState = 'waits';
   const late = { ...way(), fetchState: async () => standing };
   setTransactionHandlers({ share: async () => late });
@@ -145,7 +145,7 @@ it('tells what has arrived late without another press, and shows it as on its wa
   expect(sent).toHaveLength(1);
 });
 
-it('ends what the service does not know, and only that', async () => {
+it("fails a transaction that the service doesn't know, but not after network errors", async () => {
   let failure = LOST;
   const asked = vi.fn(() => Promise.reject(failure));
   const press = start({ ...way(), fetchState: asked }, terms);
@@ -159,22 +159,19 @@ it('ends what the service does not know, and only that', async () => {
 it.each([
   ['is done', { isDone: true }, 0],
   ['says so once nobody answers for it', new ErrorValue({ message: 'UNKNOWN' }, 404), 1],
-])(
-  'looks where the money would show before it says that none has moved, and %s',
-  async (_, elsewhere, times) => {
-    const ask = vi.fn(async ({ name }: PendingTransaction): Promise<TransactionState> => {
-      if (!name && !(elsewhere instanceof Error)) return elsewhere;
-      throw new ErrorValue({ message: 'UNKNOWN' }, 404);
-    });
-    await start({ ...way(), fetchState: ask }, terms);
-    expect(told).toEqual([times ? NOT_FOUND : elsewhere]);
-  },
-);
+])('checks whether money has moved before it reports a failure, and %s', async (_, elsewhere, times) => {
+  const ask = vi.fn(async ({ name }: PendingTransaction): Promise<TransactionState> => {
+    if (!name && !(elsewhere instanceof Error)) return elsewhere;
+    throw new ErrorValue({ message: 'UNKNOWN' }, 404);
+  });
+  await start({ ...way(), fetchState: ask }, terms);
+  expect(told).toEqual([times ? NOT_FOUND : elsewhere]);
+});
 
 it.each([
   ['says on a page that has paid in vain', { isDone: false }, 1],
   ['does not say again', { isDone: true }, 0],
-])('%s what another tab has told', async (_, standing, times) => {
+])('%s that another tab has already reported', async (_, standing, times) => {
   const ask = async () => {
     await updateSharedRecord('money-on-its-way', () => []);
     return standing;
@@ -183,7 +180,7 @@ it.each([
   expect(told).toHaveLength(times);
 });
 
-it('begins nothing that is not agreed any more, and asks nobody about what is on its way', async () => {
+it("starts nothing if the terms are out of date, and doesn't check them while a transaction is in progress", async () => {
   const isAgreed = vi.fn(async () => false);
   expect(await start(way(), terms, isAgreed)).toBeUndefined();
   await expect(start(way(), terms, () => Promise.reject(LOST))).rejects.toBe(LOST);
@@ -202,7 +199,7 @@ it('begins nothing that is not agreed any more, and asks nobody about what is on
 it.each([
   ['all still holds', async () => true],
   ['nobody says what holds', () => Promise.reject(LOST)],
-])('begins nothing for whoever has left the page of the press, and says nothing, when %s', async (_, ask) => {
+])('starts nothing and reports nothing once the user has left the page, when %s', async (_, ask) => {
   let isThere = true;
   const isAgreed = () => {
     isThere = false;
@@ -212,7 +209,7 @@ it.each([
   expect([sent, told, PendingTransactions.all]).toEqual([[], [], []]);
 });
 
-it('goes on with what has begun, wherever the user is', async () => {
+it('completes a started transaction after the user has left the page', async () => {
   let isThere = true;
   const leaving = {
     ...way(),
@@ -225,7 +222,7 @@ it('goes on with what has begun, wherever the user is', async () => {
   expect(told).toEqual([{ isDone: true }]);
 });
 
-it('asks whether a press still holds when what it would have followed ends in that moment', async () => {
+it('checks the terms if the transaction in progress ends at the moment of the press', async () => {
   standings = [];
   void start(way(), terms);
   await vi.waitFor(() => expect(PendingTransactions.find('share')).toBeDefined());
@@ -238,7 +235,7 @@ it('asks whether a press still holds when what it would have followed ends in th
   expect([sent.length, isAgreed.mock.calls.length]).toEqual([1, 1]);
 });
 
-it('begins nothing for whoever has signed in while the service was asked', async () => {
+it('starts nothing if another user signs in during the check of the terms', async () => {
   const isAgreed = async () => {
     resetSignedInStores();
     await sandbox.signIn('owner@mivelo.test');
@@ -248,7 +245,7 @@ it('begins nothing for whoever has signed in while the service was asked', async
   expect([sent, PendingTransactions.all]).toEqual([[], []]);
 });
 
-it('takes no earlier refusal for that of a press which comes while the app is asking', async () => {
+it('ignores an earlier failure when the user presses again during a request for the state', async () => {
   troubles = [LOST];
   expect(await start(way(), terms)).toBe('waits');
   let answer: ((standing: TransactionState) => void) | undefined;
@@ -266,7 +263,7 @@ it('takes no earlier refusal for that of a press which comes while the app is as
   expect([ids(), told]).toEqual([2, [{ isDone: true }]]);
 });
 
-it('has the bank ask once a press, also when it goes on with what had arrived', async () => {
+it("opens the bank's confirmation once per press, even for a transaction that had already arrived", async () => {
   standings = ['waits', 'waits', { isDone: true }];
   const asking = {
     ...way(),
@@ -278,7 +275,7 @@ it('has the bank ask once a press, also when it goes on with what had arrived', 
   expect(sent).toHaveLength(1);
 });
 
-it('follows what another device has begun, and sends no other meanwhile', async () => {
+it('follows a transaction from another device, and sends no other in the meantime', async () => {
   let standing: TransactionState;
   const drawId = vi.fn(() => crypto.randomUUID());
   const found = { ...way(), createId: drawId, fetchState: async () => standing };
@@ -292,7 +289,7 @@ it('follows what another device has begun, and sends no other meanwhile', async 
   expect([sent.length, told.length]).toEqual([0, 1]);
 });
 
-it('tells after a reload that what seemed not to have arrived is done', async () => {
+it('reports after a reload that a waiting transaction has succeeded', async () => {
   troubles = [LOST];
   expect(await start(way(), terms)).toBe('waits');
   resetSignedInStores();
@@ -302,7 +299,7 @@ it('tells after a reload that what seemed not to have arrived is done', async ()
   expect(sent).toHaveLength(1);
 });
 
-it('complains about money on its way that nobody follows', async () => {
+it('warns about pending transactions without a handler', async () => {
   troubles = [LOST];
   await start(way(), terms);
   const complain = vi.spyOn(console, 'warn').mockReturnValue();
@@ -310,14 +307,14 @@ it('complains about money on its way that nobody follows', async () => {
   expect(complain.mock.lastCall?.join()).toContain('share');
 });
 
-it('ends with a refusal, and the next one is another', async () => {
+it('starts a new transaction after a refusal', async () => {
   troubles = [REFUSED];
   expect(await start(way(), terms)).toEqual({ isDone: false, reason: REFUSED });
   expect(await start(way(), terms)).toEqual({ isDone: true });
   expect([told.length, ids()]).toEqual([2, 2]);
 });
 
-it('shows nobody else what is on its way, and goes on with it for whoever began it', async () => {
+it('hides pending transactions from other users, and resumes them for their owner', async () => {
   standings = [];
   void start(way(), terms);
   await vi.waitFor(() => expect(PendingTransactions.find('share')).toBeDefined());

@@ -33,12 +33,16 @@ function draw<Details>(way: TransactionHandler<Details>, terms: Terms<Details>):
   return { ...terms, kind: way.kind, id: way.createId(), stage: 'sending', user, since: Date.now() };
 }
 
-/** What was paid so long ago can have run out, and its id would bring up that one instead of paying anew. */
+/**
+ * After a day, a press means a new payment. The old idempotency key could return an old payment whose period
+ * is over.
+ */
 const isOutdated = ({ name, since }: PendingTransaction) => !name && Date.now() - since > LONGEST_KEPT_MS;
 
 /**
- * Puts what a press wants into the record, or finds there what it goes on with. Nothing when that has just ended: then a new
- * one has to be agreed on.
+ * Adds the new transaction to the record, or finds the existing one that the press continues. Returns
+ * undefined if `isAgreed` is false and the transaction in progress has just ended: the terms must be checked
+ * before a new one starts.
  */
 async function begin(
   wanted: PendingTransaction,
@@ -50,7 +54,7 @@ async function begin(
     const others = all.filter((one) => isForSameItem(one, wanted));
     const onItsWay = others.find(isInProgress);
     if (onItsWay) {
-      // Whoever wants something else only hears how this one ends.
+      // On other terms, the press only waits for the result of the transaction in progress.
       begun = { id: onItsWay.id, ...(isSame(onItsWay) && { press: {} }) };
       return all;
     }
@@ -67,9 +71,9 @@ async function begin(
   return begun;
 }
 
-/** Puts into the record what the service tells of, unless it is there already. */
+/** Adds a transaction that the service reports, unless the record already has it. Returns its id. */
 async function noteFound(way: TransactionHandler, found: FoundTransaction): Promise<string> {
-  // What wasn't agreed on here has no means: nobody sends it a second time.
+  // No press matches an empty `means`, so the transaction is never sent again.
   const wanted: PendingTransaction = { ...draw(way, { ...found, means: '' }), stage: 'underway' };
   let { id } = wanted;
   await TransactionRecord.change((all) => {
@@ -83,14 +87,17 @@ async function noteFound(way: TransactionHandler, found: FoundTransaction): Prom
   return id;
 }
 
-/** Goes on asking, in peace, about what waits for a press: it may have arrived all the same. */
+/**
+ * Follows a transaction. If it ends up waiting for a press, the app keeps polling in the background: the
+ * service may have received it.
+ */
 async function followOn(id: string, way: TransactionHandler, press?: Press): Promise<Outcome> {
   const outcome = await follow(id, way, press);
   if (outcome === 'waits') void resumeLater();
   return outcome;
 }
 
-/** Nobody waits in front of what waits: the older it is, the longer the pauses. */
+/** Polls the waiting transactions in the background. The older they are, the longer the interval. */
 async function resumeLater() {
   const isNewest = quietAsking.start();
   const waiting = TransactionRecord.all.filter((one) => !isInProgress(one));
@@ -101,11 +108,11 @@ async function resumeLater() {
 }
 
 /**
- * The user's money on its way, whatever page is open: the app asks on until the service has said how a movement ended, and
- * tells it once. While it is on its way no other one for the same can begin.
+ * The user's pending payments, payouts and orders. The app polls them on every page until the result is
+ * known, and notifies the user once.
  */
 export const PendingTransactions = {
-  /** Also those that wait for a press. */
+  /** Includes transactions that wait for another press. */
   get all(): readonly PendingTransaction[] {
     return TransactionRecord.all;
   },
@@ -117,15 +124,21 @@ export const PendingTransactions = {
     PendingTransactions.inProgress(kind).find((one) => matter === undefined || one.matter === matter),
 
   /**
-   * For a press: begins a movement, and gives how it stands once that is known, or that only another press can help. One
-   * for the same matter that is on its way is followed instead. One that waits goes on under its id if the terms are the
-   * same; on others a new one begins beside it. Gives nothing where another tab has told the end, or somebody else is
-   * signed in.
+   * Starts a transaction when the user presses the button. If there is already one for the same `matter`:
+   * - in progress: follows that one instead;
+   * - waiting, on the same terms: sends that one again with the same `id`;
+   * - waiting, on other terms: starts the new one beside it.
    *
-   * Unless one is on its way, `isAgreed` asks whether what the button says still holds. Otherwise nothing begins, nor
-   * without an answer, which is raised. Meanwhile no other tab begins one of the kind, so none can end unseen.
+   * Resolves with the result, or with 'waits' if only another press can continue the transaction. Resolves
+   * with undefined if nothing was started, if another tab has reported the result, or if the user has signed
+   * out.
    *
-   * `isWanted` tells whether whoever has pressed is still there (`trackPresence`). If not, nothing begins and nothing is raised.
+   * `isAgreed` checks whether the terms on the button, such as the price, are still up to date. It isn't
+   * called while a transaction is in progress. If it returns false, nothing starts; if it rejects, so does
+   * `start`. Meanwhile no other tab can start a transaction of this kind.
+   *
+   * `isWanted` returns false once the user has left the page (see `trackPresence`). Then nothing starts, and
+   * errors are ignored.
    */
   async start<Details>(
     way: TransactionHandler<Details>,
@@ -151,7 +164,7 @@ export const PendingTransactions = {
     }
   },
 
-  /** For one of which the service tells, begun on another device perhaps: it is followed and told like those from here. */
+  /** Follows a transaction that the service reports, e.g. one started on another device. */
   async adopt<Details>(
     way: TransactionHandler<Details>,
     found: FoundTransaction<Details>,
@@ -162,8 +175,8 @@ export const PendingTransactions = {
   },
 
   /**
-   * Goes on with what was begun before the page was loaded, or in another tab, and with what may have arrived all the same.
-   * False when the code for some of it didn't come.
+   * Continues the transactions that were started before a reload or in another tab, and checks the waiting
+   * ones. Returns false if a handler couldn't be loaded.
    */
   async resume(): Promise<boolean> {
     let hasCode = true;

@@ -7,28 +7,28 @@ import type { PendingTransaction } from './PendingTransaction';
 
 type Movements = readonly PendingTransaction[];
 
-/** Hears of each change that another tab makes. */
+/** Receives a message whenever another tab changes the record. */
 export const otherTabs = tabChannel('mivelo-money');
 
 export const isInProgress = ({ stage }: PendingTransaction) => stage !== 'waiting';
 
-/** Of several for the same, one is on its way at most. */
+/** At most one of the transactions for the same item is in progress. */
 export const isForSameItem = (one: PendingTransaction, other: PendingTransaction) =>
   one.user === other.user && one.kind === other.kind && one.matter === other.matter;
 
-/** The movements that have begun and not ended: one record for all tabs, which outlives every page. */
+/** All pending transactions: one record in IndexedDB, shared by all tabs. */
 export const TransactionRecord = createStore(
   class TransactionRecord extends SimpleStore {
     static override readonly byReference = ['all'];
 
-    /** Those of whoever is signed in, as this tab has read them last. */
+    /** The signed-in user's transactions, as last read by this tab. */
     all!: Movements;
 
     override factory() {
       this.all = [];
     }
 
-    /** Takes over what other tabs have changed. */
+    /** Loads the changes of other tabs. */
     read(): Promise<void> {
       return this.change((all) => all);
     }
@@ -37,19 +37,19 @@ export const TransactionRecord = createStore(
       return this.change((all) => all.map((one) => (one.id === id ? { ...one, ...news } : one)));
     }
 
-    /** Gives it as it was, or nothing where another tab has been faster. */
+    /** Returns the removed transaction, or undefined if another tab has already removed it. */
     async remove({ id }: PendingTransaction, isDone: boolean): Promise<PendingTransaction | undefined> {
       let removed: PendingTransaction | undefined;
       await this.change((all) => {
         const found = all.find((one) => one.id === id);
         removed = found;
-        // What is paid can't be paid again: all that was tried for it is over.
+        // Once an item is paid, earlier attempts to pay for it are obsolete.
         return found ? all.filter((one) => one !== found && !(isDone && isForSameItem(one, found))) : all;
       });
       return removed;
     }
 
-    /** Changes what the tabs share. No other tab comes between. */
+    /** Changes the shared record atomically. */
     async change(change: (all: Movements) => Movements): Promise<void> {
       let hasChanged = false;
       const shared = updateSharedRecord<Movements>('money-on-its-way', (now = []) => {

@@ -15,20 +15,32 @@ import { isForSameItem, isInProgress, TransactionRecord } from './TransactionRec
 const FIRST_PAUSE_MS = 1000;
 const LONGEST_PAUSE_MS = 15_000;
 
-/** So often in a row: not every part of the service may know what has just begun, and one answer can be wrong. */
+/**
+ * Number of "not found" responses in a row after which a transaction counts as unknown. Parts of the service
+ * learn late of a new transaction, and a single response can be wrong.
+ */
 const TIMES_UNKNOWN = 3;
 
-/** What a press in this page still has to bring about. */
+/** The user's press of the button on this page, and how far it has been handled. */
 export interface Press {
-  /** Handed to the service since. Only another press does that again. */
+  /** The transaction was sent for this press. Only another press sends it again. */
   isSent?: boolean;
-  /** An earlier press may have sent it too: what the service says first is about that one. */
+  /**
+   * An earlier press may have sent the same transaction, so the first state that the service reports is about
+   * that attempt.
+   */
   isAfterAnother?: boolean;
-  /** The button said something else, which the service refuses because of this one. So no bank is to ask for this one. */
+  /**
+   * The user pressed on other terms, and the service refused because this transaction exists. The bank's
+   * confirmation dialog must not open for this one.
+   */
   isOnOtherTerms?: boolean;
 }
 
-/** Where an earlier press has failed, its money can't move any more, and the same press may begin a new one. */
+/**
+ * 'failed before' means that the attempt of an earlier press has failed, so this press can safely start a new
+ * transaction.
+ */
 export type Outcome = TransactionState | 'failed before';
 
 type Answer = Outcome | 'silence';
@@ -38,7 +50,7 @@ const hasFailed = (answer: Answer) => typeof answer === 'object' && !answer.isDo
 
 const isRefusal = (failure: unknown) => failureKind(failure) === 'refused';
 
-/** The tab that somebody looks at asks, so that it is the one to tell. */
+/** Resolves once the tab is visible. Only visible tabs poll, so that the user sees the notification. */
 export const whenLookedAt = () =>
   new Promise<void>((resolve) => {
     const look = () => {
@@ -50,9 +62,9 @@ export const whenLookedAt = () =>
     look();
   });
 
-/** Follows one movement in this tab until it has ended or waits for a press. */
+/** Polls one transaction in this tab until it has ended or waits for a press. */
 class Following {
-  /** No longer so after a sign-out, be it the same person who signs in next. */
+  /** False after a sign-out, even if the same user signs in again. */
   readonly isSamePerson = latestOnly().start();
   readonly outcome: Promise<Outcome>;
 
@@ -68,13 +80,14 @@ class Following {
     for (let ms = FIRST_PAUSE_MS; ; ms = Math.min(1.2 * ms, LONGEST_PAUSE_MS)) {
       await whenLookedAt();
       const { press } = this;
-      // In turn: until another tab has sent it, nobody can say how it stands.
+      // The lock prevents other tabs from polling before the transaction was sent.
       const handed = await withTabLock(this.id, () => this.handOver(press));
       if (!handed || !this.isSamePerson()) return undefined;
       const { movement, refusal } = handed;
       const outcome = refusal ?? (await this.look(movement, press));
       if (!this.isSamePerson()) return undefined;
-      // Who has pressed meanwhile has it sent, and hears of that instead, unless it is paid already.
+      // The user pressed again in the meantime: handles that press first, unless the transaction has
+      // succeeded.
       if (press !== this.press && !isDone(outcome)) continue;
       if (outcome && outcome !== 'waits') return this.end(movement, outcome);
       const stage = outcome ? 'waiting' : 'underway';
@@ -84,7 +97,10 @@ class Following {
     }
   }
 
-  /** Sends it if that is due, and gives it as it is then. Nothing where another tab has heard of its end. */
+  /**
+   * Sends the transaction if a press requires it, and returns its current record. Returns undefined if the
+   * transaction has ended in another tab or the user has signed out.
+   */
   private async handOver(
     press?: Press,
   ): Promise<{ movement: PendingTransaction; refusal?: TransactionResult } | undefined> {
@@ -97,12 +113,13 @@ class Following {
     if (movement.name || !isDue) return { movement };
     const [failure, name] = await toResult(way.send(movement));
     if (isRefusal(failure)) return { movement, refusal: { isDone: false, reason: failure } };
-    // No page is to lead to one that an earlier press has sent and that has failed.
+    // Pages link to a transaction by its name. After an earlier press, the name is stored only when that
+    // attempt hasn't failed.
     if (name && !press?.isAfterAnother) await TransactionRecord.note(id, { name });
     return { movement: { ...movement, name } };
   }
 
-  /** Asks how it stands, and judges what that says of this press. */
+  /** Fetches the state and works out what it means for this press. */
   private async look(movement: PendingTransaction, press?: Press): Promise<Outcome> {
     const { name, hasSuccessor } = movement;
     let answer = await this.ask(movement, press);
@@ -110,12 +127,12 @@ class Following {
       if (hasFailed(answer)) return 'failed before';
       if (name) await TransactionRecord.note(this.id, { name });
       if (answer !== 'silence') press.isAfterAnother = false;
-      // Now it is about this press, which can have the bank ask.
+      // From here on the state is about this press, so the bank's confirmation dialog may open.
       if (name && answer === 'waits') answer = await this.ask(movement, press);
     }
-    // What the service knows is on its way until it says otherwise.
+    // Without a response, a transaction that the service knows stays in progress.
     if (answer === 'silence') return name && isInProgress(movement) ? undefined : 'waits';
-    // That may be the failure of its successor.
+    // The failure may be that of the newer transaction.
     return hasSuccessor && !name && hasFailed(answer) ? 'waits' : answer;
   }
 
@@ -134,13 +151,18 @@ class Following {
     return 'silence';
   }
 
-  /** Nobody knows its name. Before that is told, what it was for has to show that no money has moved. */
+  /**
+   * The service doesn't recognise the transaction's name. Before reporting a failure, checks without the name
+   * that no money has moved.
+   */
   private async askElsewhere(movement: PendingTransaction): Promise<TransactionState | 'silence'> {
     const standing = await this.ask({ ...movement, name: undefined });
     return standing === 'waits' ? NOT_FOUND : standing;
   }
 
-  /** Tells it, unless another tab has done so. */
+  /**
+   * Removes the transaction from the record and notifies the user, unless another tab has already done so.
+   */
   private async end(
     movement: PendingTransaction,
     outcome: TransactionResult | 'failed before',
@@ -151,9 +173,11 @@ class Following {
     const other =
       way.isTaken?.(outcome.reason) &&
       TransactionRecord.all.find((one) => !isInProgress(one) && isForSameItem(one, movement));
-    // So that one has arrived. Under its id the service says how it stands, and begins no other.
+    // The refusal means that the service has received the waiting transaction. Sending that one again with
+    // its own id returns its state and starts no second payment.
     if (other) return follow(other.id, way, { isAfterAnother: true, isOnOtherTerms: true });
-    // A page that has paid in vain says so, whatever another tab has told.
+    // A failure is reported wherever the user pressed the button, even if another tab has already reported
+    // it.
     const isInVain = press && !press.isOnOtherTerms && !outcome.isDone;
     if (removed || isInVain) way.notify(removed ?? movement, outcome, press?.isOnOtherTerms);
     return outcome;
@@ -164,7 +188,10 @@ const followings = new Map<string, Following>();
 
 export const isFollowed = (id: string): boolean => followings.get(id)?.isSamePerson() ?? false;
 
-/** Gives how a movement stands once that is known, or that only another press can help. */
+/**
+ * Resolves with the result of a transaction, or with 'waits' if only another press can continue it.
+ * Concurrent calls share one poller.
+ */
 export function follow(id: string, way: TransactionHandler, press?: Press): Promise<Outcome> {
   const known = followings.get(id);
   if (known?.isSamePerson()) {

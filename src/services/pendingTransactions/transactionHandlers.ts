@@ -2,12 +2,14 @@ import type { TransactionHandler, TransactionHandlers, TransactionType } from '.
 
 let ways: TransactionHandlers = {};
 
-/** The app tells once, before its first page, how each kind is followed where no page that began it is open. */
+/** Registers the handlers of all features. Called once, before the first page opens. */
 export function setTransactionHandlers(given: TransactionHandlers): void {
   ways = given;
 }
 
-/** Also for a press in a micro-frontend, which can't reach what tells an end elsewhere. */
+/**
+ * Loads the handler of a kind. Micro-frontends use it too, as they can't import the handler of the main app.
+ */
 export async function transactionHandlerOf(kind: TransactionType): Promise<TransactionHandler> {
   const way = await ways[kind]?.();
   if (!way) throw new Error(`Nobody follows a movement of the kind ${kind}`);

@@ -2,7 +2,7 @@ import type { WebSessionRecorder } from './WebSessionRecorder';
 
 const nothing = () => undefined;
 
-/** On phones nobody is recorded. */
+/** The native apps don't record sessions. */
 export const NativeSessionRecorder: typeof WebSessionRecorder = {
   init: nothing,
   route: nothing,

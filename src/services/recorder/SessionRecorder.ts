@@ -5,7 +5,10 @@ import type { WebSessionRecorder } from './WebSessionRecorder';
 
 type Recorder = typeof WebSessionRecorder;
 
-/** The start has the network for itself: what is reported before the recorder is there waits for it, in its order. */
+/**
+ * Loads the recorder after the first screen, so that it doesn't delay the start. Earlier calls run in order
+ * once it is loaded.
+ */
 const instance: Promise<Recorder> | undefined = settings.HOTJAR
   ? firstScreen.whenReady().then(async () => {
       if (isNative()) return (await import('./NativeSessionRecorder')).NativeSessionRecorder;
@@ -19,7 +22,7 @@ const passOn =
     instance?.then((recorder) => Reflect.apply(recorder[name], recorder, given)).catch(console.warn);
   };
 
-/** Tells the service that records visits in browsers what the user does. Nobody waits for it, and it never fails. */
+/** Reports the user's actions to the session recording service. Calls return immediately and never throw. */
 export const SessionRecorder = {
   init: passOn('init'),
   route: passOn('route'),

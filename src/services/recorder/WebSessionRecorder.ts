@@ -5,15 +5,15 @@ import { settings } from '../settings';
 type Command = [name: string, ...data: unknown[]];
 
 declare global {
-  /** Takes commands for the service. What it is told before the service's script is there waits in `q`. */
+  /** Sends commands to the recording service. They are queued in `q` until its script has loaded. */
   var hj: { (...command: Command): void; q?: Command[] } | undefined;
   var _hjSettings: { hjid: number; hjsv: number } | undefined;
 }
 
-/** How the service's script expects to find the page. */
+/** Version of the integration that the service's script expects. */
 const SNIPPET_VERSION = 6;
 
-/** In whole years; 0 where nobody knows. */
+/** Age in years; 0 if unknown. */
 function ageFrom(birthday?: string | null): number {
   if (!birthday) return 0;
   const today = new Date().toISOString();
@@ -23,7 +23,7 @@ function ageFrom(birthday?: string | null): number {
 
 const changeState = (state: string): void => globalThis.hj?.('stateChange', state);
 
-/** Before `init` nothing is recorded. */
+/** Records nothing until `init` is called. */
 export const WebSessionRecorder = {
   init(): void {
     if (!mayLoadOutsideScripts()) return;
@@ -33,7 +33,7 @@ export const WebSessionRecorder = {
     globalThis.hj('tagRecording', [`app_version: ${settings.VERSION}`]);
     injectScript({ src: settings.HOTJAR_SCRIPT }).catch(console.warn);
   },
-  /** Without the query, which may say more than where somebody is. */
+  /** `path` must not include the query, which can contain personal data. */
   route: (path: string): void => changeState(path),
   modal: (name: string): void => changeState(`/modal/${name}`),
   user: (id: number): void => changeState(`/user_id/${id}`),

@@ -16,7 +16,7 @@ beforeEach(() => {
   });
 });
 
-/** As a page has it that has just been loaded, with its first screen there. */
+/** Imports a new recorder after the first screen has loaded. */
 async function openRecorder() {
   const { SessionRecorder } = await import('./SessionRecorder');
   const { firstScreen } = await import('@/lib/firstScreen');
@@ -26,7 +26,7 @@ async function openRecorder() {
 
 const user = { id: 7, lang: 'it', marketCountry: 'IT', createdAt: '2024-01-02' } as UserInfo;
 
-it('tells the service in order what was done from its start on', async () => {
+it('sends commands in order, starting with init', async () => {
   vi.useFakeTimers({ now: new Date('2026-05-04T12:00Z'), toFake: ['Date'] });
   const recorder = await openRecorder();
   recorder.route('/too-early');
@@ -56,7 +56,7 @@ it.each([
   ['on a phone', { CapacitorCustomPlatform: { name: 'android' } }, '1'],
   ['whose page began with a secret', { mayLoadOutsideScripts: () => false }, '1'],
   ['without a site at the service', {}, ''],
-])('records nobody %s', async (_where, shell, site) => {
+])('records nothing %s', async (_where, shell, site) => {
   Object.assign(globalThis, shell);
   const { settings } = await import('../settings');
   settings.HOTJAR = site;
