@@ -7,7 +7,7 @@ import type { Loader } from './loadTranslations';
 
 const arrivals = new Map<Loader, TrackedPromise>();
 
-/** Ends when the texts are there, however often they have to be asked for. */
+/** Resolves once the texts have loaded. Failed requests are retried. */
 function textsOf(loader: Loader): TrackedPromise {
   const known = arrivals.get(loader);
   const isLoaded = LanguageStore.isLoaded(loader);
@@ -23,8 +23,8 @@ function textsOf(loader: Loader): TrackedPromise {
 }
 
 /**
- * Stands beside a feature's screen in the same `Suspense` and holds it back until its texts are there. Code and texts
- * are on their way together.
+ * Suspends until a feature's texts have loaded. Render it next to the feature's screen in the same
+ * `Suspense`: code and texts then load in parallel.
  */
 export const FeatureTexts = observer(function FeatureTexts({ of: loader }: { of: Loader }) {
   use(textsOf(loader));

@@ -10,7 +10,7 @@ import { createTranslationLoader } from './translationLoader';
 
 const text = (key: string) => LanguageStore.get(runtimeKey(key));
 
-/** Everything that speaks a language, as one word: a mixture shows at once. */
+/** Current language of everything that depends on it, in one string: reveals a mixture of languages. */
 const spoken = () =>
   [
     LanguageStore.l,
@@ -28,7 +28,7 @@ const ITALIAN = 'it it it Continua Continua Famiglia';
 beforeEach(() => LanguageStore.init('en'));
 
 describe('switching', () => {
-  it('changes texts, dates, lists and numbers at once', async () => {
+  it('changes texts, dates, lists and numbers at the same time', async () => {
     const seen: string[] = [];
     const stop = autorun(() => seen.push(spoken()));
     await LanguageStore.init('it-IT');
@@ -39,7 +39,7 @@ describe('switching', () => {
   });
 
   it.each([[undefined], [null], [7], [{}], [''], ['en-US'], ['EN']])(
-    'changes nothing for %j',
+    'ignores the language %j',
     async (language) => {
       const dictionary = LanguageStore.s;
       await LanguageStore.init(language);
@@ -47,7 +47,7 @@ describe('switching', () => {
     },
   );
 
-  it('runs switches one after another, in their order', async () => {
+  it('runs several switches in order', async () => {
     const seen: unknown[] = [];
     const stop = autorun(() => seen.push(LanguageStore.l));
     await Promise.all([LanguageStore.init('es'), LanguageStore.init('it')]);
@@ -55,7 +55,7 @@ describe('switching', () => {
     expect(seen).toEqual(['en', 'es', 'it']);
   });
 
-  it('keeps the choice when somebody signs in before its texts are there', async () => {
+  it('keeps the selected language if the user signs in before its texts have loaded', async () => {
     const choice = LanguageStore.init('it');
     session.hold('token');
     session.hold('');
@@ -64,19 +64,19 @@ describe('switching', () => {
     expect(spoken()).toBe(ITALIAN);
   });
 
-  it('gives everything in Spanish to Catalan readers, and in English to those whose texts we lack', async () => {
+  it('uses Spanish for Catalan, and English for unsupported languages', async () => {
     await LanguageStore.init('ca');
     expect(spoken()).toBe(SPANISH);
     await LanguageStore.init('de-DE');
     expect(spoken()).toBe(ENGLISH);
   });
 
-  it('shows English where a language leaves a text to it', async () => {
+  it('falls back to English for missing texts', async () => {
     await LanguageStore.init('it');
     expect(text('NavBar.items.help')).toBe('Faqs');
   });
 
-  it('shows keys in the made-up language of development', async () => {
+  it('shows keys in the development language "xx"', async () => {
     await LanguageStore.init('xx');
     expect(text('Validation.min')).toBe('Validation.min');
     expect(LanguageStore.options('gender')[1]).toEqual({ input: 'gender.1.input', output: 'male' });
@@ -88,7 +88,7 @@ describe('texts of features', () => {
   let calls: string[] = [];
   let answers: (() => void)[] = [];
 
-  /** A feature whose texts come when the test says so, the first time. */
+  /** Loader of a feature whose first request stays pending until `answer` is called. */
   const slowFeature = (name: string) => {
     let isFirst = true;
     return async (language: string) => {
@@ -114,7 +114,7 @@ describe('texts of features', () => {
     online = true;
   });
 
-  it('come once for all who ask at the same time', async () => {
+  it('load once for concurrent calls', async () => {
     const loader = slowFeature('Shared');
     const loads = [LanguageStore.load(loader), LanguageStore.load(loader)];
     expect([calls, LanguageStore.isLoaded(loader)]).toEqual([['en'], false]);
@@ -125,7 +125,7 @@ describe('texts of features', () => {
     answer();
   });
 
-  it('change with the language, together with all others', async () => {
+  it('change together with all other texts', async () => {
     const loader = feature('Following');
     await LanguageStore.load(loader);
     const seen = new Set<string>();
@@ -136,7 +136,7 @@ describe('texts of features', () => {
     expect(LanguageStore.isLoaded(loader)).toBe(true);
   });
 
-  it('keep the whole screen in its language when they fail to load in the new one', async () => {
+  it('keep the former language on the whole screen if they fail to load in the new one', async () => {
     const loader = feature('Failing');
     await LanguageStore.load(loader);
     online = false;
@@ -147,7 +147,7 @@ describe('texts of features', () => {
     expect([spoken(), text('Failing.title')]).toEqual([SPANISH, 'Failing in es']);
   });
 
-  it('stay when the rest of the language arrives', async () => {
+  it('stay when the remaining texts have loaded', async () => {
     const loader = feature('Early');
     LanguageStore.set('complete', false);
     const rest = LanguageStore.init('en');
@@ -156,7 +156,7 @@ describe('texts of features', () => {
     expect([LanguageStore.isLoaded(loader), text('Early.title')]).toEqual([true, 'Early in en']);
   });
 
-  it('are dropped when they arrive after their language has gone', async () => {
+  it('are discarded if the language has changed while they loaded', async () => {
     const loader = slowFeature('Late');
     const late = LanguageStore.load(loader);
     await LanguageStore.init('it');
@@ -165,7 +165,7 @@ describe('texts of features', () => {
     expect([text('Late.title'), LanguageStore.isLoaded(loader)]).toEqual(['', false]);
   });
 
-  it('are asked for again after a failure', async () => {
+  it('are requested again after a failure', async () => {
     const loader = feature('Again');
     online = false;
     await expect(LanguageStore.load(loader)).rejects.toThrow('offline');
@@ -174,7 +174,7 @@ describe('texts of features', () => {
     expect(text('Again.title')).toBe('Again in en');
   });
 
-  it('lie over English, also where they are empty', async () => {
+  it('override the English texts, even if they are empty', async () => {
     await LanguageStore.init('it');
     const loader = createTranslationLoader({
       en: async () => ({ Partial: { missing: 'English', empty: 'English', list: ['one', 'two'] } }),
@@ -229,7 +229,7 @@ describe('get', () => {
     ['markup in a name', 'Sample.link', ['<b>&&</b>'], ['|Read our ', 'touchable violet|<b>&&</b>', '|']],
     ['three marker characters', 'Sample.triple', ['A'], ['|', 'tfsb|A', '|&']],
     ['a text without markers', 'Sample.privacy', ['A'], ['|Privacy Policy']],
-  ] as const)('fills in %s', (_, key, values, expected) => {
+  ] as const)('inserts %s', (_, key, values, expected) => {
     expect(segments(key, [...values] as [string])).toEqual(expected);
   });
 
@@ -239,11 +239,11 @@ describe('get', () => {
     ['dal &&', '8\u00a0mar 2027', 'dall’'],
     ['il &&', '18 gen 2027', 'il '],
     ['il &&', '8', 'il '],
-  ])('runs "%s" and "%s" into one where Italian does', (text, value, before) => {
+  ])('contracts "%s" and "%s" in Italian where needed', (text, value, before) => {
     expect(cutAtMarkers(text, [value], true)[0]).toEqual({ style: '', value: before });
   });
 
-  it('writes text and values in a casing; one that drops punctuation drops the markers', () => {
+  it('applies a casing to text and values; one without punctuation removes the markers', () => {
     expect(segments('Sample.two', ['me', 'you'], 'upper')).toEqual([
       '|FROM ',
       'tfsb|ME',
@@ -254,12 +254,12 @@ describe('get', () => {
     expect(segments('Sample.two', ['me'], 'start')).toEqual(['|From To Today']);
   });
 
-  it('is typed by the English texts', () => {
+  it('only accepts keys of the English texts', () => {
     // @ts-expect-error: a key without a text does not compile.
     expect(LanguageStore.get('Validation.none')).toBe('');
   });
 
-  it('gives the empty text for a namespace, a list of options and a missing key', () => {
+  it('returns an empty string for namespaces, option lists and missing keys', () => {
     expect(['Sample', 'gender', 'Sample.none', 'constructor.name', 'Sample.whole'].map(text)).toEqual([
       '',
       '',
@@ -271,7 +271,7 @@ describe('get', () => {
 });
 
 describe('option lists', () => {
-  it('stand in their order, with codes that are texts', () => {
+  it('keep their order and have string codes', () => {
     expect(LanguageStore.options('walletTypes').map(({ output }) => output)).toEqual([
       'ALL',
       'PAYMENT',
@@ -290,13 +290,13 @@ it.each([
   ['it', '/it/terms-of-use'],
   ['pt', '/us/terms-of-use'],
   ['ca', '/es/terms-of-use'],
-])('knows the legal pages of "%s"', async (language, terms) => {
+])('returns the legal pages of "%s"', async (language, terms) => {
   await LanguageStore.init(language);
   expect(new URL(LanguageStore.links.tos).pathname.endsWith(terms)).toBe(true);
 });
 
-// Comes last: the second copy of the store switches the same date facility.
-it('follows the browser at start, whatever its region', async () => {
+// Has to be the last test: a second copy of the store also switches the shared date functions.
+it("starts in the browser's language, without its region", async () => {
   vi.resetModules();
   vi.spyOn(navigator, 'languages', 'get').mockReturnValue(['es-MX', 'en']);
   const fresh = (await import('./LanguageStore')).LanguageStore;

@@ -17,42 +17,44 @@ import { cutAtMarkers, type TextSegment } from './markedText';
 import type { Option, OptionListName } from './optionLists';
 import type { TextKey } from './Texts';
 
-/** A person's words, an amount, or the key of another text. */
+/** Value for a marker: a text, a number or the key of another text. */
 type Value = string | number;
 type NoValues = readonly [] | false | '' | null | undefined;
 
 const LATAM_COUNTRIES: readonly string[] = ['MX', 'CO', 'PE', 'AR', 'EC', 'CL', 'UY'];
 
-/** For which language a feature's texts are merged. */
+/** Language in which each feature's texts were last added to the dictionary. */
 const merged = observable.map<Loader, string>([], { deep: false });
 const loading = new Map<Loader, { language: string; completion: Promise<void> }>();
 
-/** Ends when the last requested switch has ended. */
+/** Resolves once the latest requested switch has finished. */
 let lastSwitch: Promise<void> = Promise.resolve();
 
-/** Switches run one after another, in the order in which they were asked for. */
+/** Queues a language switch, so that switches finish in the order of their requests. */
 function inOrder(change: () => Promise<void>): Promise<void> {
   const ownSwitch = lastSwitch.then(change);
   lastSwitch = ownSwitch.catch(() => undefined);
   return ownSwitch;
 }
 
-/** The language on screen, every text in it, and the few facts that depend on it. */
+/** Current language, its texts, and values that depend on the language. */
 export const LanguageStore = createStore(
   class LanguageStore extends BaseStore {
     static override readonly byReference = ['s'];
 
     /**
-     * The language that everything on screen is in, not the one that was asked for: "es" for somebody who wants Catalan.
-     * None until the first texts are there.
+     * Language of the texts on screen, which can differ from the requested one: "es" for Catalan. Undefined
+     * until the first texts have loaded.
      */
     l: string | undefined = undefined;
-    /** The dictionary: texts and option lists, English under the language. */
+    /** Texts and option lists. English texts fill the gaps of other languages. */
     s: Dictionary = {};
-    /** False while only the texts of the first screens are there. */
+    /** False while only the texts of the first screens have loaded. */
     complete = false;
 
-    /** Switches to a language such as "it" or "en-GB". Until all its texts are there, the screen stays as it is. */
+    /**
+     * Switches to a language such as "it" or "en-GB". The screen doesn't change until all texts have loaded.
+     */
     init(language: unknown): Promise<void> {
       return inOrder(() => switchTo(language));
     }
@@ -61,7 +63,10 @@ export const LanguageStore = createStore(
       return this.l !== undefined && merged.get(loader) === this.l;
     }
 
-    /** Adds a feature's texts to the dictionary, once a language. A failed load is tried again by the next caller. */
+    /**
+     * Adds a feature's texts to the dictionary, once per language. After a failure, the next call tries
+     * again.
+     */
     load(loader: Loader): Promise<void> {
       const language = this.l;
       if (!language) return when(() => this.l !== undefined).then(() => this.load(loader));
@@ -75,7 +80,10 @@ export const LanguageStore = createStore(
       return completion;
     }
 
-    /** The text of a key, or the empty one. With values for its markers, its segments in order. */
+    /**
+     * Returns the text of a key, or an empty string. With values for its markers, returns the segments of the
+     * text.
+     */
     get(key: TextKey, values?: NoValues, casing?: Casing): string;
     get(key: TextKey, values: readonly [Value, ...Value[]], casing?: Casing): TextSegment[];
     get(key: TextKey, values?: readonly Value[] | NoValues, casing?: Casing): string | TextSegment[];
@@ -91,12 +99,11 @@ export const LanguageStore = createStore(
       return casify(text, casing);
     }
 
-    /** The choices of a dropdown, in their order. */
     options(list: OptionListName): Option[] {
       return Object.values(entryAt(this.s, list) ?? {}) as unknown as Option[];
     }
 
-    /** Offered to features: the label of a code; without a code, that of the choice that has none. */
+    /** Offered to features: the label of a code. Without a code, the label of the option that has none. */
     getDropdownInput(list: OptionListName, output?: string): string | undefined {
       return this.options(list).find((option) => option.output === output)?.input;
     }
@@ -126,7 +133,7 @@ function addTexts(code: string, texts: Dictionary): void {
   i18nInstance.addResourceBundle(code, DEFAULT_NAMESPACE, LanguageStore.s);
 }
 
-/** Shows texts, dates and numbers in a language, all in one change. */
+/** Applies a language to texts, dates and numbers. */
 function show(code: string, texts: Dictionary): void {
   addTexts(code, texts);
   i18nInstance.changeLanguage(code);
@@ -135,7 +142,10 @@ function show(code: string, texts: Dictionary): void {
   document.documentElement.lang = textLanguage(code);
 }
 
-/** What somebody who asked for "en-GB" or "ca" gets; a record without a language asks for none. */
+/**
+ * Returns the language in which the app is shown for a value such as "en-GB" or "ca"; undefined if the value
+ * is invalid.
+ */
 function resolve(language: unknown): string | undefined {
   const code = typeof language === 'string' ? /^[a-z]{2}/.exec(language.toLowerCase())?.[0] : undefined;
   return code && screenLanguage(code);
@@ -144,7 +154,7 @@ function resolve(language: unknown): string | undefined {
 async function switchTo(language: unknown): Promise<void> {
   const code = resolve(language);
   if (!code || (code === LanguageStore.l && LanguageStore.complete)) return;
-  // The features that were shown change with it: their texts can stand anywhere, in a toast too.
+  // Includes the texts of all features loaded so far, which may be visible anywhere, for example in a toast.
   const features = [...merged.keys()];
   const bundles = await Promise.all([loadTranslations(code), ...features.map((loader) => loader(code))]);
   runInAction(() => {
@@ -156,7 +166,7 @@ async function switchTo(language: unknown): Promise<void> {
 
 async function addFeature(loader: Loader, language: string): Promise<void> {
   const texts = await loader(language);
-  // A language that is gone meanwhile must not write over the new one.
+  // The language has changed while the texts loaded.
   if (LanguageStore.l !== language) return;
   runInAction(() => {
     addTexts(language, texts);
@@ -164,13 +174,19 @@ async function addFeature(loader: Loader, language: string): Promise<void> {
   });
 }
 
-/** Loads what is missing of the language that is on screen by then: a choice made meanwhile stays. */
+/**
+ * Loads the remaining texts. Reads the language when its turn in the queue comes, so that an earlier switch
+ * isn't undone.
+ */
 const loadRest = (language?: string) => inOrder(() => switchTo(LanguageStore.l ?? language));
 
-/** How long the first screen has the network for itself. */
+/** Delay before the remaining texts load, so that the first screen has the full bandwidth. */
 const HEAD_START = 3000;
 
-/** Follows the user's language, or else the browser's: the first screen's texts at once, all others once it is there. */
+/**
+ * Starts in the user's language, or else in the browser's. Loads the texts of the first screens, then all
+ * others.
+ */
 async function start(): Promise<void> {
   const ownCode = resolve(storedUser()?.lang);
   const code = ownCode ?? resolve(navigator.languages?.[0] ?? navigator.language) ?? 'en';
@@ -179,7 +195,7 @@ async function start(): Promise<void> {
     () => undefined,
   );
   await lastSwitch;
-  // Most browsers ask for a file that got lost only once: the words come with the page anew.
+  // Most browsers don't retry a failed import, so the page has to be reloaded.
   const { type } = Object(performance.getEntriesByType('navigation')[0]);
   if (!LanguageStore.l && navigator.onLine && type !== 'reload') window.location.reload();
   if (LanguageStore.l) await sleep(HEAD_START);
@@ -190,11 +206,11 @@ async function start(): Promise<void> {
 }
 
 declare global {
-  /** Lets outside code, such as the phone's shell, change the language. */
+  /** Changes the language from outside the app, for example from its native shell. */
   var changeAppLocale: (language: unknown) => Promise<void>;
 }
 
 globalThis.changeAppLocale = LanguageStore.init;
 void start();
-// Whoever is signed in soon needs every text. What fails here, the start asks for again.
+// Signed-in users need all texts soon. Errors can be ignored because `start` retries.
 session.onChange(() => void loadRest().catch(() => undefined));

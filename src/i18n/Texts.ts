@@ -1,14 +1,14 @@
 import type { KeysOf } from '@/lib/translation/KeysOf';
 
 /**
- * The English texts by file. Each `en.ts` adds its own, so that a key that has no English text is a type error and no
- * list of files has to be kept.
+ * English texts by file. Each `en.ts` extends this interface, so that a key without an English text is a type
+ * error.
  */
-// biome-ignore lint/suspicious/noEmptyInterface: the files of the texts fill it.
+// biome-ignore lint/suspicious/noEmptyInterface: extended by the text files
 export interface Texts {}
 
-/** Every key of a text, dotted: "Validation.min". */
+/** Key of a text: "Validation.min". */
 export type TextKey = { [File in keyof Texts]: KeysOf<Texts[File]> }[keyof Texts];
 
-/** A key that is put together while the app runs, such as one that ends in a server's code. It may have no text. */
+/** Accepts a key that is built at runtime, for example from an error code of the API. It may have no text. */
 export const runtimeKey = (key: string): TextKey => key as TextKey;

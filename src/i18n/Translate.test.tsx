@@ -40,24 +40,24 @@ describe('Translate', () => {
       { value: '<strong>me</strong>' },
       'Profile: &lt;strong&gt;me&lt;/strong&gt; Complete (en)',
     ],
-  ])('puts in %s', (_, values, expected) => {
+  ])('inserts %s', (_, values, expected) => {
     expect(html(<Translate name={key('profile')} values={values} />)).toBe(expected);
   });
 
-  it('leaves words outside the braces alone', () => {
+  it('replaces names in double braces only', () => {
     expect(html(<Translate name={key('plain')} values={{ 'The value stays': 'gone' }} />)).toBe(
       'The value stays',
     );
   });
 
-  it('turns the tags of a text into elements, and none of a value', () => {
+  it('converts tags in the text to elements, but not those in values', () => {
     const tags = { 1: <i className="soft" /> };
     expect(
       html(<Translate name={key('bold')} values={{ name: '<1>Ann</1>' }} tags={tags} component="p" />),
     ).toBe('<p>Thank <strong>&lt;1&gt;Ann&lt;/1&gt;</strong><br>now, <i class="soft">please</i></p>');
   });
 
-  it('shows what has no text as it stands', () => {
+  it('shows a key without a text unchanged', () => {
     expect(html(<Translate name={runtimeKey('A plain sentence.')} />)).toBe('A plain sentence.');
     expect(translate(runtimeKey('A plain sentence.'))).toBe('');
     expect(html(<Translate name={runtimeKey('<strong>My</strong> group')} />)).toBe(
@@ -65,7 +65,7 @@ describe('Translate', () => {
     );
   });
 
-  it('is made for one key', () => {
+  it('can be bound to one key', () => {
     const Profile = translatedComponent(key('profile'));
     expect(html(<Profile value="3">ignored</Profile>)).toBe('Profile: 3 Complete (en)');
     expect(translate(key('profile'), { value: 3 })).toBe('Profile: 3 Complete (en)');
@@ -75,7 +75,7 @@ describe('Translate', () => {
 describe('TranslationProvider', () => {
   const shown = () => screen.getByTestId('text').textContent;
 
-  it('shows a placeholder while any provider around loads, also after a failure', async () => {
+  it('shows a placeholder until all providers around it have loaded, with retries', async () => {
     vi.useFakeTimers();
     let online = false;
     const late = async () => {
@@ -99,7 +99,7 @@ describe('TranslationProvider', () => {
     vi.useRealTimers();
   });
 
-  it('arrives in the language that is chosen while it loads', async () => {
+  it('uses the new language if it changes during loading', async () => {
     vi.useFakeTimers();
     const slow = async (language: string) => {
       await sleep(500);
@@ -119,7 +119,7 @@ describe('TranslationProvider', () => {
     vi.useRealTimers();
   });
 
-  it('follows the language, and shows English where the feature has none', async () => {
+  it('changes with the language, and falls back to English', async () => {
     render(
       <TranslationProvider init={loader}>
         <p data-testid="text">
@@ -135,7 +135,7 @@ describe('TranslationProvider', () => {
     expect(shown()).toBe('Profile: 1 Complete (es)');
   });
 
-  it('lets an outer override win over an inner one', () => {
+  it('prefers the overrides of an outer provider', () => {
     render(
       <TranslationProvider init={loader} overrides={{ [key('profile')]: key('other') }}>
         <TranslationProvider init={loader} overrides={{ [key('profile')]: key('plain') }}>
@@ -156,7 +156,7 @@ function Own() {
   return <p data-testid="own">{t('again')}</p>;
 }
 
-it('serves the texts that a component carries, in the language on screen', async () => {
+it("returns a component's own texts in the current language", async () => {
   render(<Own />);
   const seen = [];
   for (const language of ['es', 'ca', 'pt']) {

@@ -8,15 +8,15 @@ import './Translate.css';
 
 interface TranslateProps {
   name: TextKey;
-  /** What stands for the "{{names}}" of the text. */
+  /** Replacements for the "{{names}}" in the text. */
   values?: Record<string, ReactNode>;
-  /** What stands for its tags; bold text and line breaks need none. */
+  /** Elements for the tags in the text. Bold text and line breaks work without. */
   tags?: Tags;
-  /** Wraps the text. */
+  /** Element around the text. */
   component?: ElementType<{ children?: ReactNode }>;
 }
 
-/** Shows a text of the app; a key without a text shows itself. */
+/** Shows a text of the app. A key without a text is shown itself. */
 export const Translate = observer(function Translate({
   name,
   values = {},
@@ -28,19 +28,21 @@ export const Translate = observer(function Translate({
   const text = LanguageStore.get(key);
   if (loading || (!text && !LanguageStore.complete)) return <span className="text-placeholder" />;
 
-  // Only our own texts have markup: a key without a text may be somebody's words.
+  // A key without a text may be user input, so its markup isn't rendered.
   const content = text ? renderMarkup(text, tags, (part) => fillValues(part, values).flat()) : key;
   return Component ? <Component>{content}</Component> : content;
 });
 
-/** The text of a key where only a text will do, such as a placeholder; the empty one when the key has none. */
+/** Returns a text as a string, for example for a placeholder. Empty if the key has no text. */
 export function translate(key: TextKey, values: Record<string, string | number> = {}): string {
   return fillValues(LanguageStore.get(key), values).join('');
 }
 
-/** Offered to features: an element for one text, which takes its values. Made once, where a module begins. */
+/**
+ * Offered to features: creates a component for one text, with the values as props. Call it at module level.
+ */
 export function translatedComponent(name: TextKey) {
-  // biome-ignore lint/correctness/noComponentHookFactories: it is called at module level.
+  // biome-ignore lint/correctness/noComponentHookFactories: called at module level
   return function TranslatedText({ children, ...values }: Record<string, ReactNode>) {
     return <Translate name={name} values={values} />;
   };

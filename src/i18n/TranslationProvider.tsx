@@ -5,7 +5,7 @@ import { LanguageStore } from './LanguageStore';
 import type { Loader } from './loadTranslations';
 import type { TextKey } from './Texts';
 
-/** Keys and those whose text is shown in their place. */
+/** Maps keys to the keys whose texts replace theirs. */
 export type Overrides = Partial<Record<TextKey, TextKey>>;
 
 export const TranslationScope = createContext<{ loading: boolean; overrides: Overrides }>({
@@ -21,7 +21,7 @@ interface TranslationProviderProps {
 
 const NO_OVERRIDES: Overrides = {};
 
-/** Loads a feature's texts; until they are there, every `Translate` below shows a placeholder. */
+/** Loads a feature's texts. Until then, every `Translate` inside shows a placeholder. */
 export const TranslationProvider = observer(function TranslationProvider({
   init,
   overrides = NO_OVERRIDES,

@@ -15,6 +15,6 @@ it.each([
   ['other', 'As it Is', 'As it Is'],
   ['upper', 12, ''],
   ['upper', undefined, ''],
-])('writes in "%s": %j', (casing, text, expected) => {
+])('converts to "%s": %j', (casing, text, expected) => {
   expect(casify(text, casing as never)).toBe(expected);
 });

@@ -2,7 +2,7 @@ export type Casing = 'start' | 'upper' | 'camel' | 'snake' | 'kebab' | 'lower' |
 
 const capitalise = (word: string) => word.charAt(0).toUpperCase() + word.slice(1);
 
-/** Words end at blanks, punctuation and changes of case. Apostrophes and accents go. */
+/** Splits at white space, punctuation and changes of case. Removes apostrophes and accents. */
 function wordsOf(text: string): string[] {
   return text
     .normalize('NFD')
@@ -15,7 +15,7 @@ function wordsOf(text: string): string[] {
     .filter(Boolean);
 }
 
-/** Writes a text in a casing; what is not a text becomes the empty one. */
+/** Converts a text to a casing. Returns an empty string for other types. */
 export function casify(text: unknown, casing: Casing = ''): string {
   if (typeof text !== 'string') return '';
   switch (casing) {

@@ -1,4 +1,4 @@
-/** All texts in a feature's folder `texts`, in one language. */
+/** Loader of all texts in a feature's `texts` folder. */
 declare module '*/texts' {
   const texts: import('./loadTranslations').Loader;
   export default texts;

@@ -4,7 +4,7 @@ function keyed(entry: TextEntry, key: string): TextEntry {
   if (typeof entry === 'string') return key;
   if (Array.isArray(entry)) return entry.map((_, index) => `${key}.${index}`);
   return Object.fromEntries(
-    // The codes of the option lists are sent to services and stay.
+    // The codes of option lists are sent to the API, so they stay.
     Object.entries(entry).map(([name, inner]) => [
       name,
       name === 'output' ? inner : keyed(inner, key ? `${key}.${name}` : name),
@@ -12,5 +12,8 @@ function keyed(entry: TextEntry, key: string): TextEntry {
   );
 }
 
-/** The texts of the made-up language "xx": a text that is written into a screen by hand is seen at once beside them. */
+/**
+ * Replaces each text by its key, for the development language "xx". Hard-coded texts then stand out on the
+ * screen.
+ */
 export const keysAsTexts = (texts: Dictionary): Dictionary => keyed(texts, '') as Dictionary;

@@ -3,7 +3,7 @@ import { settings } from '@/services/settings';
 
 export type LegalPage = 'tos' | 'pp' | 'rp' | 'freeMonths';
 
-/** The paths on the public site. Portuguese readers are served from its "us" pages, English ones from "uk". */
+/** Paths on the public site. Its Portuguese pages are under "us", the English ones under "uk". */
 const PATHS: Record<Language, Record<LegalPage, string>> = {
   es: {
     tos: '/es/terms-of-use',

@@ -4,7 +4,7 @@ import firstTexts from './firstTexts';
 import { type OptionLabels, optionLists } from './optionLists';
 import appTexts from './texts';
 
-/** Gives all texts of a feature in the language that serves a code, for every code. */
+/** Loads all texts of a feature for any language code, with a fallback for unsupported ones. */
 export type Loader = (language: string) => Promise<Dictionary>;
 
 const optionLabels = import.meta.glob<OptionLabels>('./*.ts', {
@@ -17,9 +17,9 @@ async function loadOptionLists(code: string): Promise<Dictionary> {
   return labels ? optionLists(labels) : {};
 }
 
-/** The texts that every screen may show, in the language that serves a code, the option lists among them. */
+/** Loads the texts of the main app and the option lists. */
 export const loadTranslations = async (code: string): Promise<Dictionary> =>
   mergeTexts(...(await Promise.all([firstTexts(code), appTexts(code), loadOptionLists(code)])));
 
-/** The texts that the first screens need: a small part of all, so that a visitor waits less. */
+/** Loads the texts of the first screens only, for a faster start. */
 export const loadStartTexts: Loader = firstTexts;

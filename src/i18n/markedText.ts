@@ -1,10 +1,10 @@
-/** A piece of a text; the style names classes of the text element. */
+/** Part of a text. `style` contains class names. */
 export interface TextSegment {
   style: string;
   value: string;
 }
 
-/** What stands for a marker in a text, and the style that the marker gives to its value. */
+/** Markers in texts, with the classes of the values that replace them. */
 const MARKER_STYLES: Record<string, string> = {
   '££': 'tft',
   $$: 'tfr',
@@ -16,13 +16,16 @@ const MARKER_STYLES: Record<string, string> = {
 
 const MARKER = /(££|\$\$|%%|&&|##|§§)/;
 
-/** Italian runs the word before the 8th and the 11th of a month into them: "l’11 marzo", "dall’8 maggio". */
+/** Italian contracts the article before the 8th and the 11th: "l’11 marzo", "dall’8 maggio". */
 const elided = (before: string, value = '') =>
   /^(0?8|11)\s[a-z]/.test(value)
     ? before.replace(/\b(i|a|da|de)l $/, (_word, start) => (start === 'i' ? 'l’' : `${start}ll’`))
     : before;
 
-/** Cuts a text at its markers, which take the values in order. A marker left without a value shows nothing. */
+/**
+ * Splits a text at its markers and replaces them by the values, in order. Markers without a value are
+ * removed.
+ */
 export function cutAtMarkers(text: string, values: readonly string[], isItalian = false): TextSegment[] {
   return text
     .split(MARKER)

@@ -1,20 +1,22 @@
 import type { Dictionary } from '@/lib/translation/dictionary';
 import type english from './options/en';
 
-/** Every language has the same lists with the same codes. */
+/** Labels by list and code. Lists and codes are the same in every language. */
 export type OptionLabels = {
   [List in keyof typeof english]: Record<keyof (typeof english)[List], string>;
 };
 
 export type OptionListName = keyof OptionLabels;
 
-/** A choice of a dropdown: the label on screen and the code that is stored and sent. */
+/** Option of a dropdown, with its label and the code that is stored and sent. */
 export interface Option {
   input: string;
   output?: string;
 }
 
-/** The lists as the dictionary holds them: the options by position, "0", "1", … */
+/**
+ * Converts the labels to the format of the dictionary, whose options have their position as key: "0", "1", …
+ */
 export function optionLists(labels: OptionLabels): Dictionary {
   return Object.fromEntries(
     Object.entries(labels).map(([list, labelsByCode]) => [

@@ -4,12 +4,12 @@ import { LANGUAGES } from '@/lib/translation/languages';
 
 function textsOf(entry: TextEntry, key: string): [string, string][] {
   if (typeof entry === 'string') return [[key, entry]];
-  // A language may say in one paragraph what another says in two.
+  // The number of paragraphs may differ between languages.
   if (Array.isArray(entry)) return [[key, entry.join('\n')]];
   return Object.entries(entry).flatMap(([name, inner]) => textsOf(inner, key ? `${key}.${name}` : name));
 }
 
-/** What a reader fills in: the markers in their order, the named values and the tags. */
+/** Placeholders of a text: markers in order, named values and tags. */
 const slotsOf = (text: string) =>
   [
     ...(text.match(/££|\$\$|%%|&&|##|§§/g) ?? []),
@@ -17,13 +17,13 @@ const slotsOf = (text: string) =>
     ...(text.match(/<\/?[\w-]+/g) ?? []).sort(),
   ].join(' ');
 
-/** The files of all texts: here, in the features and in the micro-frontends. */
+/** All text files of the app, the features and the micro-frontends. */
 const files = import.meta.glob<Dictionary>(['/src/**/{texts,firstTexts}/**/{en,es,it,pt}.ts'], {
   eager: true,
   import: 'default',
 });
 
-/** Texts that components carry themselves, all languages in one object. */
+/** Texts defined by components, with all languages in one object. */
 const carried = import.meta.glob<Record<string, Record<string, Dictionary>>>('/src/**/?*Texts.ts', {
   eager: true,
 });
@@ -46,7 +46,7 @@ for (const [path, exported] of Object.entries(carried)) {
   }
 }
 
-it('every language has every text', () => {
+it('every text exists in every language', () => {
   const faults = [...texts].flatMap(([key, byLanguage]) =>
     LANGUAGES.filter((language) => byLanguage[language] === undefined).map(
       (language) => `${key} is missing in "${language}"`,
@@ -55,7 +55,7 @@ it('every language has every text', () => {
   expect(faults).toEqual([]);
 });
 
-it('every language takes the same values and tags', () => {
+it('every text has the same values and tags in every language', () => {
   const faults: string[] = [];
   for (const [key, { en, ...others }] of texts) {
     if (en === undefined) continue;
@@ -67,13 +67,13 @@ it('every language takes the same values and tags', () => {
   expect(faults).toEqual([]);
 });
 
-/** The folders that hold a text: "/src/i18n/firstTexts". */
+/** Folders that contain a text: "/src/i18n/firstTexts". */
 const foldersOf = (key: string): string[] =>
   Object.entries(files)
     .filter(([path, texts]) => path.endsWith('/en.ts') && entryAt(texts, key))
     .map(([path]) => path.replace(/(\/\w*[tT]exts)\/.*/, '$1'));
 
-/** The keys that a source names, also those to which a toast adds its namespace. */
+/** Text keys in a source file, including those to which a toast adds its namespace. */
 const keysIn = (source: string): string[] => [
   ...[...source.matchAll(/['"`]([A-Z]\w*\.[\w.]+)/g)].map(([, key = '']) => key),
   ...[...source.matchAll(/ToastStore\.(error|success)\(\s*'([\w.]+)'/g)].map(
@@ -81,12 +81,12 @@ const keysIn = (source: string): string[] => [
   ),
 ];
 
-it('every text is at hand where it is shown', () => {
+it('every text is loaded where it is used', () => {
   const sources = import.meta.glob<string>(
     ['/src/**/*.{ts,tsx}', '!/src/**/*.{test,gallery}.*', '!/src/i18n/**', '!/src/mf-*/**'],
     { eager: true, query: '?raw', import: 'default' },
   );
-  // Guests read these, before the rest of the app's texts is there.
+  // Screens for guests, which show before the remaining texts have loaded.
   const isForGuests = (path: string) =>
     /^\/src\/(auth|groups\/invited|app\/(errors|gates|guest)|ui\/overlays)\//.test(path);
   const faults = Object.entries(sources).flatMap(([path, source]) =>

@@ -5,13 +5,13 @@ import type { Loader } from './loadTranslations';
 
 type Bundle = Dictionary | { readonly default: Dictionary };
 
-/** What loads a feature's texts, by language: `{ en: () => import('./texts/en'), … }`. */
+/** Imports of a feature's texts by language: `{ en: () => import('./texts/en'), … }`. */
 type LoaderMap = { readonly en: () => Promise<Bundle> } & Readonly<
   Record<string, (() => Promise<Bundle>) | undefined>
 >;
 
 export function preloadTranslations(loader: Loader): void {
-  // Who shows the texts loads them again, and sees a failure.
+  // The screens load the texts again and handle a failure.
   LanguageStore.load(loader).catch(() => undefined);
 }
 
@@ -19,13 +19,13 @@ const textsOf = (bundle: Bundle): Dictionary =>
   typeof bundle.default === 'object' ? (bundle.default as Dictionary) : (bundle as Dictionary);
 
 /**
- * Offered to features. Made once, where the feature's module is; its texts are then on their way before the first screen
- * asks.
+ * Offered to features: creates the loader of a feature's texts. Call it at module level, so that the texts
+ * start to load before the first render.
  */
 export function createTranslationLoader(bundles: LoaderMap, preload = true): Loader {
   const loader: Loader = async (language) => {
     const own = bundles[language] ?? bundles[textLanguage(language)] ?? bundles.en;
-    // English lies under every language.
+    // English texts fill the gaps of other languages.
     const loaded = await Promise.all([...new Set([bundles.en, own])].map((load) => load()));
     return mergeTexts(...loaded.map(textsOf));
   };

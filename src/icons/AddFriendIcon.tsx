@@ -1,6 +1,5 @@
 import { IconFrame, type IconProps } from './IconFrame';
 
-/** Somebody with a plus sign, on a violet disc. */
 export function AddFriendIcon(props: IconProps) {
   return (
     <IconFrame {...props} viewBox="0 0 44 44">

@@ -1,6 +1,5 @@
 import { IconFrame, type IconProps } from './IconFrame';
 
-/** A bitten apple with its leaf. */
 export function AppleIcon(props: IconProps) {
   return (
     <IconFrame {...props} viewBox="0 0 24 24">

@@ -1,6 +1,6 @@
 import { IconFrame, type IconProps } from './IconFrame';
 
-/** The key that takes back the last digit, black wherever it stands. */
+/** Always black. */
 export function BackspaceIcon(props: IconProps) {
   return (
     <IconFrame {...props} viewBox="0 0 22 16">

@@ -1,4 +1,3 @@
-/** An open book with a marker, for whoever wants to know how something works. */
 export function BookIllustration() {
   return (
     <svg width="96" height="96" viewBox="0 0 96 96" fill="none" aria-hidden="true">

@@ -1,7 +1,7 @@
 import type { IconProps } from './IconFrame';
 import { LineIcon } from './LineIcon';
 
-/** Somebody leaves. */
+/** For members who leave a group. */
 export function BrokenHeartIcon(props: IconProps) {
   return (
     <LineIcon {...props} viewBox="0 0 24 24">

@@ -1,4 +1,4 @@
-/** A card that pays, for whoever is asked for one. */
+/** Payment card. */
 export function CardIllustration() {
   return (
     <svg width="160" height="160" viewBox="0 0 160 160" fill="none" aria-hidden="true">

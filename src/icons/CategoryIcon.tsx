@@ -31,7 +31,7 @@ const icons = new Map<string | undefined, ComponentType<IconProps>>([
 const GROUP_SIZE = { width: 35, height: 35 };
 
 interface CategoryIconProps extends IconProps {
-  /** The key of a service's category, or "group". Any other shows the icon of what people make up themselves. */
+  /** Key of a service's category, or "group". Other values show the icon of custom groups. */
   variant?: string;
 }
 

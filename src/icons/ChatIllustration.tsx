@@ -1,4 +1,3 @@
-/** Two speech bubbles: people talk. */
 export function ChatIllustration() {
   return (
     <svg width="96" height="96" viewBox="0 0 96 96" fill="none" aria-hidden="true">

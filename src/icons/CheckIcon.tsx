@@ -1,6 +1,6 @@
 import { IconFrame, type IconProps } from './IconFrame';
 
-/** Offered to features: a white tick for a coloured ground. */
+/** Offered to features: a white tick for coloured backgrounds. */
 export function CheckIcon(props: IconProps) {
   return (
     <IconFrame {...props} viewBox="0 0 14 11">

@@ -1,4 +1,4 @@
-/** A traffic cone: something has to be put right before others can go on. */
+/** Traffic cone, for problems that the user has to fix first. */
 export function ConeIllustration() {
   return (
     <svg width="96" height="96" viewBox="0 0 96 96" fill="none" aria-hidden="true">

@@ -1,4 +1,4 @@
-/** A card that somebody has filled in by hand: the group is what its owner says. */
+/** Handwritten card, for custom groups. */
 export function CustomIllustration() {
   return (
     <svg width="96" height="96" viewBox="0 0 96 96" fill="none" aria-hidden="true">

@@ -1,4 +1,4 @@
-/** Headphones, a screen and a controller: what people share. */
+/** Headphones, a screen and a controller. */
 export function EntertainmentIllustration() {
   return (
     <svg width="200" viewBox="0 0 264 88" fill="none" aria-hidden="true">

@@ -1,7 +1,7 @@
 import type { IconProps } from './IconFrame';
 import { LineIcon } from './LineIcon';
 
-/** A face between four corners, black wherever it stands. */
+/** Always black. */
 export function FaceScanIcon(props: IconProps) {
   return (
     <LineIcon {...props} viewBox="0 0 24 24">

@@ -1,6 +1,5 @@
 import { IconFrame, type IconProps } from './IconFrame';
 
-/** A white f on a blue disc. */
 export function FacebookIcon(props: IconProps) {
   return (
     <IconFrame {...props} viewBox="0 0 24 24">

@@ -1,4 +1,3 @@
-/** A wrapped present, for whoever is given something. */
 export function GiftIllustration() {
   return (
     <svg width="160" height="160" viewBox="0 0 160 160" fill="none" aria-hidden="true">

@@ -1,7 +1,7 @@
 import type { IconProps } from './IconFrame';
 import { LineIcon } from './LineIcon';
 
-/** Languages. */
+/** For the choice of a language. */
 export function GlobeIcon(props: IconProps) {
   return (
     <LineIcon {...props} viewBox="0 0 24 24">

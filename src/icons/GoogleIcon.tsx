@@ -1,6 +1,6 @@
 import { IconFrame, type IconProps } from './IconFrame';
 
-/** A ring in four colours with a bar into its middle, the same in every surrounding. */
+/** Always in the four brand colours. */
 export function GoogleIcon(props: IconProps) {
   return (
     <IconFrame {...props} viewBox="0 0 533.5 544.3">

@@ -1,7 +1,7 @@
 import type { IconProps } from './IconFrame';
 import { LineIcon } from './LineIcon';
 
-/** Two rounded squares, one over the other. */
+/** Two overlapping squares. */
 export function GroupsIcon(props: IconProps) {
   return (
     <LineIcon {...props} viewBox="0 0 21 21" weight={1.6}>

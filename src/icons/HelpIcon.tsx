@@ -1,7 +1,7 @@
 import type { IconProps } from './IconFrame';
 import { LineIcon } from './LineIcon';
 
-/** A question mark in a ring that opens at the upper left, with a dot in the gap. */
+/** Question mark in an open ring. */
 export function HelpIcon(props: IconProps) {
   return (
     <LineIcon {...props} viewBox="0 0 19 19" weight={1.5}>

@@ -1,7 +1,6 @@
 import type { IconProps } from './IconFrame';
 import { LineIcon } from './LineIcon';
 
-/** Two people whose raised hands meet. */
 export function HiFiveIcon(props: IconProps) {
   return (
     <LineIcon {...props} viewBox="0 0 63 63" weight={3}>

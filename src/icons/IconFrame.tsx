@@ -1,7 +1,7 @@
 import type { SVGProps } from 'react';
 import './IconFrame.css';
 
-/** Icons take their colour in one way: from the text around them, or by `color`. */
+/** Set by `color` and `fontSize` of `IconProps`, or inherited from the surrounding text. */
 type Painted = 'color' | 'fontSize' | 'fill' | 'stroke' | 'strokeWidth';
 
 export interface IconProps extends Omit<SVGProps<SVGSVGElement>, Painted> {
@@ -9,7 +9,10 @@ export interface IconProps extends Omit<SVGProps<SVGSVGElement>, Painted> {
   fontSize?: 'small' | 'default' | 'medium' | 'large' | 'inherit';
 }
 
-/** The frame of every icon: as large as its font size, in the colour of the text, unseen by screen readers unless named. */
+/**
+ * Base of all icons. Inherits size and colour from the text, and is hidden from screen readers unless it has
+ * a label.
+ */
 export function IconFrame({ className, color, fontSize, ...svg }: IconProps) {
   const isNamed = Boolean(svg['aria-label'] || svg['aria-labelledby']);
   return (

@@ -1,7 +1,7 @@
 import type { IconProps } from './IconFrame';
 import { MenuEntryFrame } from './MenuEntryFrame';
 
-/** A gift box with a bow. */
+/** Gift box. */
 export function InviteIcon(props: IconProps) {
   return (
     <MenuEntryFrame {...props} viewBox="0 0 20 21">

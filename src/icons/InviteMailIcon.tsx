@@ -1,6 +1,6 @@
 import { IconFrame, type IconProps } from './IconFrame';
 
-/** A letter in flight on a violet disc. */
+/** Flying letter. */
 export function InviteMailIcon(props: IconProps) {
   return (
     <IconFrame {...props} viewBox="0 0 32 32">

@@ -1,6 +1,5 @@
 import { IconFrame, type IconProps } from './IconFrame';
 
-/** A key that lies on its side. */
 export function KeyIcon(props: IconProps) {
   return (
     <IconFrame {...props} viewBox="0 0 22 12">

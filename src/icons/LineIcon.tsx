@@ -1,11 +1,11 @@
 import { IconFrame, type IconProps } from './IconFrame';
 
 interface LineIconProps extends IconProps {
-  /** Of the line, in units of the drawing. */
+  /** Stroke width, in units of the view box. */
   weight?: number;
 }
 
-/** The frame of the icons that are drawn with one line. The line takes the colour of the text, and nothing fills it. */
+/** Base of the icons that consist of strokes in the text colour. */
 export function LineIcon({ weight = 1.75, viewBox = '0 0 24 24', children, ...icon }: LineIconProps) {
   return (
     <IconFrame {...icon} viewBox={viewBox}>

@@ -1,7 +1,7 @@
 import { IconFrame, type IconProps } from './IconFrame';
 import { logoImage } from './logoImage';
 
-/** The logo with the product's name beside it. */
+/** Logo with the product name. */
 export function LogoIcon(props: IconProps) {
   return (
     <IconFrame {...props} viewBox="0 0 206 32">

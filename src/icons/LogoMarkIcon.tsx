@@ -1,9 +1,9 @@
 import { useId } from 'react';
 import { IconFrame, type IconProps } from './IconFrame';
 
-/** The logo's line on its own, in the colours of the brand. */
+/** Logo without the product name, in the brand colours. */
 export function LogoMarkIcon(props: IconProps) {
-  // Each has a gradient of its own: that of a hidden one paints nothing.
+  // Each icon needs its own gradient: one inside a hidden element isn't painted.
   const id = useId();
   return (
     <IconFrame {...props} viewBox="0 0 41 41">

@@ -1,7 +1,6 @@
 import type { IconProps } from './IconFrame';
 import { MenuEntryFrame } from './MenuEntryFrame';
 
-/** A door with an arrow that points out. */
 export function LogoutIcon(props: IconProps) {
   return (
     <MenuEntryFrame {...props} viewBox="0 0 20 21">

@@ -1,7 +1,6 @@
 import type { IconProps } from './IconFrame';
 import { LineIcon } from './LineIcon';
 
-/** A megaphone: tell your friends. */
 export const MegaphoneIllustration = (props: IconProps) => (
   <LineIcon {...props} viewBox="0 0 61 61" weight={2.5}>
     <path d="M7 29.500a5 5 0 0 1 3-6l7-2.500 23-13.500c2-1 4 0 5 2l9 25c.7 2-.4 4-2.500 4.500L25.500 43.500l-7.500 2.800a5 5 0 0 1-6.400-3ZM17 21l8.500 22.500" />

@@ -1,6 +1,6 @@
 import { IconFrame, type IconProps } from './IconFrame';
 
-/** Three dots in a row; grey unless the caller says another colour. */
+/** Three dots. Grey by default. */
 export function MenuIcon(props: IconProps) {
   return (
     <IconFrame color="action" {...props} viewBox="0 0 24 24">

@@ -1,6 +1,6 @@
 import { ServerRoom } from './ServerRoom';
 
-/** The dog has pulled the plug of the server, and the laptop has fainted. */
+/** The dog has unplugged the server, and the laptop is off. */
 export const OfflineIllustration = () => (
   <ServerRoom>
     <g stroke="#f472a0" strokeWidth="2.5">

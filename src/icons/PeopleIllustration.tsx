@@ -20,7 +20,7 @@ const looks = {
   },
 };
 
-/** People who share something, and among them the one who joins, or who runs the group and gets the shares. */
+/** Members of a group, with its owner or a new member in front. */
 export function PeopleIllustration({
   leading = 'joiner',
   size = 93,

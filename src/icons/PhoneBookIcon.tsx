@@ -1,6 +1,5 @@
 import { IconFrame, type IconProps } from './IconFrame';
 
-/** An address book with a telephone handset, on a green disc. */
 export function PhoneBookIcon(props: IconProps) {
   return (
     <IconFrame {...props} viewBox="0 0 32 32">

@@ -1,4 +1,4 @@
-/** A piggy bank that takes a coin, for whoever has saved money. */
+/** For savings. */
 export function PiggyBankIllustration() {
   return (
     <svg width="96" height="96" viewBox="0 0 96 96" fill="none" aria-hidden="true">

@@ -1,7 +1,6 @@
 import type { IconProps } from './IconFrame';
 import { MenuEntryFrame } from './MenuEntryFrame';
 
-/** A person, head and shoulders. */
 export function ProfileIcon(props: IconProps) {
   return (
     <MenuEntryFrame {...props} viewBox="0 0 20 20">

@@ -1,6 +1,6 @@
 import { IconFrame, type IconProps } from './IconFrame';
 
-/** The magnifier of a search field, violet wherever it stands. */
+/** Always violet. */
 export function SearchIcon(props: IconProps) {
   return (
     <IconFrame {...props} viewBox="0 0 24 24">

@@ -1,6 +1,6 @@
 import { IconFrame, type IconProps } from './IconFrame';
 
-/** A paper plane, violet wherever it stands. */
+/** Paper plane, always violet. */
 export function SendIcon(props: IconProps) {
   return (
     <IconFrame {...props} viewBox="0 0 32 32">

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-/** Where the pictures of what goes wrong play: a dog sits beside the server, on which a laptop stands. */
+/** Scene of the error illustrations: a dog beside a server with a laptop on top. */
 export const ServerRoom = ({ children }: { children: ReactNode }) => (
   <svg
     width="200"

@@ -1,7 +1,7 @@
 import type { IconProps } from './IconFrame';
 import { LineIcon } from './LineIcon';
 
-/** A star with a spark beside it, for something achieved. */
+/** For achievements. */
 export function StarOutlineIcon(props: IconProps) {
   return (
     <LineIcon {...props} viewBox="0 0 24 24">

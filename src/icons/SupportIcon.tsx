@@ -1,7 +1,7 @@
 import type { IconProps } from './IconFrame';
 import { LineIcon } from './LineIcon';
 
-/** A question mark in a ring. */
+/** Question mark in a ring. */
 export function SupportIcon(props: IconProps) {
   return (
     <LineIcon {...props} viewBox="0 0 20 20" weight={1.5}>

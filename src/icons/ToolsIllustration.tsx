@@ -1,4 +1,4 @@
-/** A spanner and a screwdriver crossed in front of a cog: something better is ready. */
+/** For available updates. */
 export function ToolsIllustration() {
   return (
     <svg

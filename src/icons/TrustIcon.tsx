@@ -1,7 +1,7 @@
 import type { IconProps } from './IconFrame';
 import { LineIcon } from './LineIcon';
 
-/** A line that rises to an arrow head. */
+/** Rising arrow. */
 export function TrustIcon(props: IconProps) {
   return (
     <LineIcon {...props} viewBox="0 0 20 12" weight={1.5}>

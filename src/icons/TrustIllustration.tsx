@@ -1,4 +1,4 @@
-/** A star that smiles between two small ones, for whoever is asked what they think. */
+/** Smiling star, for requests to rate something. */
 export function TrustIllustration() {
   return (
     <svg width="120" height="104" viewBox="0 0 120 104" fill="none" role="img" aria-label="Trust">

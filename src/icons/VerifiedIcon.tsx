@@ -1,6 +1,6 @@
 import { IconFrame, type IconProps } from './IconFrame';
 
-/** The mark of people who have shown an identity document: a green shield with a check mark, edged in white. */
+/** Green shield with a check mark, for users with a verified identity. */
 export function VerifiedIcon(props: IconProps) {
   return (
     <IconFrame {...props} viewBox="0 0 28 28">

@@ -1,7 +1,7 @@
 import type { IconProps } from './IconFrame';
 import { MenuEntryFrame } from './MenuEntryFrame';
 
-/** A card with a stripe. */
+/** Bank card. */
 export function WalletIcon(props: IconProps) {
   return (
     <MenuEntryFrame {...props} viewBox="0 0 20 21">

@@ -16,7 +16,7 @@ function draw(Drawing: ComponentType<IconProps>, props: IconProps = {}): SVGSVGE
   return container.querySelector('svg') as SVGSVGElement;
 }
 
-it('every icon keeps its own view box, takes a class and handlers, and is unseen until it is named', () => {
+it('every icon has a view box, accepts a class and handlers, and is hidden from screen readers unless labelled', () => {
   const modules = import.meta.glob<Record<string, ComponentType<IconProps>>>(
     ['./**/*Icon.tsx', '!./LineIcon.tsx'],
     {
@@ -40,7 +40,7 @@ it('every icon keeps its own view box, takes a class and handlers, and is unseen
   }
 });
 
-it('a caller’s style sizes an icon and leaves its drawing alone', () => {
+it('the style prop resizes an icon without changing its drawing', () => {
   for (const Drawing of [InviteIcon, SendIcon, CheckIcon]) {
     const plain = draw(Drawing);
     const large = draw(Drawing, { style: { fontSize: 40 } });
@@ -55,7 +55,7 @@ it.each([
   ['security', ProductivityCategoryIcon],
   ['photography', EducationCategoryIcon],
   ['group', GroupCategoryIcon],
-])('the category "%s" has its icon', (variant, Drawing) => {
+])('category "%s" has its own icon', (variant, Drawing) => {
   const icon = draw((props) => <CategoryIcon {...props} variant={variant} />, { color: 'primary' });
   expect(icon.innerHTML).toBe(draw(Drawing).innerHTML);
   expect([icon.dataset.color, icon.style.width]).toEqual(['primary', variant === 'group' ? '35px' : '']);

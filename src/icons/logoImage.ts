@@ -1,4 +1,4 @@
 import logo from './logo.svg?inline';
 
-/** The product's logo as a picture of its own, sharp at every size. */
+/** URL of the product logo, as SVG. */
 export const logoImage: string = logo;

@@ -3,7 +3,7 @@ import { locale } from '@/lib/locale';
 import { isError } from '@/services/AppError';
 import { MomentStore } from './MomentStore';
 
-it('formats, parses and compares dates in the language on screen, also after a sign-out', () => {
+it('uses the current language, even after a store reset', () => {
   locale.use('pt');
   MomentStore.reset();
   const { e } = MomentStore;
@@ -13,7 +13,7 @@ it('formats, parses and compares dates in the language on screen, also after a s
   expect(e('2024-01-01').isBetween('2024-01-01', '2024-02-01')).toBe(false);
 });
 
-it('reports that there is no date facility to switch', () => {
+it('returns an error when there are no date functions to switch', () => {
   MomentStore.set('e', undefined as never);
   expect(isError(MomentStore.setLocale('it'))).toBe(true);
   MomentStore.reset();

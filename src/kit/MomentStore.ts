@@ -14,7 +14,7 @@ dayjs.extend(customParseFormat);
 dayjs.extend(isBetween);
 dayjs.extend(relativeTime);
 
-/** Spanish and Portuguese put "de" around a month's name: "5 de marzo de 2026". */
+/** Spanish and Portuguese dates need "de" around the month: "5 de marzo de 2026". */
 dayjs.extend((_options, { prototype }) => {
   const { format } = prototype;
   prototype.format = function formatWithDe(pattern) {
@@ -24,10 +24,10 @@ dayjs.extend((_options, { prototype }) => {
   };
 });
 
-/** A new entry point to the same facility: whoever has read `e` sees that its dates read differently now. */
+/** Returns a new function on each call, so that observers of `e` re-render after a change of language. */
 const entryPoint = (): typeof dayjs => Object.assign(dayjs.bind(undefined), dayjs);
 
-/** Dates in the language on screen: `MomentStore.e(value).format('DD MMMM YYYY')`. */
+/** Dates in the current language: `MomentStore.e(value).format('DD MMMM YYYY')`. */
 export const MomentStore = createStore(
   class MomentStore extends BaseStore {
     static override readonly byReference = ['e'];
@@ -38,7 +38,7 @@ export const MomentStore = createStore(
       this.e = entryPoint();
     }
 
-    /** Catalan dates read Spanish, as the texts do. */
+    /** Catalan dates are shown in Spanish, as the texts are. */
     setLocale(code: string): ErrorValue | undefined {
       if (!this.e) return AppError.type('MomentStore', 'setLocale');
       dayjs.locale(textLanguage(code));
@@ -48,5 +48,5 @@ export const MomentStore = createStore(
   },
 );
 
-// Few screens before the log-in show a date: whoever does brings the facility along.
+// Subscribed here, so that only screens with dates load dayjs.
 locale.follow((language) => void MomentStore.setLocale(language));

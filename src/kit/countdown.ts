@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { startLongTimer } from '@/lib/longTimer';
 
-/** Services send a time, or a day that is the last one. Undefined where there is neither. */
+/** Returns the timestamp of an expiry. A date without a time lasts until the end of that day. */
 export function endOf(expiry: string | number | null | undefined): number | undefined {
   if (!expiry) return undefined;
   const isDay = /^\d{4}-\d\d-\d\d$/.test(String(expiry));
@@ -11,7 +11,7 @@ export function endOf(expiry: string | number | null | undefined): number | unde
 
 const twoDigits = (count: number) => String(count).padStart(2, '0');
 
-/** What is left until then, in hours, minutes and seconds, every second anew. It stops at nothing. */
+/** Remaining hours, minutes and seconds, updated every second. Stops at zero. */
 export function useCountdown(end: number): [hours: string, minutes: string, seconds: string] {
   const [now, setNow] = useState(Date.now);
   useEffect(() => {
@@ -22,12 +22,12 @@ export function useCountdown(end: number): [hours: string, minutes: string, seco
   return [twoDigits(Math.floor(left / 3600)), twoDigits(Math.floor(left / 60) % 60), twoDigits(left % 60)];
 }
 
-/** Whether that time has come, also while somebody looks on. What has no end never is over. */
+/** Whether `end` has passed. Re-renders at that moment; always false without an `end`. */
 export function useIsOver(end: number | undefined): boolean {
   const [now, setNow] = useState(Date.now);
   useEffect(() => {
     if (end === undefined) return undefined;
-    // Timers may be a moment early.
+    // Timers can fire slightly early.
     return startLongTimer(() => setNow(Math.max(Date.now(), end)), end - Date.now());
   }, [end]);
   return end !== undefined && end <= now;

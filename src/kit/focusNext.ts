@@ -1,17 +1,17 @@
-/** Where a row can go while the others stay. */
+/** Containers in which a row can be removed while others remain. */
 const PART = 'section, [role="tabpanel"]';
 
-/** Where something stands, or stood. */
+/** Position of an element that may have been removed. */
 export type Place = Pick<MutationRecord, 'target' | 'previousSibling'>;
 
 /**
- * For the focus that went with a row: it goes on to what stands there now, which is read out to who can't see it. Answers
- * false when that is nothing.
+ * Moves the focus from a removed row to the element that has taken its position, which screen readers then
+ * announce. Returns false if there is none.
  */
 export function focusNext({ target, previousSibling }: Place): boolean {
   const next = previousSibling ? (previousSibling.nextSibling ?? previousSibling) : target.firstChild;
   if (!(next instanceof HTMLElement) || !next.isConnected || !next.parentElement?.closest(PART)) return false;
-  // A button or a link has its place in the order of the keyboard.
+  // Buttons and links stay in the tab order.
   next.tabIndex &&= -1;
   next.focus({ preventScroll: true });
   return true;

@@ -1,4 +1,4 @@
 export const wideScreen = () => window.matchMedia('(min-width: 960px)');
 
-/** The same as `useIsWide`, for who asks once. */
+/** Like `useIsWide`, without updates. */
 export const isWide = (): boolean => wideScreen().matches;

@@ -1,2 +1,2 @@
-/** Given to an element, keeps what stands in it from the service that records sessions. */
+/** Props that hide the content of an element from the session recording service. */
 export const notRecorded = { 'data-hj-suppress': true };

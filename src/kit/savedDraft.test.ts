@@ -4,7 +4,7 @@ import { openDraft } from './savedDraft';
 
 const sandbox = useSandbox();
 
-/** A tab has its own history, and its own place to keep things. */
+/** Each tab has its own history and session storage. */
 function inAnotherTab(act: () => void): void {
   const { state } = window.history;
   const kept = Object.entries(sessionStorage);
@@ -16,7 +16,7 @@ function inAnotherTab(act: () => void): void {
   for (const [name, value] of kept) sessionStorage.setItem(name, value);
 }
 
-it('what is typed in one tab outlasts what is typed in another, but for a picture that leaves no room', async () => {
+it('keeps the drafts of several tabs, unless a picture exceeds the storage limit', async () => {
   await sandbox.signIn('member@mivelo.test');
   openDraft('support').keep({ subject: 'My other phone' });
   inAnotherTab(() => openDraft('custom').keep({ title: 'Allotment' }));

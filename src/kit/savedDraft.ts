@@ -4,10 +4,10 @@ import { session } from '@/services/session';
 import { userStorage } from '@/services/userStorage';
 
 const KEY = 'groupDraft';
-/** Which draft is open in this tab. */
+/** Key of the draft that is open in this tab. */
 const OPEN = 'openGroupDraft';
 const MOST = 5;
-/** Browsers keep about five million letters for a site. */
+/** Browsers store about five million characters per site. */
 const LONGEST = 4_000_000;
 
 interface Kept<Draft> {
@@ -16,7 +16,7 @@ interface Kept<Draft> {
   draft: Draft;
 }
 
-/** The latest comes first. */
+/** Latest draft first. */
 function readKept<Draft>(): Kept<Draft>[] {
   try {
     return [JSON.parse(userStorage.get(KEY) ?? '[]')].flat();
@@ -25,7 +25,7 @@ function readKept<Draft>(): Kept<Draft>[] {
   }
 }
 
-/** Other tabs have drafts of their own, which stay as long as there is room: one may hold a picture. */
+/** Also keeps the drafts of other tabs, as far as they fit: a draft may contain a picture. */
 function write<Draft>(latest: Kept<Draft>): void {
   const drafts = [latest, ...readKept<Draft>().filter(({ name }) => name !== latest.name)].slice(0, MOST);
   while (drafts.length > 1 && JSON.stringify(drafts).length > LONGEST) drafts.pop();
@@ -33,14 +33,14 @@ function write<Draft>(latest: Kept<Draft>): void {
 }
 
 /**
- * Keeps what is typed into a form, such as that of a new group. A reload, the way back to its page and a session that has
- * expired go on with it; any other visit starts anew.
+ * Saves the input of a form, such as that for a new group. Restores it after a reload, a back navigation or
+ * an expired session; any other visit starts with an empty form.
  */
 export function openDraft<Draft extends object>(route: string) {
   const ownNames = [currentEntry().draft, tabStorage.get(OPEN)];
   const kept = readKept<Draft>().find((one) => one.route === route && ownNames.includes(one.name));
   const name = kept?.name ?? crypto.randomUUID();
-  // The page may stand for a moment longer than the session. Then it must not take the place of what is kept.
+  // A form may open shortly after the session has expired. It must not replace the saved draft.
   if (session.token) {
     tabStorage.set(OPEN, name);
     setDraftName(name);
@@ -49,7 +49,10 @@ export function openDraft<Draft extends object>(route: string) {
   return {
     draft: kept?.draft ?? ({} as Partial<Draft>),
     keep: (draft: Draft) => write({ name, route, draft }),
-    /** The user has gone elsewhere. Whose session has ended comes back. */
+    /**
+     * Call it when the user leaves the form. After an expired session, the draft stays open for the next
+     * login.
+     */
     close() {
       if (session.token) tabStorage.remove(OPEN);
     },

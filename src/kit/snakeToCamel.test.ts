@@ -8,6 +8,6 @@ it.each([
   ['_leading', 'Leading'],
   ['trailing_', 'trailing'],
   ['open_FAQ', 'openFAQ'],
-])('turns "%s" into "%s"', (snake, camel) => {
+])('converts "%s" to "%s"', (snake, camel) => {
   expect(snakeToCamel(snake)).toBe(camel);
 });

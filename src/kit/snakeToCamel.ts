@@ -1,4 +1,4 @@
-/** Offered to features: "click_store_menu" becomes "clickStoreMenu"; letters that are already capital stay so. */
+/** Offered to features: converts "click_store_menu" to "clickStoreMenu". Existing capitals are kept. */
 export const snakeToCamel = (text: string): string => {
   const [first = '', ...others] = text.split('_');
   return first + others.map((word) => word.charAt(0).toUpperCase() + word.slice(1)).join('');

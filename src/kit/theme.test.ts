@@ -29,11 +29,11 @@ it.each([
     [name, 'page'],
   ]),
   ...hues.map((name) => [`${name}-dark`, `${name}-tint`]),
-] as [string, string][])('%s can be read on %s', (text, ground) => {
+] as [string, string][])('%s is readable on %s', (text, ground) => {
   expect(contrast(text, ground)).toBeGreaterThanOrEqual(4.5);
 });
 
-it('has the host page wear the colours of the app', () => {
+it('uses the app colours in index.html', () => {
   const page = readFileSync('index.html', 'utf8');
   expect(page).toContain(`name="theme-color" content="${colorOf('violet-tint')}"`);
 });

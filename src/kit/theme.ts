@@ -1,12 +1,15 @@
-/** The colours that texts, icons and grounds may wear; `styles/tokens.css` says what each looks like. */
+/** Colours for texts, icons and backgrounds, defined in `styles/tokens.css`. */
 export type ColorName =
   'violet' | 'red' | 'green' | 'yellow' | 'blue' | 'black' | 'gray' | 'light-gray' | 'white';
 
 export const colorNamed = (name: ColorName): string => `var(--${name})`;
 
-/** Grounds on which white can't be read. */
+/** Whether white text is unreadable on this background. */
 export const isLight = (name: string): boolean => name === 'white' || name === 'light-gray';
 
-/** What a token holds, for where no style sheet reaches: the frames of the payment provider, the phone's bars. */
+/**
+ * Value of a design token, for targets outside the style sheets: the payment provider's iframes and the
+ * phone's status bar.
+ */
 export const tokenValue = (name: `--${string}`): string =>
   getComputedStyle(document.documentElement).getPropertyValue(name).trim();

@@ -1,2 +1,2 @@
-/** Whether films and slides may play by themselves. */
+/** Whether videos and carousels may play automatically. */
 export const wantsMotion = (): boolean => !matchMedia('(prefers-reduced-motion: reduce)').matches;

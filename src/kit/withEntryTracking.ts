@@ -3,8 +3,8 @@ import { navigateFromPage, traverseHistory } from '@/device/backHandlers';
 import { recordEntry, recordNewEntry } from '@/device/historyEntries';
 
 /**
- * The browser's history as every router of the page takes it: what is open on a page doesn't lie on the way back to it, and
- * who asks for two pages in a row gets the second.
+ * Wraps the browser history for the routers of the page. Before a navigation, removes the history entries of
+ * open dialogs, so that back navigation skips them. Navigations run one after another, and the last one wins.
  */
 export function withEntryTracking<History extends Navigator>(history: History): History {
   recordEntry();

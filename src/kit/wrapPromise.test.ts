@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { wrapPromise } from './wrapPromise';
 
-it('suspends until the promise has settled, then gives the result or raises the failure every time', async () => {
+it('suspends until the promise settles, then always returns the result or throws the error', async () => {
   const failure = new Error('refused');
   const good = wrapPromise(Promise.resolve('answer'));
   const bad = wrapPromise(Promise.reject(failure));

@@ -1,9 +1,9 @@
 interface Resource<Result> {
-  /** Gives the result, raises the failure, or suspends the screen until there is either. */
+  /** Returns the result, throws the error, or suspends while the promise is pending. */
   read: () => Result;
 }
 
-/** Offered to features. */
+/** Offered to features: makes a promise readable during a render. */
 export function wrapPromise<Result>(promise: Promise<Result>): Resource<Result> {
   let read = (): Result => {
     throw settled;

@@ -1,4 +1,4 @@
-/** The choices of the dropdowns: the label of each code. The gender that nobody has chosen has no code. */
+/** Labels of dropdown options by code. The option for no gender has an empty code. */
 const optionLabels = {
   categories: {
     1: 'Entertainment',

@@ -1,6 +1,9 @@
 import type { Option } from '../optionLists';
 
-/** The countries of ISO 3166-1 by their codes: our first markets as they call themselves, then all by their English names. */
+/**
+ * Countries by ISO 3166-1 code: first the main markets with their native names, then all others by English
+ * name.
+ */
 const names = {
   ITA: 'Italia',
   ESP: 'España',
@@ -253,5 +256,5 @@ const names = {
   ZWE: 'Zimbabwe',
 };
 
-/** As the choices of a dropdown, in every language. */
+/** Dropdown options, the same in every language. */
 export const countries: Option[] = Object.entries(names).map(([output, input]) => ({ input, output }));

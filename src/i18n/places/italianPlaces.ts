@@ -7894,7 +7894,7 @@ Zumpano
 Zungoli
 Zungri`;
 
-/** Provinces, regions and localities, one a line like the municipalities. */
+/** Provinces, regions and localities, one per line. */
 export const otherPlaces = `Abbazia
 Abbazia Pisani
 Abruzzo

@@ -1,4 +1,4 @@
-/** Every name that a city of Italy may go by. Loaded when a form first needs them. */
+/** All accepted names of Italian cities. Lazy-loaded because of the size of the list. */
 export async function loadItalianPlaces(): Promise<string[]> {
   const { municipalities, otherPlaces } = await import('./italianPlaces');
   const names = municipalities.split('\n');

@@ -2,7 +2,7 @@ import { expect, it } from 'vitest';
 import { countries } from './countries';
 import { loadItalianPlaces } from './loadItalianPlaces';
 
-it('lists every country once, our first markets first', () => {
+it('lists every country once, main markets first', () => {
   expect(countries.slice(0, 3)).toEqual([
     { input: 'Italia', output: 'ITA' },
     { input: 'España', output: 'ESP' },
@@ -11,7 +11,7 @@ it('lists every country once, our first markets first', () => {
   expect(new Set(countries.map(({ output }) => output)).size).toBe(249);
 });
 
-it('knows a municipality with and without its title, and what people call it', async () => {
+it('contains municipalities with and without their title, and common names', async () => {
   const places = new Set(await loadItalianPlaces());
   const named = ["L'Aquila", "Comune di L'Aquila", 'Provincia di Roma', 'Reggio Emilia', 'Mestre', 'Sicilia'];
   expect(named.filter((name) => !places.has(name))).toEqual([]);

@@ -1,7 +1,7 @@
 import type { IconProps } from '../IconFrame';
 import { CategoryFrame } from './CategoryFrame';
 
-/** Three rounded squares, one over the other. */
+/** Three overlapping squares. */
 export function BundleCategoryIcon(props: IconProps) {
   return (
     <CategoryFrame {...props} viewBox="0 0 36 35">

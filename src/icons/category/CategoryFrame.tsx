@@ -1,5 +1,5 @@
 import type { IconProps } from '../IconFrame';
 import { LineIcon } from '../LineIcon';
 
-/** The frame of the category icons: their line suits the larger size in which they are shown. */
+/** Base of the category icons, with a stroke width for their larger size. */
 export const CategoryFrame = (props: IconProps) => <LineIcon {...props} weight={2.25} />;

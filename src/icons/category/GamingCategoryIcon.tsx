@@ -1,7 +1,7 @@
 import type { IconProps } from '../IconFrame';
 import { CategoryFrame } from './CategoryFrame';
 
-/** A game console with a gamepad in front of it. */
+/** Game console. */
 export function GamingCategoryIcon(props: IconProps) {
   return (
     <CategoryFrame {...props} viewBox="0 0 40 40">

@@ -1,6 +1,6 @@
 import { IconFrame, type IconProps } from '../IconFrame';
 
-/** Three people, in colours of their own. */
+/** Three people, always in the same colours. */
 export function GroupCategoryIcon(props: IconProps) {
   return (
     <IconFrame {...props} viewBox="0 0 25 26">

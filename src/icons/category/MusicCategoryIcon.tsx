@@ -1,7 +1,6 @@
 import type { IconProps } from '../IconFrame';
 import { CategoryFrame } from './CategoryFrame';
 
-/** Two notes joined by a beam. */
 export function MusicCategoryIcon(props: IconProps) {
   return (
     <CategoryFrame {...props} viewBox="0 0 40 40">

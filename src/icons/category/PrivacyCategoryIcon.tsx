@@ -1,7 +1,7 @@
 import type { IconProps } from '../IconFrame';
 import { CategoryFrame } from './CategoryFrame';
 
-/** A hat above a pair of glasses. */
+/** Hat and glasses. */
 export function PrivacyCategoryIcon(props: IconProps) {
   return (
     <CategoryFrame {...props} viewBox="0 0 35 35">

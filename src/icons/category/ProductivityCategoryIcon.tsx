@@ -1,7 +1,7 @@
 import type { IconProps } from '../IconFrame';
 import { CategoryFrame } from './CategoryFrame';
 
-/** A monitor that shows two gears. */
+/** Monitor with gears. */
 export function ProductivityCategoryIcon(props: IconProps) {
   return (
     <CategoryFrame {...props} viewBox="0 0 40 40">

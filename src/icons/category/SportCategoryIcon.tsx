@@ -1,7 +1,7 @@
 import type { IconProps } from '../IconFrame';
 import { CategoryFrame } from './CategoryFrame';
 
-/** A football boot over a ball. */
+/** Football boot and ball. */
 export function SportCategoryIcon(props: IconProps) {
   return (
     <CategoryFrame {...props} viewBox="0 0 34 35">

@@ -1,7 +1,7 @@
 import type { IconProps } from '../IconFrame';
 import { CategoryFrame } from './CategoryFrame';
 
-/** A clapperboard with a play mark. */
+/** Clapperboard. */
 export function StreamingCategoryIcon(props: IconProps) {
   return (
     <CategoryFrame {...props} viewBox="0 0 40 40">

@@ -1,17 +1,17 @@
 import type { ComponentPropsWithoutRef, MouseEvent } from 'react';
 
 export interface HostLinkProps extends Omit<ComponentPropsWithoutRef<'a'>, 'onClick'> {
-  /** An address of the host. */
+  /** Path for the router of the main app. */
   to: string;
   navigateToUrl: (address: string) => void;
-  /** What the browser is told, where the app doesn't lie at the root of its site. */
+  /** Full path, if the app isn't served from the root of its domain. */
   href?: string;
 }
 
-/** A link to a page of the host, which opens it without loading the app anew. */
+/** Link to a page of the main app that navigates without a reload. */
 export function HostLink({ to, navigateToUrl, href = to, ...anchor }: HostLinkProps) {
   const open = (event: MouseEvent) => {
-    // The browser knows what to do with a link, or a press, that asks for a new tab.
+    // Links with a target and clicks with a modifier key open a new tab or window.
     if (anchor.target || event.metaKey || event.ctrlKey || event.shiftKey || event.altKey) return;
     event.preventDefault();
     navigateToUrl(to);

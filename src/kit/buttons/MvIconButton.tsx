@@ -7,14 +7,14 @@ import './MvIconButton.css';
 export interface MvIconButtonProps
   extends Omit<ComponentPropsWithRef<'button'>, 'onClick' | 'disabled' | 'color'>,
     PressProps {
-  /** All but the default one need a primary or secondary colour. */
+  /** Has no effect without a `color`. */
   variant?: 'default' | 'contained' | 'outlined' | 'filled';
   color?: 'default' | 'primary' | 'secondary';
   shape?: 'circle' | 'rounded';
   size?: 'small' | 'medium' | 'large';
 }
 
-/** A button around an icon. Without a text inside it needs an `aria-label`. */
+/** Icon button. Needs an `aria-label` unless it contains text. */
 export function MvIconButton({
   variant = 'default',
   color = 'default',

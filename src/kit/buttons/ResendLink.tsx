@@ -3,14 +3,14 @@ import { FlatButton } from '@/kit/buttons/FlatButton';
 import './ResendLink.css';
 
 interface ResendLinkProps {
-  /** So many seconds have to pass before each press. */
+  /** Seconds before each press. */
   time: number;
-  /** May answer false: nothing was sent, so the next press needn't wait. */
+  /** Returns or resolves to false if nothing was sent: the countdown then doesn't restart. */
   onClick: () => unknown;
   children: ReactNode;
 }
 
-/** Asks for something to be sent again, not before it had time to arrive. */
+/** Button that requests another email or text message, disabled while a countdown runs. */
 export function ResendLink({ time, onClick, children }: ResendLinkProps) {
   const [left, setLeft] = useState(time);
 

@@ -1,6 +1,6 @@
 import './Spinner.css';
 
-/** Turns while something runs, in the colour of the text. What waits says so itself (`aria-busy`). */
+/** Loading spinner in the text colour. Hidden from screen readers: set `aria-busy` on the loading element. */
 export function Spinner({ size = 24 }: { size?: number }) {
   return <span className="Spinner" style={{ fontSize: `${size / 16}rem` }} aria-hidden="true" />;
 }

@@ -3,8 +3,8 @@ import { useRef, useState } from 'react';
 type Action<Args extends unknown[]> = ((...args: Args) => unknown) | undefined;
 
 /**
- * Lets an action run once at a time, however it is started: by its button, the Enter key, or both. A failure is written
- * to the console; the action can then be tried again.
+ * Runs an action once at a time, whether started by its button, the Enter key or both. Logs errors; the
+ * action can then be started again.
  */
 export function useAction<Args extends unknown[]>(action: Action<Args>) {
   const [isBusy, setBusy] = useState(false);
@@ -15,7 +15,7 @@ export function useAction<Args extends unknown[]>(action: Action<Args>) {
     isRunning.current = true;
     try {
       const answer = action?.(...args);
-      // What is done at once shows no progress.
+      // Synchronous actions show no progress.
       if (answer instanceof Promise) {
         setBusy(true);
         await answer;

@@ -4,29 +4,29 @@ import { useAction } from './useAction';
 type Press = (event: MouseEvent<HTMLButtonElement>) => unknown;
 
 export interface PressProps {
-  /** May answer a promise: until it settles the button is busy and takes no press. */
+  /** If it returns a promise, the button is busy and ignores presses until the promise settles. */
   onClick?: Press;
-  /** Runs instead while the button is disabled or busy. */
+  /** Called instead of `onClick` while the button is disabled or busy. */
   onPressDisabled?: Press;
-  /** For an action that is also started elsewhere, such as by the Enter key of a form. */
+  /** For actions that can also be started elsewhere, such as by the Enter key in a form. */
   busy?: boolean;
   disabled?: boolean;
 }
 
-/** What a button needs so that one press starts one action. */
+/** State and props of a button whose action can't run twice at the same time. */
 export function usePress({ onClick, onPressDisabled, busy = false, disabled = false }: PressProps) {
   const action = useAction(onClick);
   const isBusy = busy || action.isBusy;
 
   const press = (event: MouseEvent<HTMLButtonElement>) => {
     if (isBusy || disabled) {
-      // It would submit its form a second time.
+      // Prevents a second submit of the form.
       event.preventDefault();
       onPressDisabled?.(event);
     } else if (onClick) void action.run(event);
   };
 
-  // The browser keeps the presses of a disabled button to itself.
+  // Browsers don't fire click events on disabled buttons.
   const state = onPressDisabled ? { 'aria-disabled': disabled || undefined } : { disabled };
   return { isBusy, pressable: { ...state, 'aria-busy': isBusy || undefined, onClick: press } };
 }

@@ -8,16 +8,16 @@ type Field = keyof VaultItem;
 
 interface CredentialFieldsProps {
   names: readonly Field[];
-  /** In place of the usual ones. */
+  /** Override the default labels. */
   labels?: Partial<Record<Field, string>>;
   item: Partial<VaultItem>;
   errorsOf: (name: Field) => string[];
   onChange: (name: Field, value: string) => void;
-  /** Below the password. */
+  /** Shown below the password. */
   children?: ReactNode;
 }
 
-/** Where the credentials of a group are typed. Put it into an `unrecorded` form. */
+/** Inputs for the credentials of a group. Wrap them in a form with `notRecorded`. */
 export function CredentialFields({
   names,
   labels,
@@ -36,7 +36,7 @@ export function CredentialFields({
           label={labels?.[name] ?? t(isInvitation ? 'invitation' : name)}
           value={item[name] ?? ''}
           errors={errorsOf(name)}
-          // The browser must not put the user's own log-in here.
+          // Keeps browsers from filling in the user's own password.
           autoComplete={name === 'password' ? 'new-password' : 'off'}
           autoCapitalize="none"
           spellCheck={false}

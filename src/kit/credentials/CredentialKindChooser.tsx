@@ -12,7 +12,7 @@ interface CredentialKindChooserProps {
 
 const icons = { USERNAME_AND_PASSWORD: <KeyIcon />, ADDRESS: <ShareIcon /> };
 
-/** Asks how the members get into the service. */
+/** Lets the owner choose how members get access: with a shared login or an invitation link. */
 export function CredentialKindChooser({ kinds, value, onChange }: CredentialKindChooserProps) {
   const t = useCredentialTexts();
   return (

@@ -9,20 +9,22 @@ import { type CredentialKind, credentialKinds, type VaultItem } from './credenti
 import { useCredentialTexts } from './useCredentialTexts';
 
 interface CredentialStepsProps {
-  /** What they are for. */
+  /** Name of the service or group. */
   name: string | undefined;
-  /** The kinds that the service allows. */
+  /** Kinds that the service allows. */
   allowed: readonly SecretType[] | Record<string, SecretType> | null | undefined;
-  /** The service has an address of its own, so the owner needs to give none. */
+  /** The service has a known URL, so the owner doesn't enter one. */
   hasOwnAddress: boolean;
   initial?: Partial<VaultItem>;
   onSubmit: (item: Partial<VaultItem>, kind: CredentialKind) => unknown;
-  /** The button that leaves without saving: its text and what it does. */
+  /** Label of the button that leaves without saving. */
   leave: ReactNode;
   onLeave: () => void;
 }
 
-/** An owner's way to the first credentials of a group: the kind, where there is a choice, and its form. */
+/**
+ * Form for the first credentials of a group. Starts with the choice of a kind if the service allows several.
+ */
 export function CredentialSteps({
   name,
   allowed,
@@ -54,7 +56,7 @@ export function CredentialSteps({
       ) : (
         <CredentialKindChooser kinds={kinds} onChange={setChosen} />
       )}
-      {/* What is on its way can't be taken back. */}
+      {/* A pending save can't be cancelled. */}
       <FlatButton disabled={saving.isBusy} onClick={() => (canGoBack ? setChosen(undefined) : onLeave())}>
         {canGoBack ? t('back') : leave}
       </FlatButton>

@@ -10,14 +10,14 @@ import { useCredentialTexts } from './useCredentialTexts';
 
 interface CredentialsFormProps {
   kind: CredentialKind;
-  /** The service has an address of its own, so the owner needs to give none. */
+  /** The service has a known URL, so the owner doesn't enter one. */
   hasOwnAddress: boolean;
-  /** What was typed before and could not be saved. */
+  /** Values of an earlier attempt that couldn't be saved. */
   initial?: Partial<VaultItem>;
   onSubmit: (item: Partial<VaultItem>) => unknown;
 }
 
-/** The fields for a group's first credentials. What is typed stays here until it is saved. */
+/** Form for the first credentials of a group. */
 export function CredentialsForm({ kind, hasOwnAddress, initial = {}, onSubmit }: CredentialsFormProps) {
   const t = useCredentialTexts();
   const names = fieldsOf(kind, hasOwnAddress);

@@ -9,7 +9,7 @@ interface CredentialsFrameProps {
   children: ReactNode;
 }
 
-/** The form around credentials: nobody records them, and no browser fills in others. */
+/** Form around credentials, without session recording and autofill. */
 export function CredentialsFrame({ ref, isValid, onSubmit, children }: CredentialsFrameProps) {
   const submit = (event: FormEvent) => {
     event.preventDefault();

@@ -3,7 +3,7 @@ import type { FormRules } from '../fields/validate';
 import type { VaultItem } from './credentialKinds';
 import { useCredentialTexts } from './useCredentialTexts';
 
-/** All that a kind of credentials asks for is needed. */
+/** All fields are required. */
 export function useCredentialRules(names: readonly (keyof VaultItem)[]): FormRules {
   const t = useCredentialTexts();
   const isFilledIn = matches(/\S/, { message: () => t('missing') });

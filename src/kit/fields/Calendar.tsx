@@ -8,19 +8,21 @@ import { MomentStore } from '../MomentStore';
 import './Calendar.css';
 
 interface CalendarProps {
-  /** The day on which it opens. */
+  /** Focused first. */
   start: Dayjs;
   chosen?: Dayjs;
   min?: Dayjs;
   max?: Dayjs;
-  /** Whether a day between the two can be chosen. */
+  /** Whether a day between `min` and `max` is available. */
   isOffered?: (day: Dayjs) => boolean;
-  /** For who can't see its controls. Without those of month and year these stand as text. */
+  /**
+   * Accessible names of the controls. Without `month` and `year`, their dropdowns are replaced by plain text.
+   */
   names: { previousMonth: string; nextMonth: string; month?: string; year?: string };
   onChoose: (day: Dayjs) => void;
 }
 
-/** A week begins on Monday. */
+/** Column from 1 to 7; weeks start on Monday. */
 const placeInWeek = (day: Dayjs): number => ((day.day() + 6) % 7) + 1;
 
 function within(day: Dayjs, min: Dayjs | undefined, max: Dayjs | undefined): Dayjs {
@@ -28,7 +30,10 @@ function within(day: Dayjs, min: Dayjs | undefined, max: Dayjs | undefined): Day
   return max?.isBefore(day, 'day') ? max : day;
 }
 
-/** One month at a time, in the language of the day on which it opens. Month and year can be chosen, so that a birthday is near. */
+/**
+ * Calendar of one month, in the current language. Dropdowns for month and year shorten the way to a distant
+ * date, such as a birthday.
+ */
 export const Calendar = observer(function Calendar({
   start,
   chosen,
@@ -121,7 +126,7 @@ export const Calendar = observer(function Calendar({
           <span key={day}>{monday.add(day, 'day').format('dd')}</span>
         ))}
       </div>
-      {/* biome-ignore lint/a11y/noStaticElementInteractions: the arrows move among its buttons */}
+      {/* biome-ignore lint/a11y/noStaticElementInteractions: arrow keys move the focus between the buttons */}
       <div ref={days} className="Calendar--days" onKeyDown={moveByKey}>
         {range(1, current.daysInMonth()).map((date) => {
           const day = first.date(date);
@@ -136,7 +141,7 @@ export const Calendar = observer(function Calendar({
               aria-current={day.isSame(today, 'day') ? 'date' : undefined}
               tabIndex={date === current.date() ? 0 : -1}
               disabled={!within(day, min, max).isSame(day, 'day')}
-              // The arrow keys lead over it.
+              // Not `disabled`, so that the arrow keys can focus it.
               aria-disabled={!isOffered(day) || undefined}
               onClick={() => isOffered(day) && onChoose(day)}
             >

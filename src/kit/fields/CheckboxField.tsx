@@ -6,7 +6,7 @@ import './CheckboxField.css';
 
 interface CheckboxFieldProps extends Omit<ComponentPropsWithRef<'input'>, 'type'> {
   errors?: readonly string[];
-  /** The label. It may hold links. */
+  /** The label, which may contain links. */
   children: ReactNode;
 }
 

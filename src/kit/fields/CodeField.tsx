@@ -8,13 +8,13 @@ export interface CodeFieldProps {
   label: string;
   value: string;
   onChange: (value: string) => void;
-  /** Phone numbers are confirmed by digits alone, other things by letters, too. */
+  /** Accepts letters. Codes that confirm a phone number contain digits only. */
   hasLetters?: boolean;
-  /** Enters the code by itself where the browser reads it out of the message. */
+  /** Fills in the code from the text message if the browser supports it. */
   readsMessages?: boolean;
 }
 
-/** Takes the code of a text message, typed, pasted or offered by the phone's keyboard. */
+/** Input for the code of a text message. */
 export function CodeField({
   label,
   value,
@@ -51,7 +51,7 @@ export function CodeField({
         autoComplete="one-time-code"
         autoCapitalize="characters"
         spellCheck={false}
-        // biome-ignore lint/a11y/noAutofocus: the step asks for nothing else
+        // biome-ignore lint/a11y/noAutofocus: the only field of the step
         autoFocus
       />
     </div>

@@ -1,6 +1,6 @@
 import './HelpText.css';
 
-/** The text under a field: one line for each thing that is wrong. */
+/** Error messages of a field, one per line. */
 export function FormErrors({ errors = [] }: { errors?: readonly string[] }) {
   return errors.map((error) => (
     <span key={error} className="HelpText--error">

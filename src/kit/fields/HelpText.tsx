@@ -8,13 +8,12 @@ interface HelpTextProps {
   children?: ReactNode;
 }
 
-/** Moves an element from its former height to its new one. */
 function growFrom(before: number, element: HTMLElement, after: number): void {
   const duration = Number.parseFloat(getComputedStyle(element).getPropertyValue('--calm')) || 0;
   element.animate?.([{ height: `${before}px` }, { height: `${after}px` }], { duration, easing: 'ease-out' });
 }
 
-/** The text under a field: a hint, or what is wrong. What stands below makes room for it without a jump. */
+/** Hint or error messages below a field. Animates its height, so that the content below doesn't jump. */
 export function HelpText({ id, className, children }: HelpTextProps) {
   const room = useRef<HTMLSpanElement>(null);
   const text = useRef<HTMLSpanElement>(null);
@@ -22,7 +21,7 @@ export function HelpText({ id, className, children }: HelpTextProps) {
 
   useLayoutEffect(() => {
     if (!room.current || !text.current) return;
-    // Measuring makes the browser lay out the page: there is no need to while there is no text.
+    // Reading the height forces a layout, so it is skipped without text.
     const height = text.current.hasChildNodes() ? text.current.offsetHeight : 0;
     const before = shownHeight.current ?? height;
     shownHeight.current = height;

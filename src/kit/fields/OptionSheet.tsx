@@ -15,12 +15,12 @@ interface SheetOption {
 interface OptionSheetProps {
   open: boolean;
   onClose: () => void;
-  /** What is chosen here. It stays in view while the options scroll. */
+  /** Heading that stays visible while the options scroll. */
   title?: ReactNode;
-  /** Its name, where nothing but who can't see the field needs one. */
+  /** Accessible name, if there is no `title`. */
   'aria-label'?: string;
   options: readonly SheetOption[];
-  /** The place of the present choice; -1 while there is none. */
+  /** Index of the selected option; -1 for none. */
   chosen: number;
   onChoose: (place: number) => void;
   classes?: Partial<Record<'list' | 'option', string>>;
@@ -36,7 +36,7 @@ function Options({ options, chosen, onChoose, classes = {}, ...name }: OptionsPr
   const canChoose = (option?: SheetOption) => option && !option.disabled;
   const start = canChoose(options[chosen]) ? chosen : options.findIndex(canChoose);
 
-  // In a long list the present choice may lie far down.
+  // Scrolls to the selected option, or to the first one that is enabled.
   useEffect(() => {
     const option = element.current?.querySelector<HTMLElement>('[tabindex="0"]');
     option?.scrollIntoView?.({ block: 'center' });
@@ -47,7 +47,7 @@ function Options({ options, chosen, onChoose, classes = {}, ...name }: OptionsPr
     <div {...name} ref={element} role="listbox" className={classes.list} onKeyDown={moveByKey}>
       {options.map(({ label, icon, disabled }, place) => (
         <button
-          // biome-ignore lint/suspicious/noArrayIndexKey: two options may read alike, and none moves
+          // biome-ignore lint/suspicious/noArrayIndexKey: labels may repeat, and the order is fixed
           key={place}
           type="button"
           role="option"
@@ -66,7 +66,7 @@ function Options({ options, chosen, onChoose, classes = {}, ...name }: OptionsPr
   );
 }
 
-/** The one sheet in which every field shows its options. */
+/** Dialog with the options of a select field. */
 export function OptionSheet({ open, onClose, title, 'aria-label': label, ...options }: OptionSheetProps) {
   const titleId = useId();
   const name = title ? { 'aria-labelledby': titleId } : { 'aria-label': label };

@@ -5,28 +5,27 @@ import './FieldBox.css';
 import './OutlinedField.css';
 
 export interface OutlinedFieldProps {
-  /** Of the control. */
+  /** Id of the control. */
   id: string;
   label?: ReactNode;
-  /** Marks the field as wrong. */
   error?: boolean;
   disabled?: boolean;
-  /** Under the field: a hint, or what is wrong. */
+  /** Hint or error messages below the field. */
   helperText?: ReactNode;
-  /** At the end of the field, such as a button. */
+  /** Button or icon at the end of the field. */
   endAdornment?: ReactNode;
   className?: string;
-  /** The control itself. The label stands in it while it is empty, and above its text otherwise. */
+  /** The control. The label covers it while it is empty, and is above its text otherwise. */
   children: ReactNode;
 }
 
 export const helperIdOf = (id: string): string => `${id}-HelperText`;
 
-/** A button that holds a value is called by its label and that value, which has an id of its own. */
+/** The accessible name of a field that is a button consists of its label and its value. */
 export const labelIdOf = (id: string): string => `${id}-Label`;
 export const valueIdOf = (id: string): string => `${id}-Value`;
 
-/** The frame of every form field: outline, label and the line below. */
+/** Outline, label and helper text of a form field. */
 export function OutlinedField({
   id,
   label,

@@ -12,18 +12,17 @@ interface SelectOption<Value> {
 }
 
 interface OutlinedSelectProps<Value> {
-  /** Shown while nothing is chosen. */
   placeholder?: ReactNode;
   options: readonly SelectOption<Value>[];
-  /** Chosen at first; from then on the field keeps its own choice. */
+  /** Initial value. The component is uncontrolled. */
   defaultValue?: Value;
   onChange?: (value: Value) => void;
   classes?: Partial<Record<'root' | 'option' | 'preview' | 'arrow' | 'list', string>>;
-  /** What is chosen here, for who can't see the field's surroundings. */
+  /** Accessible name of the field, and title of its dialog. */
   'aria-label'?: string;
 }
 
-/** A field that opens its options in a dialog. */
+/** Select field that shows its options in a dialog. */
 export function OutlinedSelect<Value extends string | number>({
   placeholder,
   options,

@@ -6,7 +6,7 @@ import './PhoneField.css';
 
 const MOST_DIGITS = 12;
 
-/** A phone number as people write it: the dial code of the country, such as "+39", and the rest. */
+/** `area` is the dial code of the country, such as "+39". */
 interface TypedPhone {
   area: string;
   digits: string;
@@ -17,11 +17,10 @@ interface PhoneFieldProps {
   areaLabel: string;
   value: TypedPhone;
   onChange: (value: TypedPhone) => void;
-  /** The number is being sent. */
+  /** Set while the number is being sent. */
   isInert?: boolean;
 }
 
-/** A phone number with the dial code of its country. */
 export const PhoneField = ({ label, areaLabel, value, onChange, isInert = false }: PhoneFieldProps) => (
   <div className="FieldBox PhoneField">
     <span className="PhoneField--area">
@@ -54,7 +53,7 @@ export const PhoneField = ({ label, areaLabel, value, onChange, isInert = false 
       onChange={({ target }) =>
         onChange({ ...value, digits: nationalDigits(target.value).slice(0, MOST_DIGITS) })
       }
-      // biome-ignore lint/a11y/noAutofocus: the step asks for nothing else
+      // biome-ignore lint/a11y/noAutofocus: the only field of the step
       autoFocus
     />
   </div>

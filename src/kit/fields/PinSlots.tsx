@@ -2,19 +2,19 @@ import { classNames } from '../classNames';
 import { notRecorded } from '../notRecorded';
 import './PinSlots.css';
 
-/** As many signs as every code and PIN here has. */
+/** Length of all codes and PINs. */
 export const CODE_LENGTH = 4;
 
 interface PinSlotsProps {
   value: string;
-  /** A "password" shows only how much of it is there. */
+  /** `password` hides the characters. */
   variant?: 'input' | 'password';
-  /** What is entered is being checked. */
+  /** Set while the code is being checked. */
   isBusy?: boolean;
   className?: string;
 }
 
-/** The places of a code, filled as far as it is entered. */
+/** One box per character of a code. */
 export function PinSlots({ value, variant = 'input', isBusy = false, className }: PinSlotsProps) {
   return (
     <div
@@ -26,7 +26,7 @@ export function PinSlots({ value, variant = 'input', isBusy = false, className }
     >
       {Array.from({ length: CODE_LENGTH }, (_, place) => (
         <span
-          // biome-ignore lint/suspicious/noArrayIndexKey: a slot is its place
+          // biome-ignore lint/suspicious/noArrayIndexKey: the slots never change their order
           key={place}
           className="PinSlots--slot"
           data-filled={place < value.length || undefined}

@@ -5,7 +5,7 @@ import { SelectField } from './SelectField';
 const labels = () =>
   [...document.querySelectorAll('option:not([hidden])')].map(({ textContent }) => textContent);
 
-it('takes plain values and labelled ones, from a list or a record', () => {
+it('accepts plain and labelled values, in a list or a record', () => {
   const { rerender } = render(<SelectField labelTitle="Day" items={[1, 2]} value={2} onChange={vi.fn()} />);
   expect([labels(), screen.getByLabelText<HTMLSelectElement>('Day').value]).toEqual([['1', '2'], '2']);
   const items = { first: { value: 'it', label: 'Italy' }, second: 'Spain' };
@@ -16,7 +16,7 @@ it('takes plain values and labelled ones, from a list or a record', () => {
   ]);
 });
 
-it('shows nothing for a value that can no longer be chosen', () => {
+it("shows no value if it isn't among the options", () => {
   render(<SelectField labelTitle="Day" items={[1, 2]} value={31} onChange={vi.fn()} />);
   expect(screen.getByLabelText<HTMLSelectElement>('Day').value).toBe('');
 });

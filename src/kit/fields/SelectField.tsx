@@ -5,7 +5,7 @@ import './SelectField.css';
 
 type Value = string | number;
 
-/** A plain value is its own label. */
+/** Plain values are their own labels. */
 type SelectItem = Value | { value: Value; label: Value };
 
 export interface SelectFieldProps extends Omit<ComponentPropsWithRef<'select'>, 'id' | 'value' | 'children'> {
@@ -14,11 +14,11 @@ export interface SelectFieldProps extends Omit<ComponentPropsWithRef<'select'>, 
   value?: Value | null;
   labelTitle: ReactNode;
   error?: boolean;
-  /** Under the field while it is in error. */
+  /** Shown below the field if `error` is set. */
   errorMsg?: ReactNode;
 }
 
-/** A choice from a list: the phone's own picker, or the browser's. */
+/** Native select with the outline of the other fields. */
 export function SelectField({
   id,
   items,
@@ -34,7 +34,8 @@ export function SelectField({
   const options = Object.values(items).map((item: SelectItem) =>
     typeof item === 'object' ? item : { value: item, label: item },
   );
-  // A value that can't be chosen, such as the 31st of a shorter month, must not look like the first option.
+  // Without this, a value that isn't among the options, such as the 31st in a shorter month, would select the
+  // first option.
   const chosen = options.find((option) => String(option.value) === String(value))?.value ?? '';
 
   return (

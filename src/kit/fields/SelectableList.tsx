@@ -4,11 +4,11 @@ import { classNames } from '../classNames';
 import './SelectableList.css';
 
 interface SelectableOption {
-  /** What `onChange` reports and `value` holds. */
+  /** Value of the option in `value` and `onChange`. */
   name: string;
   title?: ReactNode;
   description?: ReactNode;
-  /** At the right end of the card. */
+  /** Content at the right end of the card. */
   external?: ReactNode;
   disabled?: boolean;
 }
@@ -31,15 +31,15 @@ type Classes = Partial<Record<Slot, string>>;
 
 interface SelectableListProps {
   options?: readonly SelectableOption[];
-  /** One name, or a list of names where several can be chosen. */
+  /** One name, or an array for multiple selection. */
   value: string | readonly string[];
-  /** The list leaves it to its owner what the new value is. */
+  /** The list is controlled: it doesn't change `value` itself. */
   onChange?: (name: string) => void;
   variant?: 'standard' | 'withDivider' | 'withTick';
-  /** What a card that hasn't been in view takes up, in pixels. */
+  /** Estimated height of a card before its first render, in px. */
   initialItemHeight?: number;
   classes?: Classes;
-  /** After the cards. */
+  /** Content below the cards. */
   children?: ReactNode;
 }
 
@@ -52,7 +52,7 @@ interface CardProps {
   onChoose: (name: string) => void;
 }
 
-/** Remembered, so that a choice among a thousand draws the two cards that change. */
+/** Memoised: a selection in a long list only re-renders the cards that change. */
 const Card = memo(function Card({ option, isSelected, isLast, variant, classes, onChoose }: CardProps) {
   const { name, title, description, external, disabled = false } = option;
   return (
@@ -99,10 +99,10 @@ const Card = memo(function Card({ option, isSelected, isLast, variant, classes, 
 
 const NO_CLASSES: Classes = {};
 
-/** So many cards are drawn together once they come near the window. Each on its own would keep the browser busy. */
+/** Number of cards per `content-visibility` block. One block per card would be slow. */
 const PART = 20;
 
-/** A column of cards of which one or several are chosen. */
+/** Cards for single or multiple selection. */
 export function SelectableList({
   options = [],
   value,

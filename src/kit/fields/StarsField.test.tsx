@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react';
 import { expect, it, vi } from 'vitest';
 import { StarsField } from './StarsField';
 
-it('gives the star under the finger, in whole or half steps, and never none', () => {
+it('selects whole or half stars by pointer position, and at least one step', () => {
   const change = vi.fn();
   const { rerender, container } = render(<StarsField aria-label="Kindness" value={0} onChange={change} />);
   const band = container.querySelector('[aria-hidden]') as HTMLElement;

@@ -3,19 +3,17 @@ import { Stars } from '../text/Stars';
 import './StarsField.css';
 
 interface StarsFieldProps {
-  /** 0 while none are given. */
+  /** 0 without a rating. */
   value: number;
   onChange: (value: number) => void;
-  /** Half stars, or whole ones. */
   step?: 0.5 | 1;
   size?: number;
   disabled?: boolean;
-  /** What is rated. */
   'aria-label'?: string;
   'aria-labelledby'?: string;
 }
 
-/** Stars to give: by a press, a finger that moves over them, or the arrow keys. */
+/** Star rating, set by press, drag or arrow keys. */
 export function StarsField({
   value,
   onChange,

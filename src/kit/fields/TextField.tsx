@@ -6,11 +6,10 @@ export interface TextFieldProps
   extends Omit<ComponentPropsWithRef<'input'>, 'id'>,
     Pick<OutlinedFieldProps, 'label' | 'helperText' | 'endAdornment'> {
   id?: string;
-  /** What is wrong, one line each, in place of the helper text. */
+  /** Error messages, shown instead of the helper text. */
   errors?: readonly string[];
 }
 
-/** A line of text with its label inside the outline. */
 export function TextField({
   id,
   label,
@@ -18,7 +17,7 @@ export function TextField({
   helperText,
   endAdornment,
   className,
-  // The style sheet tells an empty field by its placeholder.
+  // The styles detect an empty field by `:placeholder-shown`, which needs a placeholder.
   placeholder = ' ',
   ...input
 }: TextFieldProps) {

@@ -15,12 +15,12 @@ describe('SelectableList', () => {
       ['a', 'c'],
     ],
     ['', []],
-  ])('shows %j as chosen', (value, names) => {
+  ])('marks the options of %j as selected', (value, names) => {
     render(<SelectableList options={options} value={value} />);
     expect(pressed()).toEqual(names);
   });
 
-  it('reports every press, also on what is chosen, and leaves the choice to its owner', () => {
+  it('calls the latest onChange on every press and stays controlled', () => {
     const first = vi.fn();
     const latest = vi.fn();
     const { rerender } = render(<SelectableList options={options} value="a" onChange={first} />);
@@ -37,7 +37,7 @@ describe('OutlinedSelect', () => {
   const field = () => screen.getByRole('button', { name: /^Dial code/ });
   const open = () => fireEvent.click(field());
 
-  it('keeps its own choice and reports it; dismissed it changes nothing', () => {
+  it('stores and reports the selected option, and changes nothing when dismissed', () => {
     const change = vi.fn();
     const select = { options, onChange: change, 'aria-label': 'Dial code' };
     const { rerender } = render(<OutlinedSelect {...select} placeholder="Country" />);
@@ -56,7 +56,7 @@ describe('OutlinedSelect', () => {
     expect(field().textContent).toBe('España (+34)');
   });
 
-  it('opens at the choice and moves by arrows and first letters', () => {
+  it('focuses the selected option, then moves by arrow keys and first letters', () => {
     render(<OutlinedSelect options={options} defaultValue="+34" aria-label="Dial code" />);
     open();
     const steps = ['ArrowDown', 'g', 'g', 'ArrowUp', 'End', 'Home'].map((key) => {

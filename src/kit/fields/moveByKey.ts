@@ -1,14 +1,14 @@
 import type { KeyboardEvent } from 'react';
 import { plainText } from '@/lib/plainText';
 
-/** Letters that follow each other faster than this, in milliseconds, belong to one word. */
+/** Pause after which typing starts a new search, in ms. */
 const WORD_GAP = 700;
 let word = '';
 let lastLetterAt = 0;
 
 const plain = (text: string | null): string => plainText(text ?? '').trim();
 
-/** The next option that begins with what is being typed; one letter again and again goes through all that it begins. */
+/** Finds the next option that starts with the typed text. Repeating one letter cycles through its options. */
 function optionTyped(event: KeyboardEvent, options: HTMLElement[], from: number): HTMLElement | undefined {
   if (event.key.length !== 1 || event.ctrlKey || event.metaKey || event.altKey) return undefined;
   const isNewWord = event.timeStamp - lastLetterAt > WORD_GAP;
@@ -23,7 +23,10 @@ function optionTyped(event: KeyboardEvent, options: HTMLElement[], from: number)
   );
 }
 
-/** Moves the focus through the options of a list by arrows, Home, End and first letters, as in a select field. */
+/**
+ * Moves the focus in a listbox by arrow keys, Page Up and Down, Home, End and typed text, as in a native
+ * select.
+ */
 export function moveByKey(event: KeyboardEvent<HTMLElement>): void {
   const options = [...event.currentTarget.querySelectorAll<HTMLElement>('[role="option"]:not(:disabled)')];
   const from = options.indexOf(document.activeElement as HTMLElement);

@@ -35,7 +35,7 @@ const countries = [
   ['SK', 'Slovakia', '+421'],
 ] as const;
 
-/** The dial codes that phone fields offer: the largest markets first, then by country code. */
+/** Dial codes: the main markets first, then by country code. */
 export const phonePrefixes: readonly PhonePrefix[] = countries.map(([countryCode, name, value]) => ({
   countryCode,
   label: `${name} (${value})`,

@@ -35,13 +35,13 @@ it.each<[string, Rule, unknown[], unknown[]]>([
   expect(wrong.filter((value) => accepts(rule, value))).toEqual([]);
 });
 
-it('tells a long name that fits nothing as fast as a short one', () => {
+it('checks a long invalid name without catastrophic backtracking', () => {
   const started = performance.now();
   expect(accepts(OnlyLettersValidator(options), `${"a' ".repeat(50_000)}!`)).toBe(false);
   expect(performance.now() - started).toBeLessThan(200);
 });
 
-it('compares a name with the surname whatever the case and the spaces', () => {
+it('compares name and surname without case and surrounding spaces', () => {
   const rule = norEqualsToValidator('surname', options);
   expect(accepts(rule, 'Anna', { surname: ' anna ' })).toBe(false);
   expect(accepts(rule, 'Anna', { surname: 'Annab' })).toBe(true);
@@ -71,7 +71,7 @@ describe('validate', () => {
       ]),
     );
 
-  it('asks the rules of the groups that are wanted, or all', () => {
+  it('checks the rules of the given groups, or all', () => {
     const record = { email: 'a@b.it', password: '' };
     expect(failed(record, ['Login'])).toEqual({});
     expect(failed(record, ['Signup'])).toEqual({ password: ['minLength', 'atLeastOneUpperLetter'] });
@@ -82,7 +82,7 @@ describe('validate', () => {
     });
   });
 
-  it('gives each message once, in the language of that moment', () => {
+  it('returns each message once, in the current language', () => {
     language = 'it';
     const failures = validate(rules, { email: '', password: 'a' }, ['Signup']);
     expect(messagesOf(failures, 'password', 'X ')).toEqual(['X too short (it)']);

@@ -1,12 +1,12 @@
 import { regexTable } from '@/lib/regexTable';
 
-/** `Message` is what stands under the field: a text, or what the main app makes one from. */
+/** `Message` is the text below the field, or a value from which the main app creates the text. */
 export interface RuleOptions<Message = string> {
-  /** Asked for when the rule fails, so that it comes in the language of that moment. */
+  /** A function is called when the rule fails, which returns the message in the current language. */
   message: Message | (() => Message);
-  /** The validations in which the rule counts. Without any it counts in those that name no group. */
+  /** Validation groups of the rule. A rule without groups only runs if no group is requested. */
   groups?: readonly string[];
-  /** The rule counts in every validation. */
+  /** Runs the rule whatever group is requested. */
   always?: boolean;
 }
 
@@ -14,7 +14,7 @@ type Check = (value: unknown, record: Readonly<Record<string, unknown>>) => bool
 
 export interface Rule<Message = string> extends RuleOptions<Message> {
   name: string;
-  /** `record` holds the other fields too. */
+  /** `record` contains the values of all fields. */
   passes: Check;
 }
 
@@ -24,7 +24,7 @@ export const ruleOf =
 
 const isText = (value: unknown): value is string => typeof value === 'string';
 
-/** An emoji is one sign, though it takes the room of two. */
+/** Counts code points, so that most emojis have the length 1. */
 const lengthOf = (text: string): number => [...text].length;
 
 const textRule = (name: string, passes: (text: string) => boolean) =>
@@ -44,8 +44,8 @@ export const isEmail = textRule('isEmail', (text) => regexTable.email.test(text)
 export const isTrue = ruleOf('isTrue', (value) => value === true);
 
 /**
- * Latin-1 letters and spaces, and after the first one full stops. An apostrophe, a hyphen and any other white space stand
- * before a letter or a space. No character fits two alternatives, so the time grows with the length only.
+ * Latin-1 letters and spaces; full stops except at the start; apostrophes, hyphens and other white space only
+ * before a letter or a space. No character matches two alternatives, which avoids catastrophic backtracking.
  */
 const NAME = /^[A-Za-zÀ-ÖØ-öø-ÿ ](?:[A-Za-zÀ-ÖØ-öø-ÿ .]|(?:['’-]|[^\S ])(?=[A-Za-zÀ-ÖØ-öø-ÿ ]))*$/;
 
@@ -53,7 +53,7 @@ export const OnlyLettersValidator = textRule('onlyLetters', (text) => NAME.test(
 
 const plain = (value: unknown): string => (isText(value) ? value.trim().toLowerCase() : '');
 
-/** The value differs from that of another field, whatever the case and the spaces around. */
+/** Passes if the value differs from that of another field, ignoring case and surrounding spaces. */
 export const norEqualsToValidator = (other: string, options: RuleOptions): Rule =>
   ruleOf('norEqualsTo', (value, record) => plain(value) !== plain(record[other]))(options);
 

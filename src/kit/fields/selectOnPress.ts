@@ -2,7 +2,10 @@ import type { ComponentProps } from 'react';
 
 let isFirstPress = false;
 
-/** The press that comes to an amount selects it, as the Tab key does: what is typed takes its place. The next one corrects it. */
+/**
+ * Selects the whole value on the press that focuses the input, so that typing replaces it. Further presses
+ * place the cursor.
+ */
 export const selectOnPress: Pick<ComponentProps<'input'>, 'onPointerDown' | 'onClick'> = {
   onPointerDown: ({ currentTarget }) => {
     isFirstPress = document.activeElement !== currentTarget;

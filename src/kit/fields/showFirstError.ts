@@ -1,4 +1,4 @@
-/** Takes whoever has tried to go on to the first field that is wrong. To be called once the fields are marked. */
+/** Focuses the first invalid field and scrolls to it. Call it once the fields are marked as invalid. */
 export function showFirstError(form: HTMLElement | null) {
   const field = form?.querySelector<HTMLElement>('[aria-invalid="true"]');
   field?.focus({ preventScroll: true });

@@ -2,7 +2,7 @@ import { type RefObject, useEffect } from 'react';
 
 const MARGIN = 12;
 
-/** Scrolls just as far as both the field with the focus and the form's button can be seen. */
+/** Scrolls down to the submit button, unless that would hide the focused field. */
 function showButton(form: HTMLElement, { height, offsetTop }: VisualViewport): void {
   const field = document.activeElement;
   const button = form.querySelector('[type="submit"]');
@@ -12,7 +12,7 @@ function showButton(form: HTMLElement, { height, offsetTop }: VisualViewport): v
   if (hidden > 0 && hidden <= room) window.scrollBy({ top: hidden, behavior: 'smooth' });
 }
 
-/** A phone's keyboard takes half the screen: the button of the form stays above it. */
+/** Keeps the submit button visible when the on-screen keyboard opens. */
 export function useButtonInView(form: RefObject<HTMLElement | null>): void {
   useEffect(() => {
     const { visualViewport } = window;

@@ -1,6 +1,6 @@
 import { type ChangeEvent, useState } from 'react';
 
-/** Offered to features: the text of one field, and what to do when it changes. */
+/** Offered to features: value and change handler of a text field. */
 export function useInput(initial = '') {
   const [value, setValue] = useState(initial);
   const change = ({ target }: ChangeEvent<HTMLInputElement | HTMLTextAreaElement>) => setValue(target.value);

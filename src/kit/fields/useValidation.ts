@@ -4,16 +4,15 @@ import { useButtonInView } from './useButtonInView';
 import { type FormRules, messagesOf, validate } from './validate';
 
 interface Validation<Name extends string> {
-  /** Checks the form. If it fails, the first wrong field takes the focus. */
+  /** Validates the form. If it is invalid, focuses the first invalid field. */
   isValid: () => boolean;
   errorsOf: (name: Name) => string[];
-  /** For the element around the fields. */
   form: RefObject<HTMLFormElement | null>;
 }
 
 /**
- * The state of a form's rules. Nothing is called wrong before somebody has tried to go on with it; from then on a message
- * goes as soon as its cause is mended.
+ * Validation state of a form. Errors appear after the first call of `isValid` and disappear as soon as they
+ * are fixed.
  */
 export function useValidation<Name extends string>(
   rules: FormRules<Name>,
@@ -27,7 +26,7 @@ export function useValidation<Name extends string>(
 
   const isValid = () => {
     setWrong(failures.map(({ property }) => property));
-    // After the fields have been marked.
+    // Waits until the fields are marked as invalid.
     if (failures.length > 0) requestAnimationFrame(() => showFirstError(form.current));
     return failures.length === 0;
   };

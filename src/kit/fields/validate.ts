@@ -1,6 +1,6 @@
 import type { Rule } from './rules';
 
-/** The fields of a form, each with its rules in the order of their messages. */
+/** Rules of each field, in the order of their messages. */
 export type FormRules<Name extends string = string, Message = string> = Readonly<
   Record<Name, readonly Rule<Message>[]>
 >;
@@ -8,7 +8,7 @@ export type FormRules<Name extends string = string, Message = string> = Readonly
 interface Failure<Message = string> {
   property: string;
   value: unknown;
-  /** The messages of the rules that failed, by their names. */
+  /** Messages of the failed rules, by rule name. */
   constraints: Record<string, Message>;
 }
 
@@ -19,7 +19,7 @@ function counts(
   return always || groups.length === 0 || own.some((group) => groups.includes(group));
 }
 
-/** Checks a form by the rules of some groups, or by all of them when none is named. */
+/** Validates a record with the rules of the given groups, or with all rules if there are none. */
 export function validate<Name extends string, Message = string>(
   rules: FormRules<Name, Message>,
   record: Readonly<Record<Name, unknown>>,
@@ -38,7 +38,7 @@ export function validate<Name extends string, Message = string>(
   });
 }
 
-/** What stands under a field, each message once. */
+/** Messages of a field, without duplicates. */
 export function messagesOf(failures: readonly Failure[], property: string, prefix = ''): string[] {
   const messages = failures
     .filter((failure) => failure.property === property)

@@ -9,7 +9,7 @@ const names = {
 
 type CardBrandName = keyof typeof names;
 
-/** The mark of a card network, as the payment provider names it. One that has no drawing shows its name. */
+/** Logo of a card network, or its name if there is no logo. */
 export function CardBrand({ brand }: { brand: string }) {
   const key = brand.toLowerCase();
   const name = Object.hasOwn(names, key) ? names[key as CardBrandName] : brand;

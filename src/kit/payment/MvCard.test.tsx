@@ -27,7 +27,7 @@ async function open(person: string, given: { showWallet?: boolean; noSave?: bool
   return { onSelect, onError };
 }
 
-it('takes a first card as soon as it is complete, and says why one is refused', async () => {
+it('saves a first card once it is complete, and reports why a card was declined', async () => {
   const { onSelect, onError } = await open('visitor');
   expect(onSelect).toHaveBeenLastCalledWith('');
   await typeCard('4000000000000002');
@@ -43,7 +43,7 @@ it.each([
   ['member', 'changeCard', 'lose'],
   ['member', 'changeCard', 'twice'],
 ] as const)(
-  'knows the card of the %s that is saved though the answer to %s is disturbed by "%s"',
+  'finds the saved card of the %s although the response of %s fails with "%s"',
   async (person, path, kind) => {
     const { onError } = await open(person);
     if (person === 'member') await userEvent.click(await screen.findByRole('button', { name: 'Change' }));
@@ -66,7 +66,7 @@ it('replaces a card twice', async () => {
   }
 });
 
-it('leads the keyboard to the fields of another card, and back once that is saved', async () => {
+it('moves the focus to the card fields, and back once the card is saved', async () => {
   await open('member');
   await userEvent.click(await screen.findByRole('button', { name: 'Change' }));
   expect(document.activeElement?.textContent).toMatch(/^You can use/);
@@ -75,7 +75,7 @@ it('leads the keyboard to the fields of another card, and back once that is save
   expect(document.activeElement?.textContent).toBe('Change');
 });
 
-it('pays with no saved card while another one is being typed in', async () => {
+it('offers no saved card for payment while another one is being entered', async () => {
   const { onSelect, onError } = await open('member');
   await userEvent.click(await screen.findByRole('button', { name: 'Change' }));
   expect(onSelect.mock.calls).toEqual([[CARD]]);
@@ -86,7 +86,7 @@ it('pays with no saved card while another one is being typed in', async () => {
   await waitFor(() => expect(onSelect).toHaveBeenLastCalledWith(CARD));
 });
 
-it('saves no card when the captcha has expired, and saves it at the next try', async () => {
+it('saves no card if the captcha has expired, and saves it on retry', async () => {
   sandbox.state.configurations['frontEnd.public.cardForm.recaptcha.enabled'] = '1';
   globalThis.sandboxOutside.captcha = 'expire';
   const { onSelect, onError } = await open('visitor');
@@ -98,7 +98,7 @@ it('saves no card when the captcha has expired, and saves it at the next try', a
   await waitFor(() => expect(onSelect).toHaveBeenLastCalledWith(CARD));
 });
 
-it('saves a card while nobody knows whether a captcha is wanted, and none can be had', async () => {
+it('saves a card without a captcha if neither the settings nor the captcha load', async () => {
   sandbox.fault({ path: '/mv-ums/ums/getConfigurations', status: 503, times: 99 });
   globalThis.sandboxOutside.captcha = 'fail';
   const { onSelect } = await open('visitor');
@@ -113,7 +113,7 @@ it('uses a card without saving it', async () => {
   expect(sandbox.requests('/mv-financial/financial/saveCard')).toEqual([]);
 });
 
-it('takes the card though nobody says what is in the wallet', async () => {
+it('offers the card even if the wallet fails to load', async () => {
   sandbox.fault({ path: WALLET, status: 500, times: 99 });
   const { onSelect } = await open('history', { showWallet: true });
   await waitFor(() => expect(sandbox.requests(WALLET)).not.toEqual([]));
@@ -121,7 +121,7 @@ it('takes the card though nobody says what is in the wallet', async () => {
   expect(screen.getByRole('button', { name: 'Change' })).toBeTruthy();
 });
 
-it('tells when the balance that is about to pay changes', async () => {
+it('reports a changed balance while the wallet is selected', async () => {
   const { onSelect } = await open('history', { showWallet: true });
   const slider = (await screen.findByText('Wallet Mivelo')).closest('.SwipeSlider--items') as HTMLElement;
   slider.scrollLeft = 1;

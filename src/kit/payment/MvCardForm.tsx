@@ -30,16 +30,16 @@ type Changes = Partial<Record<(typeof fields)[number]['name'], PaymentFieldChang
 interface MvCardFormProps {
   ref: Ref<HTMLDivElement>;
   card: SavedCard | undefined;
-  /** The card is only used now. */
+  /** Uses the card for this payment only. */
   noSave: boolean;
-  /** Gets the saved card, if it shows already. */
+  /** Called with the saved card, or undefined if the API doesn't return it yet. */
   onSave: (card: SavedCard | undefined) => void;
-  /** Hears whether there is something in the fields. */
+  /** Called with whether any of the fields has a value. */
   onTyping: (isTyping: boolean) => void;
   onError: (message: string) => void;
 }
 
-/** The fields of a card. Once they are complete, the card is taken. */
+/** Card form that submits itself once all fields are complete. */
 export function MvCardForm({ ref, card, noSave, onSave, onTyping, onError }: MvCardFormProps) {
   const { t } = useNamespacedTranslation('MvCard', mvCardTexts);
   const id = useId();
@@ -58,7 +58,7 @@ export function MvCardForm({ ref, card, noSave, onSave, onTyping, onError }: MvC
     }
   });
 
-  /** Tells which card is about to be replaced. */
+  /** The placeholders show the card that is about to be replaced. */
   const former: Partial<Record<keyof Changes, string>> = card
     ? {
         cardNumber: t('cardPlaceholder', { last4: card.last4 }),
@@ -79,7 +79,8 @@ export function MvCardForm({ ref, card, noSave, onSave, onTyping, onError }: MvC
     const next = { ...changes, [name]: change };
     setChanges(next);
     onTyping(fields.some((field) => next[field.name]?.empty === false));
-    // After a refusal another number comes first, and its code last.
+    // After a declined card, the user changes the number first: waits for the security code, which is the
+    // last field.
     const isLast = name === 'cardCvc' || !hasFailed;
     if (isLast && isComplete(next)) void run();
   };

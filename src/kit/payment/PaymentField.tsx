@@ -18,7 +18,7 @@ interface PaymentFieldProps extends Pick<ComponentPropsWithoutRef<'div'>, 'id' |
   onBlur?: () => void;
 }
 
-/** A field of the payment provider, within a `PaymentScope`. */
+/** Input of the payment provider. Needs a `PaymentScope` around it. */
 export function PaymentField({ name, options, onChange, onFocus, onBlur, ...place }: PaymentFieldProps) {
   const elements = use(PaymentContext);
   const container = useRef<HTMLDivElement>(null);
@@ -28,7 +28,7 @@ export function PaymentField({ name, options, onChange, onFocus, onBlur, ...plac
     container.current?.toggleAttribute(UNSAVED_INPUT, !event.empty);
     onChange?.(event);
   });
-  // The page isn't told where the focus is within a frame.
+  // The page gets no focus events from inside an iframe.
   const mark = (isFocused: boolean) => container.current?.toggleAttribute('data-focused', isFocused);
   const enter = useEffectEvent(() => {
     mark(true);

@@ -1,9 +1,9 @@
 import type { SavedCard } from '@/services/records';
 import { faceOf } from '@/services/saveCard';
 
-/** What pays, as the page shows it. */
+/** Payment method as shown on the page. */
 export type PaymentMeans = { type: 'CARD'; card: SavedCard } | { type: 'WALLET'; balance: number };
 
-/** Tells one that pays from others. */
+/** Identifies a payment method, for comparisons. */
 export const nameOf = (means: PaymentMeans): string =>
   means.type === 'CARD' ? faceOf(means.card) : means.type;

@@ -2,16 +2,16 @@ import type { ReactNode } from 'react';
 import './PaymentOptionCard.css';
 
 interface PaymentOptionCardProps {
-  /** "WALLET" has a ground of its own. */
+  /** "WALLET" has its own background. */
   name?: 'CARD' | 'WALLET';
   text?: ReactNode;
-  /** Whose card it is. */
+  /** Logo of the card network or the wallet. */
   icon?: ReactNode;
   description: { text: ReactNode; body?: ReactNode };
   subDescription?: ReactNode;
 }
 
-/** A way to pay, drawn as a card. */
+/** Payment method in the shape of a card. */
 export const PaymentOptionCard = ({
   name = 'CARD',
   text,

@@ -6,12 +6,12 @@ import { createPaymentElements, loadPaymentProvider, type PaymentClient } from '
 export const PaymentContext = createContext<StripeElements | undefined>(undefined);
 
 interface PaymentScopeProps {
-  /** Gets the client that can act on the fields inside; gives back what to do when they go. */
+  /** Called with the provider's client once it has loaded. Returns a cleanup function. */
   onReady?: (client: PaymentClient) => () => void;
   children: ReactNode;
 }
 
-/** Holds together the payment fields inside it: one card, or one bank account. */
+/** Groups the payment fields of one card or bank account. */
 export function PaymentScope({ onReady, children }: PaymentScopeProps) {
   const [client, setClient] = useState<PaymentClient>();
   const tell = useEffectEvent((ready: PaymentClient) => onReady?.(ready));

@@ -4,15 +4,15 @@ import './SwipeSlider.css';
 
 interface SwipeSliderProps {
   children: ReactNode;
-  /** Of the items, in their order: their dots bear them. */
+  /** Accessible names of the items' dots. */
   names: readonly string[];
-  /** Gets the place of the item that is in view. */
+  /** Called with the index of the visible item. */
   onStepChange: (step: number) => void;
-  /** Keeps the room of the dots while there is one item: another may come later. */
+  /** Reserves the height of the dots for a single item, because another one may load later. */
   keepsRoom?: boolean;
 }
 
-/** Shows one item at a time; the others are a swipe or a press on their dot away. */
+/** Carousel of items. Dots below select the others. */
 export function SwipeSlider({ children, names, onStepChange, keepsRoom = false }: SwipeSliderProps) {
   const list = useRef<HTMLDivElement>(null);
   const [step, setStep] = useState(0);
@@ -33,7 +33,7 @@ export function SwipeSlider({ children, names, onStepChange, keepsRoom = false }
     <div className="SwipeSlider">
       <div ref={list} className="SwipeSlider--items" onScroll={follow}>
         {items.map((item, place) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: an item is known by its place
+          // biome-ignore lint/suspicious/noArrayIndexKey: the items never change their order
           <div key={place} className="SwipeSlider--item" inert={place !== step}>
             {item}
           </div>
@@ -44,7 +44,7 @@ export function SwipeSlider({ children, names, onStepChange, keepsRoom = false }
           {items.length > 1 &&
             items.map((_, place) => (
               <button
-                // biome-ignore lint/suspicious/noArrayIndexKey: an item is known by its place
+                // biome-ignore lint/suspicious/noArrayIndexKey: the items never change their order
                 key={place}
                 type="button"
                 aria-label={names[place]}

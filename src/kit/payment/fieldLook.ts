@@ -1,6 +1,6 @@
 import { tokenValue } from '../theme';
 
-/** Inside the provider's frames no style sheet of ours holds. */
+/** Styles of the provider's fields: the style sheets of the app don't apply inside its iframes. */
 export const fieldLook = () => ({
   base: {
     lineHeight: '24px',

@@ -12,12 +12,12 @@ import type { Captcha } from '../fields/captcha/renderCaptcha';
 import type { PaymentClient } from './paymentProvider';
 import { takeCard } from './takeCard';
 
-/** How long a press waits for a captcha that may not be needed. */
+/** Timeout for a captcha that may not be required. */
 const SHORT_PATIENCE_MS = 3000;
 
 /**
- * Gives what the service wants to see before it takes a card, or nothing where it wants none. Raises without a token. While
- * nobody knows whether it is wanted, a token goes along if there is one.
+ * Resolves to a captcha token, or to undefined if none is required. Throws if a required token is missing. If
+ * the settings couldn't be loaded, a token is optional, but closing the challenge still throws.
  */
 async function passCaptcha(loading: Promise<Captcha>): Promise<string | undefined> {
   const isOn = await isRecaptchaEnabled();
@@ -29,8 +29,8 @@ async function passCaptcha(loading: Promise<Captcha>): Promise<string | undefine
 }
 
 /**
- * Keeps the card in the provider's fields as the one that pays, and gives it once the service shows it. Raises the
- * provider's error, or the service's.
+ * Saves the card in the provider's fields as the user's payment card. Resolves to the card once the API
+ * returns it; throws the error of the provider or the API.
  */
 export async function saveTypedCard(
   client: PaymentClient | undefined,

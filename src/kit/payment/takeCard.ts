@@ -2,8 +2,9 @@ import type { StripeError } from '@stripe/stripe-js';
 import type { PaymentClient } from './paymentProvider';
 
 /**
- * Has the provider take the card that stands in its three fields, which have to stay on the page until this has begun. Gives
- * what the services know the card by, or why it isn't taken; neither when the provider wasn't reached.
+ * Registers the card in the provider's fields, which have to stay mounted until the request has started.
+ * Resolves to the id of the payment method or the provider's error, or to neither if the provider can't be
+ * reached.
  */
 export async function takeCard(
   client: PaymentClient | undefined,
@@ -17,7 +18,7 @@ export async function takeCard(
     const method = setupIntent?.payment_method;
     return typeof method === 'string' ? { method } : { error };
   } catch (failure) {
-    // It raises what it never expected, such as fields that have left the page.
+    // The provider throws unexpected errors, such as for unmounted fields, instead of returning them.
     console.warn('The payment provider failed', failure);
     return {};
   }

@@ -1,10 +1,13 @@
 import { type RefObject, useEffect } from 'react';
 
-/** From so many pixels on, the mouse draws instead of pressing; after so many, letting go means the next item. */
+/**
+ * Distances in px: from the first on, the mouse drags instead of clicking; from the second on, its release
+ * moves to the next item.
+ */
 const DRAWS = 6;
 const ENOUGH = 50;
 
-/** Lets the mouse draw a row sideways, in which one item fills the width. A finger can do that by itself. */
+/** Lets the mouse drag a horizontal row whose items fill its width. Touch screens support this natively. */
 export function useMouseSwipe(row: RefObject<HTMLElement | null>): void {
   useEffect(() => {
     const element = row.current;
@@ -24,7 +27,7 @@ export function useMouseSwipe(row: RefObject<HTMLElement | null>): void {
       if (!isDrawn()) {
         if (Math.abs(distance) < DRAWS) return;
         element.dataset.drawn = '';
-        // From now on it hears of the mouse wherever that goes, and what lies under it isn't pressed.
+        // Captures the mouse outside the row too, and prevents clicks on the items.
         element.setPointerCapture(pointerId);
       }
       element.scrollLeft = start.scrollLeft + distance;

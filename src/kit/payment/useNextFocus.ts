@@ -1,8 +1,8 @@
 import { type RefCallback, useEffect, useRef } from 'react';
 
 /**
- * For views that take each other's place: the button that has led on is gone with the former one, and leaves the focus to what
- * the new one marks with this.
+ * Keeps the keyboard focus when one view replaces another and the focused button disappears with it. Attach
+ * the returned ref to the element of the new view that gets the focus.
  */
 export function useNextFocus(view: unknown): RefCallback<HTMLElement> {
   const next = useRef<HTMLElement>(null);

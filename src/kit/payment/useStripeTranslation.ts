@@ -6,7 +6,7 @@ import pt from './providerMessages/pt';
 
 const texts = { en, es, it, pt };
 
-/** The payment provider's reasons in words, for micro-frontends. A reason that nobody knows stays as it is. */
+/** Translates the payment provider's error codes in micro-frontends. Returns unknown codes unchanged. */
 export function useStripeTranslation() {
   const { t } = useNamespacedTranslation('useStripeTranslation', texts);
   return { tStripe: (code: string): string => t(code) };

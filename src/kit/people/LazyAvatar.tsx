@@ -6,12 +6,12 @@ import './LazyAvatar.css';
 interface LazyAvatarProps extends Omit<ComponentPropsWithoutRef<'span'>, 'className' | 'children'> {
   src?: string | null;
   alt?: string;
-  /** Fetches the photo before it comes into view, as for the one that a screen opens with. */
+  /** Loads the photo before it scrolls into view. */
   eager?: boolean;
   classes?: { avatar?: string; image?: string };
 }
 
-/** The round photo of a person, or the figure that stands for who has none. Until it has arrived, a quiet circle. */
+/** Round photo of a user, or the default avatar. A plain circle while it loads. */
 export function LazyAvatar({ src, alt = '', eager = false, classes = {}, ...circle }: LazyAvatarProps) {
   const [missing, setMissing] = useState<string>();
   const address = pictureAddress(src);
@@ -19,7 +19,8 @@ export function LazyAvatar({ src, alt = '', eager = false, classes = {}, ...circ
   return (
     <span {...circle} className={classNames('LazyAvatar', classes.avatar)}>
       <img
-        // The photo of one person never stands under the name of the next while theirs loads.
+        // Creates a new `img` for each photo. Otherwise the former user's photo would stay until the next one
+        // has loaded.
         key={shown}
         className={classNames('LazyAvatar--image', classes.image)}
         loading={eager ? 'eager' : 'lazy'}

@@ -3,17 +3,17 @@ import { classNames } from '../classNames';
 import './MvTrustBadge.css';
 
 export interface MvTrustBadgeProps {
-  /** What sits inside the ring. */
+  /** Content inside the ring. */
   children?: ReactNode;
-  /** The trust score, from 0 to 100. */
+  /** Trust score, from 0 to 100. */
   value?: number;
-  /** Diameter, in pixels. */
+  /** Diameter, in px. */
   size?: number;
-  /** Of the ring, where 44 is the diameter. */
+  /** Stroke width of the ring, relative to a diameter of 44. */
   thickness?: number;
-  /** Leaves out the number and the arc. */
+  /** Hides the number and the arc. */
   invisible?: boolean;
-  /** Leaves out the track below the arc. */
+  /** Hides the track below the arc. */
   withoutPlaceholder?: boolean;
   classes?: Partial<
     Record<'root' | 'badge' | 'progress' | 'placeholder' | 'circle' | 'content' | 'trustSVG', string>
@@ -22,16 +22,16 @@ export interface MvTrustBadgeProps {
 
 const BOX = 44;
 
-/** The score as it is written, if it is. */
+/** Displayed score; empty if it is invisible. */
 export function trustText({ value = 0, invisible }: MvTrustBadgeProps): string {
   if (invisible) return '';
   return value > 100 ? '100+' : String(Math.round(value));
 }
 
-/** Several apps draw on one page: an id of React's would name a gradient in each of them. */
+/** `useId` isn't unique here: several React roots share the page. */
 const randomId = () => `trust-${Math.random().toString(36).slice(2)}`;
 
-/** A ring whose arc and number say how far a person is trusted. */
+/** Ring whose arc and number show the trust score. */
 export function MvTrustBadge({
   children,
   value = 0,
@@ -45,7 +45,7 @@ export function MvTrustBadge({
   const number = trustText({ value, invisible });
   const share = invisible ? 0 : Math.min(Math.max(value, 0), 100);
   const radius = (BOX - thickness) / 2;
-  // From 12 o'clock on, clockwise.
+  // Circle, clockwise from 12 o'clock.
   const ring = {
     d: `M${BOX / 2} ${thickness / 2}a${radius} ${radius} 0 1 1 0 ${2 * radius}a${radius} ${radius} 0 1 1 0 ${-2 * radius}`,
     strokeWidth: thickness,

@@ -2,17 +2,19 @@ import type { CSSProperties } from 'react';
 import './MvTrustLinearProgress.css';
 
 interface MvTrustLinearProgressProps {
-  /** The trust level, from 0 to 100. */
+  /** Trust score, from 0 to 100. */
   value: number;
-  /** The colours run over the filled part, or over the whole track, so that the end of the filled part tells the level. */
+  /**
+   * The gradient spans the filled part, or with `static` the whole track, so that its end colour depends on
+   * the value.
+   */
   variant?: 'default' | 'static';
-  /** In the badge, instead of the value. A zero is none. */
+  /** Replaces the value in the badge. An empty text hides the badge, as does a value of 0. */
   customText?: string;
-  /** What the bar measures. */
   'aria-label'?: string;
 }
 
-/** How far a person is trusted, as a bar with the level at its end. */
+/** Trust score as a progress bar with a badge at its end. */
 export function MvTrustLinearProgress({
   value,
   variant = 'default',

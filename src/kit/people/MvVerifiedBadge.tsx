@@ -6,9 +6,9 @@ import { PlainTooltip } from '../overlays/PlainTooltip';
 import './MvVerifiedBadge.css';
 
 interface MvVerifiedBadgeProps {
-  /** Any other size leaves the shield's measures to `className`. */
+  /** `custom` leaves the size of the shield to `className`. */
   size?: 'small' | 'default' | 'large' | 'sharingCard' | 'custom';
-  /** The form of the content: on a round one the shield moves in from the corner. */
+  /** Shape of the content. On a round one, the shield moves inwards from the corner. */
   overlap?: 'rectangle' | 'circle';
   invisible?: boolean;
   children?: ReactNode;
@@ -23,7 +23,7 @@ const texts: OwnTexts = {
   pt: { verified: 'Este usuário verificou com sucesso um documento de identidade.' },
 };
 
-/** A shield on the lower right of its content, for who has shown an identity document. */
+/** Adds a shield to the lower right corner of its content, for users with a verified identity. */
 export function MvVerifiedBadge({
   size = 'sharingCard',
   overlap = 'rectangle',

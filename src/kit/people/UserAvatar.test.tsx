@@ -7,7 +7,7 @@ import { UserAvatar } from './UserAvatar';
 
 const arcs = () => [...document.querySelectorAll('path[stroke-dasharray]')];
 
-describe('the ring', () => {
+describe('trust ring', () => {
   it.each([
     { value: 0, arc: undefined, number: '0' },
     { value: 42, arc: '42 100', number: '42' },
@@ -20,15 +20,15 @@ describe('the ring', () => {
     expect(document.querySelector('.MvTrustBadge--number')?.textContent).toBe(number);
   });
 
-  it('has a gradient of its own for every person', () => {
+  it('has a unique gradient for each user', () => {
     render([10, 20].map((trust) => <UserAvatar key={trust} trust={trust} />));
     const colours = arcs().map((arc) => arc.getAttribute('stroke'));
     expect(new Set(colours).size).toBe(2);
   });
 });
 
-describe('a press on the avatar', () => {
-  it('calls its action and leaves the page alone; with Ctrl the browser opens the profile itself', () => {
+describe('click on the avatar', () => {
+  it('calls onClick without navigating; with Ctrl the browser opens the profile', () => {
     const open = vi.fn();
     render(<UserAvatar fullName="Ada Neri" profileUrl="/profile/7" onClick={open} />);
     const link = screen.getByRole('link', { name: 'Ada Neri 0' });
@@ -43,7 +43,7 @@ describe('a press on the avatar', () => {
     expect([open.mock.calls.length, toNewTab.defaultPrevented]).toEqual([1, false]);
   });
 
-  it('does nothing without an action, and the keyboard passes it by', () => {
+  it('does nothing without onClick, and is not in the tab order', () => {
     render(<UserAvatar fullName="Ada Neri" profileUrl="/profile/7" />);
     const link = screen.getByRole('link');
     const press = createEvent.click(link);
@@ -51,7 +51,7 @@ describe('a press on the avatar', () => {
     expect([press.defaultPrevented, link.tabIndex]).toEqual([true, -1]);
   });
 
-  it('works by keyboard also where the profile has no address', () => {
+  it('is focusable without a profile URL', () => {
     const open = vi.fn();
     render(<UserAvatar fullName="Ada Neri" onClick={open} />);
     const link = screen.getByRole('link', { name: 'Ada Neri 0' });
@@ -60,7 +60,7 @@ describe('a press on the avatar', () => {
   });
 });
 
-it('drops a photo that does not load, and tries the next one', () => {
+it('replaces a photo that fails to load, and loads the next one', () => {
   const { rerender } = render(<UserAvatar fullName="Ada Neri" profilePictureUrl="/gone.png" />);
   fireEvent.error(screen.getByAltText('Ada Neri'));
   expect(screen.getByAltText('Ada Neri').getAttribute('src')).toMatch(/^data:/);
@@ -71,7 +71,7 @@ it('drops a photo that does not load, and tries the next one', () => {
 it.each([
   ['it', 'Questo utente ha verificato con successo un documento di identità.'],
   ['nl', 'This user has successfully verified an identity document.'],
-])('says in the language "%s" what the shield means', (language, text) => {
+])('labels the shield in the language "%s"', (language, text) => {
   const i18n = new TranslationInstance({ language, fallbackLanguage: 'en' });
   render(
     <TranslationContext value={i18n}>

@@ -6,17 +6,17 @@ import './UserAvatar.css';
 
 interface UserAvatarProps {
   fullName?: string;
-  /** Where the browser's own ways lead, such as opening a new tab. A plain press calls `onClick` only. */
+  /** Used by the browser, for example to open a new tab. A plain click only calls `onClick`. */
   profileUrl?: string;
   profilePictureUrl?: string | null;
   verified?: boolean;
-  /** The trust score, from 0 to 100. */
+  /** Trust score, from 0 to 100. */
   trust?: number;
   onClick?: (event: MouseEvent<HTMLElement>) => void;
-  /** Diameter of the ring, in pixels. */
+  /** Diameter of the ring, in px. */
   size?: number;
   eager?: boolean;
-  /** Counts for more than what the avatar gives its ring. */
+  /** Overrides the props that the avatar passes to its ring. */
   trustBadgeProps?: MvTrustBadgeProps;
 }
 
@@ -25,7 +25,7 @@ const thicknessOf = (size: number): number => {
   return size <= 50 ? 2 : 3;
 };
 
-/** A member of the service: photo, trust score, and a shield for a verified identity. */
+/** User's photo with the trust score, and a shield if the identity is verified. */
 export function UserAvatar({
   fullName,
   profileUrl,
@@ -43,7 +43,7 @@ export function UserAvatar({
     onClick?.(event);
   };
   const score = { value: trust, ...trustBadgeProps };
-  // An address makes a link; an action without one needs an element that takes the focus.
+  // A link without an address can't be focused, so an action without one gets a button.
   const Area = profileUrl || !onClick ? 'a' : 'button';
 
   return (

@@ -3,15 +3,15 @@ import { pictureAddress } from './pictureAddress';
 import './CoverTiles.css';
 
 interface CoverTilesProps {
-  /** Their addresses. */
+  /** Image URLs. */
   covers: readonly string[];
   chosen?: string | undefined;
-  /** What a picture is called, by its number from 1 on. */
+  /** Accessible name of a cover by its number, which starts at 1. */
   nameOf: (number: number) => string;
   onChoose: (cover: string) => void;
 }
 
-/** Ready-made covers to choose from. */
+/** Selection of ready-made covers. */
 export const CoverTiles = ({ covers, chosen, nameOf, onChoose }: CoverTilesProps) => (
   <div className="CoverTiles">
     {covers.map((cover, place) => (

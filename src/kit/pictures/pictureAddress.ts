@@ -4,10 +4,13 @@ import defaultAvatar from './defaultAvatar.svg?inline';
 
 export { defaultAvatar };
 
-/** Whether it is the services' picture of people without a photo. */
+/** Whether this is the API's placeholder for users without a photo. */
 export const isDefaultAvatar = (address: string | null | undefined): boolean =>
   address?.endsWith('avatars/default-avatar.png') === true;
 
-/** Where a picture is fetched, however its record has it; the one of people without a photo comes with the app. */
+/**
+ * URL of a picture in any of the formats that records contain. The placeholder for users without a photo is
+ * bundled with the app.
+ */
 export const pictureAddress = (address: string | null | undefined): string | undefined =>
   isDefaultAvatar(address) ? defaultAvatar : normaliseCdnAddress(imageAddress(address)) || undefined;

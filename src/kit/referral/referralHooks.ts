@@ -7,13 +7,13 @@ import { isRouteOpen } from '../page/openRoutes';
 
 const MINUTES = 60_000;
 
-/** Whether the operator lets people invite friends: nothing of the programme shows before that is known. */
+/** Whether the referral programme is enabled. False until the settings have loaded. */
 export function useHasReferral(): boolean {
   const { data: configurations } = useConfigurations({ suspense: false });
   return isReferralOn(configurations) === true && isRouteOpen('/referral');
 }
 
-/** How many friends have earned the user something, of how many, and what one is worth. The screen waits for it. */
+/** The user's referrals and rewards. Suspends while loading. */
 export const useReferralProgram = (settings?: SWRConfiguration<ReferralInfo>) =>
   useSWR<ReferralInfo>('/referral_promo/referralProgram', {
     fetcher: async (path: string) => readReferral(await fetchRetention<ReferralInfo | null>(path)),

@@ -4,15 +4,15 @@ import './TabStrip.css';
 
 interface TabStripProps {
   tabs: readonly { key: string; title: string; badge?: ReactNode }[];
-  /** The key of the open one, if any is. */
+  /** Key of the open tab. Empty if none is open. */
   open: string;
   onPress: (key: string) => void;
-  /** Each tab's id begins with it, for the panel that the open one names. */
+  /** Prefix of the tabs' ids, for `aria-labelledby` of the panel. */
   id?: string;
   className?: string;
 }
 
-/** Arrows, Home and End go through the tabs, as in every strip of tabs. */
+/** Moves the focus by arrow keys, Home and End. */
 function moveByKey(event: KeyboardEvent<HTMLElement>) {
   const tabs = [...event.currentTarget.querySelectorAll<HTMLElement>('[role="tab"]')];
   const from = tabs.indexOf(document.activeElement as HTMLElement);
@@ -27,20 +27,20 @@ function moveByKey(event: KeyboardEvent<HTMLElement>) {
   next.focus();
 }
 
-/** Scrolls the strip alone: the page stays where it is. */
+/** Unlike `scrollIntoView`, this doesn't scroll the page. */
 function showOpenTab(strip: HTMLElement | null) {
   const tab = strip?.querySelector<HTMLElement>('[aria-selected="true"]');
   if (strip && tab) strip.scrollLeft = tab.offsetLeft - (strip.clientWidth - tab.offsetWidth) / 2;
 }
 
-/** The names of a page's parts in a line; the open one stays in view. */
+/** Row of tabs that scrolls to the open one. */
 export function TabStrip({ tabs, open, onPress, id = '', className }: TabStripProps) {
   const strip = useRef<HTMLDivElement>(null);
-  // Names of another language take another room.
+  // The widths change with the language.
   const names = tabs.map(({ title }) => title).join();
-  /** Where the keyboard enters the strip. */
+  /** The tab that is in the tab order. */
   const entrance = (tabs.find(({ key }) => key === open) ?? tabs[0])?.key;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: both move the open tab
+  // biome-ignore lint/correctness/useExhaustiveDependencies: both change the position of the open tab
   useEffect(() => showOpenTab(strip.current), [open, names]);
 
   return (

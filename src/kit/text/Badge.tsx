@@ -3,18 +3,18 @@ import { classNames } from '../classNames';
 import './Badge.css';
 
 export interface BadgeProps {
-  /** A count of 0 shows no badge, one above 99 shows as "99+". */
+  /** A count of 0 hides the badge, and counts above 99 are shown as "99+". */
   badgeContent?: ReactNode;
   color?: 'default' | 'primary' | 'secondary' | 'error';
   invisible?: boolean;
-  /** Height of the mark, in pixels. */
+  /** Height of the badge, in px. */
   size?: number;
   children?: ReactNode;
   className?: string;
   classes?: { badge?: string };
 }
 
-/** Marks its content with a count or a word on the upper right corner. */
+/** Adds a count or a word to the upper right corner of its content. */
 export function Badge({
   badgeContent,
   color = 'default',

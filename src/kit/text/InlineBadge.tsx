@@ -2,7 +2,7 @@ import { classNames } from '../classNames';
 import { Badge, type BadgeProps } from './Badge';
 import './InlineBadge.css';
 
-/** Marks its content with a badge behind its right end, on the same line. */
+/** Adds a badge to the right of its content. */
 export function InlineBadge({ className, classes = {}, ...badge }: BadgeProps) {
   return (
     <Badge

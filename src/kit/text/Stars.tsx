@@ -4,13 +4,12 @@ import { locale } from '@/lib/locale';
 import './Stars.css';
 
 interface StarsProps {
-  /** From 0 to 5, to a tenth of a star. */
+  /** From 0 to 5, rounded to tenths. */
   value: number;
-  /** Height of a star, in pixels. */
+  /** Height of a star, in px. */
   size?: number;
 }
 
-/** How somebody or something was rated. */
 export const Stars = observer(function Stars({ value, size = 16 }: StarsProps) {
   const shown = Math.round(Math.min(Math.max(value, 0), 5) * 10) / 10;
   const look = { '--star': `${size}px`, '--filled': `${shown * 20}%` } as CSSProperties;

@@ -23,7 +23,7 @@ const names: OwnTexts = {
   },
 };
 
-/** What a feature is called, in the store and wherever else it shows. One that has no words here keeps its own. */
+/** Name of a store feature. Returns unknown tags unchanged. */
 export function useFeatureName(tag: string): string {
   const { t } = useNamespacedTranslation('useFeatureName', names);
   return t(tag, { defaultValue: tag });

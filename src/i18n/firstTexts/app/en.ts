@@ -22,7 +22,7 @@ const texts = {
       sharings: 'My Groups',
     },
   },
-  /** What a screen reader calls the buttons that show an icon only. */
+  /** Accessible names of icon buttons. */
   IconName: {
     back: 'Back',
     close: 'Close',

@@ -247,7 +247,7 @@ const texts = {
       invalid_code: 'The verification code you entered is incorrect. Please try again',
       tooManyTries: tooManyTries,
       tooManyRequest: tooManyRequests,
-      // The check of the code answers in the server's own spelling.
+      // The code check returns these errors in snake case.
       too_many_tries: tooManyTries,
       too_many_request: tooManyRequests,
     },

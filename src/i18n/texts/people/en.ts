@@ -31,7 +31,7 @@ const texts = {
   UserAvatarStrip: {
     seeAll: 'See all',
   },
-  /** What a screen reader calls the buttons beside a person. */
+  /** Accessible names of the buttons next to a user. */
   UserRow: {
     profile: "{{name}}'s profile",
     accept: 'Accept {{name}}',

@@ -4,13 +4,13 @@ import { whenIdle } from '@/lib/whenIdle';
 import { type Captcha, type CaptchaEvents, loadCaptcha, renderCaptcha } from './renderCaptcha';
 
 interface Props extends CaptchaEvents {
-  /** Hands over the captcha, for `getRecaptcha`, as soon as it can be run. */
+  /** Called once the captcha is ready for `getRecaptcha`. */
   onReady: (captcha: Captcha) => void;
-  /** The service's script doesn't come. It is asked for again and again. */
+  /** Called each time the captcha script fails to load. Loading is retried. */
   onBlocked?: () => void;
 }
 
-/** The invisible captcha: a screen shows one and runs it before it sends a guarded request. */
+/** Invisible captcha. Run it with `getRecaptcha` before a protected request. */
 export function CaptchaWidget({ onReady, onBlocked, inline, onExpired, onError }: Props) {
   const place = useRef<HTMLDivElement>(null);
   const hand = useEffectEvent(onReady);
@@ -20,7 +20,7 @@ export function CaptchaWidget({ onReady, onBlocked, inline, onExpired, onError }
   const tellError = useEffectEvent(() => onError?.());
 
   useEffect(() => {
-    // The service wants an empty element, and never gives one back.
+    // The captcha service needs an empty element and can't be removed from it.
     const own = document.createElement('div');
     place.current?.append(own);
 

@@ -1,13 +1,13 @@
 import type { CaptchaResult } from '@/services/captcha';
 import type { Captcha } from './renderCaptcha';
 
-/** The service's window with a riddle in it. What shows and hides it is the element two levels above. */
+/** Iframe of the captcha challenge. The service shows and hides the element two levels above it. */
 const CHALLENGE = ':scope > * > iframe[src*="/bframe"]';
 
-/** A solved challenge closes too, a moment before its token comes. */
+/** A solved challenge closes as well, shortly before its token arrives. */
 const TOKEN_DELAY_MS = 500;
 
-/** Fails once the challenge has opened and was closed without an answer: the service itself says nothing then. */
+/** Rejects when the user closes the challenge, which the service doesn't report. */
 function dismissal(signal: AbortSignal): Promise<never> {
   return new Promise((_, reject) => {
     let isOpen = false;
@@ -27,7 +27,7 @@ function dismissal(signal: AbortSignal): Promise<never> {
   });
 }
 
-/** Runs a captcha. Fails when the service does, or when the person closes the challenge. */
+/** Runs a captcha. Rejects if the service fails or the user closes the challenge. */
 export async function getRecaptcha(captcha: Captcha): Promise<CaptchaResult> {
   const settled = new AbortController();
   try {

@@ -19,14 +19,13 @@ declare const grecaptcha: {
   reset(id: number): void;
 };
 
-/** A captcha that is ready to be run. */
 export interface Captcha {
-  /** Gives the token; nothing when it has expired. Fails when the service does. */
+  /** Resolves to the token, or to null if it has expired. Rejects if the service fails. */
   executeAsync(): Promise<string | null>;
 }
 
 export interface CaptchaEvents {
-  /** The service's badge stands in its place on the page, not over the page's lower corner. */
+  /** Shows the service's badge inside the element instead of the lower corner of the page. */
   inline?: boolean;
   onExpired?: () => void;
   onError?: () => void;
@@ -37,7 +36,7 @@ export const loadCaptcha = loadOnce(async () => {
   await new Promise<void>((resolve) => grecaptcha.ready(resolve));
 });
 
-/** Puts the service's widget into an empty element of the page, once `loadCaptcha` is through. */
+/** Renders the captcha into an empty element. Call it once `loadCaptcha` has resolved. */
 export function renderCaptcha(place: HTMLElement, { inline, onExpired, onError }: CaptchaEvents): Captcha {
   let run: { resolve: (token: string | null) => void; reject: (failure: Error) => void } | undefined;
   const id = grecaptcha.render(place, {
@@ -56,7 +55,7 @@ export function renderCaptcha(place: HTMLElement, { inline, onExpired, onError }
   });
   return {
     executeAsync() {
-      // A token counts once, so each run starts from nothing.
+      // Tokens are single-use.
       grecaptcha.reset(id);
       return new Promise((resolve, reject) => {
         run = { resolve, reject };

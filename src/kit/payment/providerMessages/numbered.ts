@@ -1,4 +1,7 @@
-/** Every reason that the payment provider gives for a refusal. Their places make the numbers that people quote to the support. */
+/**
+ * Error codes of the payment provider. The position of a code determines the number that users quote to the
+ * support.
+ */
 const codes = `
   account_already_exists
   account_country_invalid_address
@@ -139,7 +142,7 @@ const codes = `
 
 const FIRST_NUMBER = 1010;
 
-/** The message of each reason: its own words, or else those that all others share. */
+/** Numbered message of each error code, with its own text or the shared one. */
 export const numbered = (word: string, shared: string, own: Record<string, string>): Record<string, string> =>
   Object.fromEntries(
     codes.map((code, place) => [code, `${word} ST${FIRST_NUMBER + place} - ${own[code] ?? shared}`]),
