@@ -6,7 +6,7 @@ import { UserStore } from './UserStore';
 const sandbox = useSandbox();
 const path = '/mv-network/network/advertising/getBanner';
 
-it('shows the advertising of a page once its service is back, and none on a page that was left before', async () => {
+it('shows the banners once the service is back, unless the user has left the page', async () => {
   await sandbox.signIn('member@mivelo.test');
   const show = () => AdBannerStore.showFor('search_bar', ['vpn']);
   const isShown = () => Object.keys(AdBannerStore.banners).length > 0;
@@ -36,7 +36,7 @@ it.each([
   ['0', 'categories_netflix'],
   ['-1', 'categories_mono'],
   ['no', 'categories_netflix'],
-])('asks for one campaign for all services where the operator has set "%s": %s', async (setting, place) => {
+])('with the mono-banner setting "%s" requests the banners of %s', async (setting, place) => {
   await sandbox.signIn('member@mivelo.test');
   UserStore.set('configurations', { 'frontEnd.showMonoBanner': setting });
   await AdBannerStore.showFor('categories_netflix');

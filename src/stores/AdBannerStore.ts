@@ -5,11 +5,11 @@ import { onServiceBack } from '@/services/onServiceBack';
 import { remoteSettings } from '@/services/remoteSettings';
 import { UserStore } from './UserStore';
 
-/** Pictures for one kind of screen, which together open one address. */
+/** Images for one platform, which share a link. */
 interface AdBannerEntry {
   platform: string;
   images?: string[] | Record<string, string>;
-  /** "{userId}" in it stands for who presses. */
+  /** May contain the placeholder "{userId}". */
   link?: string | null;
 }
 
@@ -25,7 +25,7 @@ type ByPlatform = Partial<Record<string, AdBannerEntry>>;
 
 const PARTS = ['headers', 'banners', 'footers'] as const;
 
-/** The advertising of the page that is open, by platform. */
+/** Advertising banners of the open page, by platform. */
 export const AdBannerStore = createStore(
   class AdBannerStore extends BaseStore {
     headers!: ByPlatform;
@@ -38,7 +38,7 @@ export const AdBannerStore = createStore(
       this.clear();
     }
 
-    /** What is still on its way was for the page before. */
+    /** Also cancels the pending request, which belongs to the previous page. */
     clear() {
       this.cancelRequest('banners');
       this.#stopWaiting();
@@ -70,10 +70,13 @@ export const AdBannerStore = createStore(
       return isThere === true;
     }
 
-    /** Asks for what fits a place of the app. Operators may show one campaign for all services. */
+    /**
+     * Loads the banners of a page, such as "categories_netflix". Operators can replace those of single
+     * services by one campaign for all, "categories_mono".
+     */
     showFor(place: string, keywords: string[] | null = null): Promise<boolean> {
       this.clear();
-      // Whatever number isn't 0 says so.
+      // Any number except 0 turns the setting on.
       const isMono = Boolean(remoteSettings.number(UserStore.configurations, 'frontEnd.showMonoBanner', 0));
       const siteContext = isMono ? place.replace(/^(categories|create_group)(_.*)?$/, '$1_mono') : place;
       const { country } = UserStore.user;

@@ -1,6 +1,6 @@
 type Member<Group> = Group[keyof Group];
 
-/** The five top-level places of the signed-in app. */
+/** Top-level routes of the signed-in app. */
 export const RouteId = {
   HOME: '/home',
   SHARINGS: '/sharings',
@@ -10,7 +10,7 @@ export const RouteId = {
 } as const;
 export type RouteId = Member<typeof RouteId>;
 
-/** The width in pixels from which the wide layout applies, in the style sheet as "lg-". */
+/** Minimum window width of the desktop layout, in px. The style sheets call it "lg-". */
 export const Breakpoint = { DESKTOP: 1024 } as const;
 
 export const HeaderType = {
@@ -33,8 +33,8 @@ export type AuthStatus = Member<typeof AuthStatus>;
 
 export const UserStoreStatus = {
   /**
-   * SUCCESS_OB: signed in, but not through the welcome steps yet. The user's record may not be had because the session is
-   * over (EXPIRED), because the service refuses it (REFUSED), or because nobody answers (ERROR).
+   * SUCCESS_OB: signed in, but the onboarding isn't finished. When the user can't be loaded: EXPIRED if the
+   * session is over, REFUSED if the service rejects the request, ERROR if it doesn't respond.
    */
   USER: { ...loading, SUCCESS_OB: 'SUCCESS_OB', EXPIRED: 'EXPIRED', REFUSED: 'REFUSED' },
   RENEWS: loading,

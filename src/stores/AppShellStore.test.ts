@@ -46,7 +46,7 @@ beforeEach(() => {
 });
 
 describe('Signing in', () => {
-  it('opens the home of the user and keeps the session for the next start', async () => {
+  it('opens the home page and stores the session', async () => {
     LoaderStore.show('Login.loader');
     const { token } = await logIn();
     await AppShellStore.onAuthSuccess({ token });
@@ -63,7 +63,7 @@ describe('Signing in', () => {
     ['once the sign-up is complete', { path: '/mv-ums/ums/user/isRegistrationCompleted', body: false }],
     ['once the record can be read', { path: USER_INFO, status: 503 }],
     ['at the next start, when the report fails', { path: CAMPAIGN_REPORT, status: 503 }],
-  ])('reports the campaign that brought the user %s, and never again', async (_when, hindrance) => {
+  ])('reports the campaign of the user only once: %s', async (_when, hindrance) => {
     await TrackingStore.keepAttribution(CAMPAIGN);
     const payload = await logIn();
     if ('path' in hindrance) sandbox.fault({ status: 200, ...hindrance });
@@ -71,7 +71,7 @@ describe('Signing in', () => {
     if ('path' in hindrance) {
       await sandbox.hasAnswered();
       expect(sandbox.state.campaigns).toEqual([]);
-      // The next start.
+      // Restarts the app.
       TrackingStore.reset();
       await TrackingStore.fromStorage();
       NavigationStore.unblock();
@@ -85,7 +85,7 @@ describe('Signing in', () => {
     expect(TrackingStore).toMatchObject({ promo: null, utm: { createdAt: 0 } });
   });
 
-  it('leads to the page of a campaign once, also when the app is loaded anew on the way', async () => {
+  it('redirects to the page of a campaign once, even if the app reloads during the sign-in', async () => {
     const campaign = parseAttributionParams('utm_source=paper&utm_term=freeforever');
     const payload = await logIn();
     await TrackingStore.keepAttribution(campaign);
@@ -97,7 +97,7 @@ describe('Signing in', () => {
     await TrackingStore.keepAttribution(campaign);
     const signIn = AppShellStore.onAuthSuccess(payload);
     LandingStore.arrive('/account/trust');
-    // Before the sign-in has emptied what was kept of the link.
+    // Before the sign-in clears the stored campaign.
     await vi.waitFor(() => expect(AuthStore.status).toBe('SUCCESS'));
     await AppShellStore.endExpiredSession();
     await signIn;
@@ -105,7 +105,7 @@ describe('Signing in', () => {
     expect(NavigationStore.from).not.toBe('/free4ever');
   });
 
-  it('keeps what is known about a new user until the sign-up is complete', async () => {
+  it('keeps the attribution of a new user until the sign-up is complete', async () => {
     await TrackingStore.keepAttribution(CAMPAIGN);
     await AppShellStore.onAuthSuccess(await logIn(), true);
     TrackingStore.reset();
@@ -113,7 +113,7 @@ describe('Signing in', () => {
     expect(TrackingStore.promo).toMatchObject({ source: 'paper' });
   });
 
-  it('is done although a service that only has something to add never answers', async () => {
+  it('finishes although an optional service never responds', async () => {
     const { token } = await logIn();
     sandbox.fault({ path: '/mv-financial/financial/checkIsJoinerAndHasNotCard', delay: 60_000 });
     vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
@@ -124,7 +124,7 @@ describe('Signing in', () => {
     vi.useRealTimers();
   });
 
-  it('lets the user in for this visit although the device keeps nothing', async () => {
+  it('works for the current visit when the storage is full', async () => {
     await session.store({ token: 'of somebody else' });
     for (const way of ['warn', 'error'] as const) vi.spyOn(console, way).mockReturnValue();
     vi.spyOn(JsonStorage, 'set').mockRejectedValue(new Error('full'));
@@ -136,7 +136,7 @@ describe('Signing in', () => {
 });
 
 describe('Signing out', () => {
-  it('forgets the user, but not the device', async () => {
+  it('clears the data of the user, but not those of the device', async () => {
     await TrackingStore.keepAttribution(CAMPAIGN);
     await AppShellStore.onAuthSuccess(await logIn(), true);
     AppShellStore.set('deviceId', 'phone-1');
@@ -149,14 +149,14 @@ describe('Signing out', () => {
     expect(AppShellStore.deviceId).toBe('phone-1');
   });
 
-  it('leaves no invitation of a link to the next user', async () => {
+  it('clears the secrets of opened links', async () => {
     await AppShellStore.onAuthSuccess(await logIn());
     expect(linkSecrets.hide('/post/12?token_referrer=secret')).toBe('/post/12');
     await AppShellStore.clearStorage();
     expect(linkSecrets.query({ pathname: '/post/12', search: '' })).toBe('');
   });
 
-  it('reaches the guest screens though the device removes nothing', async () => {
+  it("opens the guest screens even if the storage can't be cleared", async () => {
     const log = vi.spyOn(console, 'error').mockReturnValue();
     await AppShellStore.onAuthSuccess(await logIn());
     vi.spyOn(JsonStorage, 'remove').mockRejectedValue(new Error('locked'));
@@ -166,7 +166,7 @@ describe('Signing out', () => {
     expect(log).toHaveBeenCalled();
   });
 
-  it('lets the next user in only when it is done', async () => {
+  it('delays the next sign-in until it has finished', async () => {
     await AppShellStore.onAuthSuccess(await logIn());
     const next = await logIn('member@mivelo.test');
     await Promise.all([AppShellStore.clearStorage(), AppShellStore.onAuthSuccess(next)]);
@@ -174,7 +174,7 @@ describe('Signing out', () => {
     expect(await session.stored()).toEqual({ token: next.token });
   });
 
-  it('ends a sign-in that still waits for the service', async () => {
+  it('cancels a pending sign-in', async () => {
     sandbox.fault({ path: USER_INFO, delay: 50 });
     const signIn = AppShellStore.onAuthSuccess(await logIn());
     await vi.waitFor(() => expect(sandbox.requests(USER_INFO)).toHaveLength(1));
@@ -186,7 +186,7 @@ describe('Signing out', () => {
 });
 
 describe('An expired session', () => {
-  it('ends with one message that stands for its time, however many notice it', async () => {
+  it('shows one message for its full time, even if several requests report it', async () => {
     await AppShellStore.onAuthSuccess(await logIn());
     const shown: unknown[] = [];
     const stop = reaction(
@@ -215,17 +215,20 @@ describe('An expired session', () => {
       0,
     ],
     ['a sign-out', 'owner@mivelo.test', AppShellStore.clearStorage, null, 0],
-  ])('what is kept for a user after %s', async (_end, next, end, words, count) => {
-    await AppShellStore.onAuthSuccess(await logIn());
-    userStorage.set('draft', 'Hello');
-    await end();
-    expect(userStorage.get('draft')).toBeNull();
-    await AppShellStore.onAuthSuccess(await logIn(next));
-    expect(userStorage.get('draft')).toBe(words);
-    expect(Object.values(localStorage).filter((value) => value === 'Hello')).toHaveLength(count);
-  });
+  ])(
+    'restores a draft only for the same user and never after a sign-out: %s',
+    async (_end, next, end, words, count) => {
+      await AppShellStore.onAuthSuccess(await logIn());
+      userStorage.set('draft', 'Hello');
+      await end();
+      expect(userStorage.get('draft')).toBeNull();
+      await AppShellStore.onAuthSuccess(await logIn(next));
+      expect(userStorage.get('draft')).toBe(words);
+      expect(Object.values(localStorage).filter((value) => value === 'Hello')).toHaveLength(count);
+    },
+  );
 
-  it('is told from a sign-out, after which nobody is signed in unasked', async () => {
+  it("doesn't count as a sign-out, which disables automatic sign-in", async () => {
     for (const [end, hasSignedOut] of [
       [AppShellStore.clearStorage, true],
       [AppShellStore.endExpiredSession, false],
@@ -236,27 +239,27 @@ describe('An expired session', () => {
     }
   });
 
-  it('says nothing to somebody who is signing out', async () => {
+  it('shows no message during a sign-out', async () => {
     await AppShellStore.onAuthSuccess(await logIn());
     await Promise.all([AppShellStore.clearStorage(), AppShellStore.endExpiredSession()]);
     expect(ToastStore.opacity).toBe(0);
   });
 });
 
-describe('The offer to log in by PIN', () => {
+describe('The prompt for PIN log-in', () => {
   const offers = async () => {
     LandingStore.reset();
     await AppShellStore.checkPinAuth();
     return LandingStore.stop === '/pin-auth';
   };
 
-  it('is made on phones only', async () => {
+  it('opens on phones only', async () => {
     await AppShellStore.onAuthSuccess(await logIn());
     expect(await AppShellStore.checkPinAuth()).toBe(false);
     expect(await JsonStorage.get('isDeviceRegistered')).toBeNull();
   });
 
-  it('is made three times for each user of the phone', async () => {
+  it('opens three times for each user of a phone', async () => {
     vi.spyOn(Capacitor, 'isNativePlatform').mockReturnValue(true);
     await AppShellStore.onAuthSuccess(await logIn());
     expect([await offers(), await offers(), await offers(), await offers()]).toEqual([
@@ -271,7 +274,7 @@ describe('The offer to log in by PIN', () => {
     expect(await offers()).toBe(true);
   });
 
-  it('is not made, and the PIN is kept, when the service does not say whether it knows the phone', async () => {
+  it("doesn't open, and keeps the PIN, if the registration of the phone can't be checked", async () => {
     vi.spyOn(Capacitor, 'isNativePlatform').mockReturnValue(true);
     await registeredFlag.store(true);
     await AppShellStore.onAuthSuccess(await logIn());
@@ -280,11 +283,11 @@ describe('The offer to log in by PIN', () => {
   });
 });
 
-describe('The greeting of a user whom a friend invited', () => {
+describe('The promotion for users invited by a friend', () => {
   it.each([
     ['viral_loop', true],
     ['refund_token', false],
-  ])('with a promotion %s: %s', async (promoTag, isShown) => {
+  ])('opens for the tag %s: %s', async (promoTag, isShown) => {
     holdLooks();
     await AppShellStore.onAuthSuccess(await logIn());
     ModalStore.idleAll();
@@ -295,7 +298,7 @@ describe('The greeting of a user whom a friend invited', () => {
       body: { active: true, promoTag, amount },
     });
     await openPromoModal();
-    // Whoever has no card hears of that first.
+    // The reminder to add a card comes first.
     await opensByItself(() => ModalStore.isPending('creditCard'));
     ModalStore.idle('creditCard');
     expect(await opensByItself(() => ModalStore.isPending('standard'))).toBe(isShown);

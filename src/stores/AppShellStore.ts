@@ -29,27 +29,30 @@ import { TrackingStore } from './TrackingStore';
 import { retryUntilLoaded } from './user/retryUntilLoaded';
 import { UserRecord } from './user/UserRecord';
 
-/** How long the first screen of a phone waits to hear whether the service knows the phone. The offer comes later, too. */
+/**
+ * Maximum delay of a phone's first screen by the check whether the device is registered. The prompt can still
+ * open later.
+ */
 const PIN_PATIENCE_MS = 2000;
 
-/** What belongs to the app as a whole: the device, the window, the link that opened it, and signing in and out. */
+/** App-wide state: device, window, parameters of the link that opened the app, sign-in and sign-out. */
 export const AppShellStore = createStore(
   class AppShellStore extends BaseStore {
     static override readonly byReference = ['dropdown'];
 
     deviceInfo: Partial<DeviceInfo> = {};
     deviceId = '';
-    /** Replaced as a whole, never changed in place. */
+    /** Observed by reference: replace the whole object to update it. */
     dropdown: DropdownSheet = {};
-    /** What the address that opened the app said. An invitation lies with the place to which it leads: `redirectTarget`. */
+    /** Parameters of the link that opened the app. Group invitations are stored in `redirectTarget`. */
     params: Partial<Omit<AttributionRecord, 'post'>> = {};
     screen = { width: window.innerWidth, height: window.innerHeight };
     /** The published version, once it is known. */
     version: number | '' = '';
-    /** The data of the last push notification that came while the app was open. */
+    /** Data of the last push notification received while the app was open. */
     onesignalNotification: Record<string, unknown> | undefined = undefined;
 
-    /** Device, window and version outlive a sign-out. */
+    /** Keeps device, window and version, which don't depend on the user. */
     override reset() {
       this.params = {};
       this.dropdown = {};
@@ -60,7 +63,7 @@ export const AppShellStore = createStore(
       return this.screen.width >= Breakpoint.DESKTOP;
     }
 
-    /** Tablets count as mobile. */
+    /** Includes tablets. */
     get mobile(): boolean {
       return !this.desktop;
     }
@@ -68,30 +71,35 @@ export const AppShellStore = createStore(
     async init(): Promise<void> {
       const deviceId = await readDeviceId();
       runInAction(() => Object.assign(this, { deviceId }));
-      // Only a phone's first screen depends on the rest.
+      // Only phones need the device info for the first screen.
       void (isNative() ? Promise.resolve() : firstScreen.whenReady()).then(async () => {
         const deviceInfo = await readDeviceInfo();
         runInAction(() => Object.assign(this, { deviceInfo }));
       });
     }
 
-    /** Runs after every sign-in. The sign-up's completion still needs to know where the user came from. */
+    /**
+     * Runs after each sign-in. `keepTracking` keeps the attribution data, which a new user's sign-up still
+     * needs.
+     */
     async onAuthSuccess(payload: AuthPayload, keepTracking = false): Promise<void> {
       LandingStore.welcome(payload.token, keepTracking);
-      // Only who signs up after a look around needs no welcome.
+      // The setting only applies to new users.
       if (!keepTracking) void TrackingStore.keep('skipOnBoarding', null);
       this.handleParams();
       linkSecrets.forget();
       if (await signIn(payload, keepTracking)) LoaderStore.hide();
     }
 
-    /** Signs the user out. The next user gets no invitation from the links opened before. */
+    /** Signs the user out. Also clears the secrets of opened links, so that the next user can't use them. */
     clearStorage(): Promise<void> {
       linkSecrets.forget();
       return signOut();
     }
 
-    /** For whoever notices that the session has expired. What a link asked for waits for the next sign-in. */
+    /**
+     * Signs the user out after the session has expired. The link's parameters are kept for the next sign-in.
+     */
     endExpiredSession(): Promise<void> {
       const { params } = this;
       return endExpiredSession(() => {
@@ -99,12 +107,12 @@ export const AppShellStore = createStore(
       });
     }
 
-    /** Somebody signs in, and lands where the link asked that brought them. */
+    /** Sets the page to open after the sign-in, as requested by the link that opened the app. */
     handleParams() {
       const { utm, sharingRequestId } = this.params;
-      // A page that was loaded anew on the way knows the campaign from what is stored.
+      // After a reload the campaign is only known from the storage.
       const term = utm?.utm_term ?? TrackingStore.utm.utm_term;
-      // Whoever signs in again later goes on where they were.
+      // Applies to one sign-in only: the next one returns to the last page.
       this.params.utm = undefined;
       if (term === 'freeforever') {
         LandingStore.remember('/free4ever');
@@ -115,26 +123,26 @@ export const AppShellStore = createStore(
       NavigationStore.params = { ...this.params };
     }
 
-    /** An invitation has served, or is worth nothing. */
+    /** Clears a group invitation that was accepted or is invalid. */
     clearLinkParams() {
       redirectTarget.change({ invitation: undefined });
       linkSecrets.forget();
     }
 
-    /** Whether the service knows this phone. Nothing when it doesn't say. */
+    /** Whether the service knows this phone. Returns undefined if the request fails. */
     async isDeviceRegistered(token = session.token): Promise<boolean | undefined> {
       if (!this.deviceId) return undefined;
       const reply = await umsClient.get(address`/device/isDeviceRegistered?uuid=${this.deviceId}`, token);
       return isError(reply) ? undefined : Boolean(reply);
     }
 
-    /** With a log-in on a phone: offers to register the device for the log-in by PIN, a few times per user. */
+    /** Phones only: offers to register the device for PIN log-in, up to three times per user. */
     async checkPinAuth(token = session.token): Promise<false | undefined> {
       if (!isNative()) return false;
       const user = when(() => session.token === token && UserRecord.status.user !== 'PENDING');
       const question = retryUntilLoaded(async () => {
         const isRegistered = await this.isDeviceRegistered(token);
-        // Without an answer the phone keeps what it knew.
+        // The request failed: keep the stored value and retry.
         if (isRegistered === undefined) return false;
         await user;
         const { id } = UserRecord.user;
@@ -149,11 +157,14 @@ export const AppShellStore = createStore(
       return undefined;
     }
 
-    /** To be called when there is something to hear about, such as an answer to a request. The question waits its turn. */
+    /**
+     * Queues the prompt for push permission. Call it after an action that leads to notifications, such as
+     * sending a request.
+     */
     showNotificationPrompt(): void {
       if (!settings.ONESIGNAL) return;
       queuePrompt('push', {
-        // By then the question may have been answered.
+        // The permission may have been granted or denied while the prompt was queued.
         prepare: async () => {
           await ModalStore.preload('pushTutorial');
           const { PushService } = await import('@/device/push/PushService');
@@ -161,16 +172,16 @@ export const AppShellStore = createStore(
         },
         open: (push) => {
           if (!push) return false;
-          // It stands until it is put away, whatever becomes of the browser's question.
+          // The explanation stays open until the user closes it, whatever the result of the browser's prompt.
           ModalStore.pending('pushTutorial');
           return push.showNativePrompt();
         },
       });
     }
 
-    /** Asks which version is published. False when that can't be told. */
+    /** Loads the number of the published version. Returns false on failure. */
     async getVersion(): Promise<number | false> {
-      // A fresh address each time, so that no cache answers.
+      // The timestamp bypasses caches.
       const reply = await plainClient.get(
         `${window.location.origin}${settings.BASENAME}/version.json?t=${Date.now()}`,
       );

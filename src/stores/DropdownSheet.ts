@@ -2,19 +2,19 @@ import type { ReactNode } from 'react';
 import type { TextKey } from '@/i18n/Texts';
 
 export interface DropdownOption {
-  /** The label: a text key, or the text itself. */
+  /** Label: a text key or plain text. */
   input: string;
-  /** The value that choosing it writes. */
+  /** Value that is written when the option is selected. */
   output?: unknown;
   icon?: ReactNode;
   disabled?: boolean;
   callback?: () => unknown;
 }
 
-/** What a dropdown field hands to the app's one sheet of options, through `AppShellStore.dropdown`. */
+/** State of the option sheet that all dropdown fields share, see `AppShellStore.dropdown`. */
 export interface DropdownSheet {
   visible?: boolean;
-  /** What is chosen. Without a title the placeholder says it. */
+  /** Defaults to `placeholder`. */
   title?: TextKey;
   inject?: readonly (string | number)[] | false;
   placeholder?: string;
@@ -22,8 +22,8 @@ export interface DropdownSheet {
   store?: object;
   /** Dotted path of the current value in `store`. */
   entry?: string;
-  /** The outputs that can't be chosen; in place of the options' own marks. */
+  /** Outputs that can't be selected. Overrides `disabled` of the options. */
   disabled?: readonly unknown[] | boolean;
-  /** Writes the choice and closes the sheet. */
+  /** Writes the selected value and closes the sheet. */
   onPressItem?: (output: unknown, callback: DropdownOption['callback']) => void;
 }

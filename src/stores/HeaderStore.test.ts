@@ -3,7 +3,7 @@ import { expect, it } from 'vitest';
 import { HeaderStore } from './HeaderStore';
 import { setPageRows } from './pages';
 
-it('is out of view where a route has no header, however often it is shown', () => {
+it('stays hidden on routes without a header', () => {
   setPageRows([{ path: '/post/:id/checkout/success', header: 'NONE' }]);
   HeaderStore.reset();
   const seen: boolean[] = [];

@@ -3,7 +3,7 @@ import { AppError, type ErrorValue } from '@/services/AppError';
 import { HeaderType } from './AppEnums';
 import { pageRowOf } from './pages';
 
-/** Which header the signed-in app wears, and whether it is in view. */
+/** Type and visibility of the header in the signed-in app. */
 export const HeaderStore = createStore(
   class HeaderStore extends BaseStore {
     shadow!: boolean;
@@ -30,7 +30,7 @@ export const HeaderStore = createStore(
       this.type = pageRowOf(route)?.header ?? HeaderType.CLASSIC;
     }
 
-    /** The route has changed, or what is known of its page. */
+    /** Updates the header after a change of the route or of its page's properties. */
     follow(route: string) {
       this.calculateShadow(route);
       this.calculateType(route);

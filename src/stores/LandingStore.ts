@@ -9,31 +9,31 @@ import { pageRowOf } from './pages';
 import { redirectTarget } from './redirectTarget';
 import { TrackingStore } from './TrackingStore';
 
-/** The page from which `NavigationStore` lets nobody go. */
+/** Page on which `NavigationStore.block` keeps the user. */
 const MANDATORY = '/complete-sign-up';
 
-/** Whether people are still on their way there, wherever they want to go. */
+/** Whether a page is only an intermediate step before the requested one. */
 function leadsOn(address: string): boolean {
   const [path = ''] = address.split(/[?#]/);
   return !NavigationStore.canSetFrom(path) || Boolean(pageRowOf(path)?.leadsOn);
 }
 
 /**
- * Says where a person lands, after a start as after signing in: where something has to be done first, then at the pages
- * that are shown once before all others, then at the place that is wanted, else at the first screen. Whoever has something
- * to show says so here in time. Once a screen stands nobody is moved any more.
+ * Decides which page a signed-in user sees first: a mandatory page, then pages that are shown once, then the
+ * requested page (`redirectTarget`), else the home page. Pages can be added until the first screen has
+ * opened; after that the user isn't redirected any more.
  *
- * The wish for a place ends in two ways only: the person is there, or has gone to another place.
+ * The requested page is forgotten once the user has opened it or any other page.
  */
 export const LandingStore = createStore(
   class LandingStore extends SimpleStore {
     static override readonly byReference = ['question'];
 
-    /** Pages that come before the place that is wanted. */
+    /** Pages to show before the requested one. */
     private stops!: string[];
-    /** The first screen stands: nobody is led elsewhere any more. */
+    /** Whether the first screen has opened. From then on the user isn't redirected any more. */
     hasLanded!: boolean;
-    /** What may still bring a page that comes first. */
+    /** Identifies the latest `decide` call while it's running. */
     private question: object | undefined;
 
     override factory() {
@@ -46,7 +46,7 @@ export const LandingStore = createStore(
       return this.question !== undefined;
     }
 
-    /** Holds the first screen back until it is clear whether another page comes first. */
+    /** Delays the first screen until `job` has settled, as it may add a page that comes first. */
     async decide(job: () => Promise<unknown>): Promise<void> {
       const question = {};
       this.question = question;
@@ -59,14 +59,14 @@ export const LandingStore = createStore(
       this.question = undefined;
     }
 
-    /** Shows a page once before the place that is wanted, unless that is too late. */
+    /** Shows a page once before the requested one. No-op after the first screen has opened. */
     showFirst(path: string) {
       if (!this.hasLanded) this.stops.push(path);
     }
 
     /**
-     * Shows a page before the first screen, or on top of it as soon as that is free: there people go on afterwards.
-     * `isDue` is asked right before.
+     * Shows a page before the first screen. If that has already opened, queues the page like a prompt and
+     * returns to the current page afterwards. `isDue` is called right before.
      */
     async offer(path: string, isDue: () => Promise<boolean>): Promise<void> {
       if (this.isUndecided) {
@@ -84,14 +84,17 @@ export const LandingStore = createStore(
       });
     }
 
-    /** The page at which a signed-in user has to be now. */
+    /** The page that a signed-in user has to see now, if any. */
     get stop(): string | undefined {
       return NavigationStore.isBlocked ? MANDATORY : this.stops[0];
     }
 
-    /** Keeps the address from which somebody is led away, or which a link asks for, until they are there. */
+    /**
+     * Stores the page to open as soon as no other page comes first: the target of a link, or the page from
+     * which the user was redirected.
+     */
     remember(address: string, welcome?: 'skipped' | 'only') {
-      // A page on the way to another doesn't take that one's place.
+      // An intermediate page doesn't replace the requested one.
       if (NavigationStore.canSetFrom(address) && !(NavigationStore.from && leadsOn(address))) {
         NavigationStore.setFrom(address);
         if (welcome) redirectTarget.change({ welcome });
@@ -99,61 +102,67 @@ export const LandingStore = createStore(
       void TrackingStore.keep('from', NavigationStore.from || null);
     }
 
-    /** A friend's link leads to a group, and lets the person in. */
+    /** Stores a group invitation by link. `address` is empty if the link names no group. */
     invite(address: string, invitation: PostInvitation) {
       this.remember(address);
       if (redirectTarget.isAt(address)) redirectTarget.change({ invitation });
       else redirectTarget.set({ address: '', invitation });
     }
 
-    /** Whoever signs up now comes for a group: it is all the welcome they need. */
+    /** Whether a new user skips the onboarding, as they come to join a group. */
     get skipsWelcome(): boolean {
       return redirectTarget.now?.welcome === 'skipped';
     }
 
-    /** The welcome has been skipped, or couldn't be, or isn't to be. */
+    /** Called when the onboarding has been skipped, can't be skipped, or shouldn't be. */
     endSkipping() {
       if (this.skipsWelcome) redirectTarget.change({ welcome: undefined });
     }
 
-    /** The person turns out to be new here. */
+    /** Called when a new user starts the onboarding. */
     beginWelcome() {
       if (redirectTarget.now?.welcome === 'only') redirectTarget.forget();
     }
 
-    /** A page of the app stands before a signed-in user. */
+    /** Called when a signed-in user has opened a page. */
     arrive(path: string) {
       if (path === this.stop) this.stops = this.stops.filter((stop) => stop !== path);
       const isWanted = redirectTarget.isAt(NavigationStore.stripTrailingSlash(path));
       if (leadsOn(path) && !isWanted) return;
       this.hasLanded = true;
-      // The group's page has it counted, and then opens once more.
+      // The group's page still needs the invitation: it redirects to another page that redeems it.
       if (!isWanted || !redirectTarget.now?.invitation) redirectTarget.forget();
     }
 
-    /** Leads on from an address that shows nothing to a signed-in user, unless they have left it already. */
+    /**
+     * Redirects from a page that shows nothing to signed-in users, such as the log-in. No-op if the user has
+     * already left it.
+     */
     goOn(path: string) {
-      // `NavigationStore.route` changes a render later.
+      // `NavigationStore.route` is updated one render later.
       if (window.location.pathname.slice(settings.BASENAME.length) !== path) return;
       this.leaveToOwner(session.token);
       if (!NavigationStore.gotoFrom('')) NavigationStore.topTab(homeEntryRoute());
     }
 
-    /** A session runs out: its user goes on where it ends, after signing in again. */
+    /** Called when a session expires. Stores the open page, to return to after the next sign-in. */
     interrupt() {
       const { pathname = '', search = '' } = NavigationStore.navigator?.location ?? {};
       if (redirectTarget.now || !NavigationStore.setFrom(pathname + search)) return;
-      // Whoever has only opened the address wants it, whoever they are.
+      // A page that was requested but not shown yet may be opened by any user.
       if (this.hasLanded) redirectTarget.change({ owner: subjectOf(session.token) });
     }
 
-    /** The place at which somebody's session ended is no place for the next person. */
+    /** Forgets the page on which the session of another user has expired. */
     private leaveToOwner(token: string) {
       const { owner } = redirectTarget.now ?? {};
       if (owner && owner !== subjectOf(token)) redirectTarget.forget();
     }
 
-    /** Somebody signs in. Who has an account may still have to pass the welcome: only an invitation spares them that. */
+    /**
+     * Called at each sign-in. Existing users who haven't finished the onboarding can only skip it with an
+     * invitation.
+     */
     welcome(token: string, isNew: boolean) {
       this.leaveToOwner(token);
       if (!isNew && !redirectTarget.now?.invitation) this.endSkipping();

@@ -1,10 +1,10 @@
 import { BaseStore, createStore } from '@/lib/BaseStore';
 
-/** The loader that covers the screen while something runs that must not be disturbed. */
+/** Full-screen loader that blocks the app during a critical operation. */
 export const LoaderStore = createStore(
   class LoaderStore extends BaseStore {
     visible!: boolean;
-    /** A text key, or a finished text. */
+    /** Text key or plain text. */
     text!: string;
 
     override factory() {

@@ -3,11 +3,11 @@ import { BaseStore, createStore } from '@/lib/BaseStore';
 import { type ErrorValue, isError } from '@/services/AppError';
 import { umsClient } from '@/services/clients';
 
-/** A country in which people can have an account. */
+/** Country in which users can register. */
 interface ActiveCountry {
   name: string;
   code: string;
-  /** Whether the address of its residents names a state. */
+  /** Whether addresses include a state. */
   stateRequired?: boolean;
 }
 
@@ -16,7 +16,10 @@ export interface ActiveState {
   fullName: string;
 }
 
-/** Where people can have an account. The log-in needs it, so it stands apart from what users choose about themselves. */
+/**
+ * Countries and states in which users can register. Kept apart from the user's own settings, as the log-in
+ * needs it.
+ */
 export const MarketStore = createStore(
   class MarketStore extends BaseStore {
     activeCountries!: ActiveCountry[];
@@ -25,7 +28,7 @@ export const MarketStore = createStore(
       this.activeCountries = [];
     }
 
-    /** Nobody can live nowhere: an empty list is no answer. */
+    /** Treats an empty list as a failure. */
     async v2GetActiveCountries(): Promise<ActiveCountry[] | false> {
       const answer = umsClient.get<ActiveCountry[] | null>('/settings/getActiveCountries');
       const isThere = await this.trackRequest('activeCountries', answer, (countries) => {

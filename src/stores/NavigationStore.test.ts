@@ -20,7 +20,7 @@ describe('moving between screens', () => {
     ['/post/5?tab=1', '/post/5?tab=1'],
     ['sharings_v2', '/welcome_v2/sharings_v2'],
     ['/search?tags=caffè', '/search?tags=caff%C3%A8'],
-  ])('opens %s on top and goes back from it', (path, opened) => {
+  ])('opens %s on top and goes back', (path, opened) => {
     const { address } = renderInRouter('/welcome_v2/contacts');
     act(() => void NavigationStore.stack(path));
     expect([address(), NavigationStore.history.at(-1)]).toEqual([opened, opened]);
@@ -30,7 +30,7 @@ describe('moving between screens', () => {
   });
 
   it.each(['//evil.example/x', 'https://evil.example', '/\\evil.example', 'javascript:alert(1)', 'http://['])(
-    'never leaves the app for %s',
+    'rejects the external address %s',
     (path) => {
       const { address } = renderInRouter('/home/full');
       const moves = [NavigationStore.stack, NavigationStore.topTab, NavigationStore.redirect];
@@ -39,14 +39,14 @@ describe('moving between screens', () => {
     },
   );
 
-  it('keeps what one screen handed over until the next hands over something', () => {
+  it('keeps the parameters until the next page passes its own', () => {
     renderInRouter('/home/full');
     act(() => void NavigationStore.stack('/post/5/refund', { fee: 2 }));
     act(() => void NavigationStore.stack('/faqs', {}));
     expect(NavigationStore.params).toEqual({ fee: 2 });
   });
 
-  it('holds the user on a page that must be finished, but not from the main places', () => {
+  it('blocks navigation from a mandatory page, except to the top-level pages', () => {
     const { address } = renderInRouter('/home/full');
     act(() => void NavigationStore.stack('/complete-sign-up'));
     NavigationStore.block();
@@ -71,7 +71,7 @@ describe('moving between screens', () => {
     expect(address()).toBe(expected ?? '/post/5/payment');
   });
 
-  it('cleans up after the screen that is left, and after all of them on a jump', () => {
+  it('runs the callback of the page that is left, or all callbacks on a jump', () => {
     renderInRouter('/home/full');
     const callbacks = { '/post/5': vi.fn(), '/search': vi.fn() };
     NavigationStore.set('callbacks', callbacks);
@@ -86,7 +86,7 @@ describe('moving between screens', () => {
     expect(callbacks['/search']).toHaveBeenCalledOnce();
   });
 
-  it('goes on after a sign-out that changes no address', () => {
+  it("works after a sign-out that doesn't change the address", () => {
     const { address } = renderInRouter('/post/5');
     resetSignedInStores();
     expect([NavigationStore.route, HeaderStore.type]).toEqual(['/post/5', 'POST']);
@@ -126,14 +126,14 @@ describe('the address to open after signing in', () => {
       '/search?tags=x&skipOnBoarding=true&redirect=%2Fsearch',
     ],
     ['/faqs#cards', '/home/full', '/faqs#cards'],
-  ])('%s takes the query of %s along', (from, current, opened) => {
+  ])('opens %s with the query of %s', (from, current, opened) => {
     const { address } = renderInRouter(current);
     NavigationStore.setFrom(from);
     act(() => expect(NavigationStore.gotoFrom()).toBe(true));
     expect([address(), NavigationStore.history]).toEqual([opened, [opened]]);
   });
 
-  it('is the home as phones know it, where the way back ends', () => {
+  it('keeps the trailing slash of the home page on phones', () => {
     const { address } = renderInRouter('/login');
     setHomeRoute(() => '/v2/');
     NavigationStore.setFrom('/v2/');
@@ -142,7 +142,7 @@ describe('the address to open after signing in', () => {
     expect(address()).toBe('/v2/');
   });
 
-  it('waits while the user is there already', () => {
+  it('is kept if that page is already open', () => {
     renderInRouter('/post/5');
     NavigationStore.setFrom('/post/5');
     expect([NavigationStore.gotoFrom(), NavigationStore.from]).toEqual([false, '/post/5']);

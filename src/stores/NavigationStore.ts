@@ -14,7 +14,7 @@ import { linkSecrets } from './linkSecrets';
 import { canReturnTo, shortcutFrom } from './pages';
 import { redirectTarget } from './redirectTarget';
 
-/** What the store needs of the router that shows the screens. */
+/** Router methods that the store needs. */
 export interface RouterHandle {
   readonly location: Location;
   push(address: string): void;
@@ -24,33 +24,36 @@ export interface RouterHandle {
 
 type Callback = () => unknown;
 
-/** No browser takes longer to go back over its pages. */
+/** Maximum time that browsers need for going back in the history. */
 const LONGEST_MOVE_MS = 500;
 
 const stripTrailingSlash = (path: string): string => path.replace(/\/$/, '');
 
-/** The path to return to after signing in; nothing when it can't be one. */
+/** Returns the address to open after signing in, or undefined if the path isn't suitable. */
 function returnPath(path: string): string | undefined {
   const address = stripTrailingSlash(placeOf(ownPath(path) ?? ''));
   const [pathname = ''] = address.split(/[?#]/);
-  // The second only leads on.
+  // `/trigger-redirect` only redirects.
   return pathname && pathname !== '/trigger-redirect' && canReturnTo(pathname) ? address : undefined;
 }
 
-/** How screens and stores move through the app. It keeps its own list of visited addresses beside the router's. */
+/**
+ * Navigation for components and stores. Keeps its own list of visited addresses in addition to the browser's
+ * history.
+ */
 export const NavigationStore = createStore(
   class NavigationStore extends BaseStore {
     static override readonly byReference = ['navigator', 'callbacks', 'params'];
 
-    /** While true, the user has to finish the page that is open. */
+    /** While true, the user can't leave the open page. */
     blocked!: boolean;
-    /** What to clean up when the user goes back from a route. */
+    /** Clean-up functions by route, called on back navigation from that route. */
     callbacks!: Record<string, Callback>;
     history!: string[];
-    /** What the screen before handed over. */
+    /** Parameters passed by the previous page. */
     params!: Record<string, unknown>;
     route!: string;
-    /** Not among the defaults: the router outlives a sign-out. */
+    /** Not reset at sign-out, as the router stays mounted. */
     navigator: RouterHandle | undefined;
 
     override factory() {
@@ -66,7 +69,7 @@ export const NavigationStore = createStore(
       this.init();
     }
 
-    /** Follows the router to the address that it shows now. */
+    /** Updates the route from the router's current address. */
     init() {
       if (!this.navigator) return;
       this.route = this.stripTrailingSlash(this.navigator.location.pathname);
@@ -79,7 +82,7 @@ export const NavigationStore = createStore(
       return this.blocked;
     }
 
-    /** The address that is wanted, to open it as soon as nothing comes before it. */
+    /** Requested address, opened as soon as no other page comes first. */
     get from(): string | undefined {
       return redirectTarget.now?.address;
     }
@@ -88,7 +91,7 @@ export const NavigationStore = createStore(
       return !this.blocked && !!this.from;
     }
 
-    /** Opens a screen on top of the current one. */
+    /** Opens a page on top of the current one. */
     stack(path: string, params?: Record<string, unknown>, runCallbacks = false): boolean {
       const address = this.blocked ? undefined : this.resolve(path);
       if (!address) return false;
@@ -99,14 +102,14 @@ export const NavigationStore = createStore(
       return true;
     }
 
-    /** Offered to features: starts the list of visited addresses anew with one of the main places. */
+    /** Offered to features: opens a top-level page and restarts the list of visited addresses. */
     bottomTab(path: string) {
       this.history = [];
       this.topTab(path);
       this.runCallbacks();
     }
 
-    /** Changes the tab of the current screen. */
+    /** Replaces the current page, for example by another of its tabs. */
     topTab(path: string): boolean {
       const address = this.resolve(path);
       if (!address) return false;
@@ -116,8 +119,8 @@ export const NavigationStore = createStore(
     }
 
     /**
-     * Ends a way through pages that lie below another one: back to that, so that one more step leads to where the user was
-     * before. Whoever came another way finds it in place of the last page.
+     * Leaves a flow whose pages lie below `path`: goes back to the page at `path`, so that the next back
+     * navigation leaves that one. If the user didn't come from there, it replaces the current page.
      */
     returnTo(path: string) {
       const steps = stepsBackTo(path);
@@ -129,7 +132,7 @@ export const NavigationStore = createStore(
       this.navigator?.goBack(steps);
     }
 
-    /** One step back from the open page leads home from now on, whatever way the user has come. */
+    /** Makes the home page the previous entry of the history, whichever page the user came from. */
     putHomeBelow() {
       const { route } = this;
       const home = homeRoute();
@@ -148,26 +151,29 @@ export const NavigationStore = createStore(
       return undefined;
     }
 
-    /** Replaces the current screen, by a target or by the current route without one of its parts. */
+    /** Replaces the current page by `target`, or by the current route without `strip`. */
     redirect(target?: string, strip?: string): boolean {
       const path = strip ? this.route.replace(strip, '') : target;
       if (this.blocked || this.history.length === 0 || !path) return false;
       return this.topTab(path);
     }
 
-    /** Sets what lies under the next screen. The current one stays. */
+    /** Sets the page below the next one in the list of visited addresses. The open page doesn't change. */
     root(kind: 'boot' | 'auth') {
       this.history = [kind === 'auth' ? homeRoute() : '/login'];
     }
 
-    /** Nothing of before is open any more: the way back leads out of the app. What guests have come for stays. */
+    /**
+     * Goes back to the first entry of the history, so that the next back navigation leaves the app. Pages for
+     * guests stay open.
+     */
     async startOver(): Promise<void> {
       const { navigator } = this;
       const { pathname = '', search = '' } = navigator?.location ?? {};
       const steps = stepsToFirst();
       if (steps > 0) {
         navigator?.goBack(steps);
-        // The router has another handle for each page.
+        // `useRouterHandle` sets a new navigator for each address.
         await when(() => this.navigator !== navigator, { timeout: LONGEST_MOVE_MS }).catch(console.warn);
       }
       this.navigator?.replace(this.canSetFrom(pathname) ? '/' : pathname + search);
@@ -193,23 +199,23 @@ export const NavigationStore = createStore(
       return returnPath(path) !== undefined;
     }
 
-    /** Remembers where somebody wants to go; a path that can't be returned to clears it. */
+    /** Stores the page to open after signing in. Clears it if the path isn't suitable. */
     setFrom(path?: string | null): string | undefined {
       const address = returnPath(path ?? '');
       if (!address) redirectTarget.forget();
-      // What is known of the place stays with it.
+      // The same address keeps its invitation and other details.
       else if (address !== this.from) redirectTarget.set({ address });
       return address;
     }
 
     /**
-     * Goes where somebody wants to go, which holds until they are there. The current query goes along, unless another is
-     * given.
+     * Opens the requested page, which stays stored until the user has arrived there. Adds the current query
+     * unless another one is passed.
      */
     gotoFrom(query = this.navigator?.location.search ?? ''): boolean {
       if (this.blocked || !this.from || this.from === this.route) return false;
       const home = homeRoute();
-      // Phones tell their home by its last slash: the way back ends there.
+      // Phones recognise their home page by its trailing slash.
       const place = this.from === stripTrailingSlash(home) ? home : this.from;
       const target = new URL(place, window.location.origin);
       target.search = [target.search, query]
@@ -220,7 +226,10 @@ export const NavigationStore = createStore(
       return this.stack(target.href.slice(target.origin.length));
     }
 
-    /** The address to show for a place, which may be named from the current one, such as "contacts". */
+    /**
+     * Resolves a path to the address to open. It may be relative, such as "contacts". Returns undefined for
+     * external addresses.
+     */
     private resolve(path: string): string | undefined {
       const here = new URL(this.navigator?.location.pathname ?? this.route, window.location.origin);
       const url = parseUrl(path, here);

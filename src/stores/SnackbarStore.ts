@@ -9,25 +9,27 @@ interface SnackbarAction {
 
 export interface SnackbarProps {
   message?: ReactNode;
-  /** One line above the message. */
+  /** Shown above the message. */
   title?: ReactNode;
-  /** Makes the message a button. */
+  /** Makes the message clickable. */
   onClick?: () => unknown;
   variant?: 'info' | 'warning' | 'error' | 'success' | 'default';
-  /** Counts for more than the colour of the variant. */
+  /** Overrides the colour of the variant. */
   color?: string;
   icon?: ComponentType | 'info' | 'warning' | 'error' | 'success' | 'logo' | 'bell' | 'settings';
   actions?: readonly SnackbarAction[];
 }
 
-/** The app's snackbar, which tells of what happened meanwhile, such as a request. A new one replaces the one before. */
+/**
+ * The app's snackbar, which announces events such as a new request. A new message replaces the previous one.
+ */
 export const SnackbarStore = createStore(
   class SnackbarStore extends BaseStore {
     static override readonly byReference = ['snackbar'];
 
     snackbar!: SnackbarProps;
     isOpen!: boolean;
-    /** Rises with each snackbar, so that the same one shown twice has its full time again. */
+    /** Increases with each message, so that showing the same one again restarts its timer. */
     count = 0;
 
     override factory() {

@@ -3,7 +3,7 @@ import { RouteId } from './AppEnums';
 
 const routesWithBar = [RouteId.ACCOUNT, RouteId.CONTACTS, RouteId.HOME, RouteId.SHARINGS];
 
-/** Whether the bottom navigation bar is in view. The app's frame says so, and makes room for it. */
+/** Visibility of the bottom navigation bar. Set by the app's layout. */
 export const TabBarStore = createStore(
   class TabBarStore extends BaseStore {
     opacity!: number;
@@ -26,7 +26,7 @@ export const TabBarStore = createStore(
       this.visible = false;
     }
 
-    /** Offered to features: shows or hides the bar as the route alone would have it. */
+    /** Offered to features: shows or hides the bar depending on the route alone. */
     calculateVisibility(route: string) {
       if (routesWithBar.some((path) => route.includes(path))) this.show();
       else this.hide();

@@ -2,10 +2,10 @@ import { BaseStore, createStore } from '@/lib/BaseStore';
 
 type TabKey = string | number;
 
-/** Which tab each tabbed page shows, and which tabs have been shown at all. */
+/** Selected tab of each tabbed page, and all tabs opened so far. */
 export const TabViewStore = createStore(
   class TabViewStore extends BaseStore {
-    /** The chosen tab by the route of its page. */
+    /** Selected tab by route. */
     collector!: Record<string, TabKey>;
     history!: TabKey[];
 

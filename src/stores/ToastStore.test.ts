@@ -22,7 +22,7 @@ it.each([
   ],
   [() => ToastStore.info('PostButton.ownedFull'), true, 'black', 'Info.PostButton.ownedFull'],
   [() => ToastStore.warn('Info.PostButton.submitted'), true, 'yellow', 'Info.PostButton.submitted'],
-])('%s answers %s and shows a %s bar with %s', (show, answer, color, hint) => {
+])('%s returns %s and shows a %s toast with %s', (show, answer, color, hint) => {
   expect(show()).toBe(answer);
   expect([isShown(), ToastStore.color, ToastStore.hint]).toEqual([true, color, hint]);
 });
@@ -38,8 +38,8 @@ it('shows nothing without a text', () => {
   expect([answers.every(isError), isShown()]).toEqual([true, false]);
 });
 
-describe('the time on screen', () => {
-  it('is counted for each message from its own showing', () => {
+describe('the display time', () => {
+  it('starts anew with each message', () => {
     ToastStore.error('first');
     vi.advanceTimersByTime(3000);
     ToastStore.info('second');
@@ -49,7 +49,7 @@ describe('the time on screen', () => {
     expect(isShown()).toBe(false);
   });
 
-  it('is not cut short by a message that was put away or wiped by a sign-out', () => {
+  it("isn't shortened by the timer of an earlier message", () => {
     ToastStore.error('first');
     vi.advanceTimersByTime(3000);
     resetSignedInStores();
@@ -59,7 +59,7 @@ describe('the time on screen', () => {
     expect(isShown()).toBe(true);
   });
 
-  it('begins once the app is in sight', () => {
+  it('starts when the app is visible', () => {
     ToastStore.followSight(true);
     ToastStore.success('PostPayment.pay');
     vi.advanceTimersByTime(60_000);
@@ -70,7 +70,7 @@ describe('the time on screen', () => {
     expect(isShown()).toBe(false);
   });
 
-  it('is the usual one when a caller gives 0', () => {
+  it('has a default when 0 is passed', () => {
     ToastStore.error('first', undefined, undefined, undefined, 0);
     vi.advanceTimersByTime(4999);
     expect(isShown()).toBe(true);

@@ -4,29 +4,31 @@ import { AppError } from '@/services/AppError';
 import { isOutcomeUnknown } from '@/services/confirmChange';
 import { failureKey, failureText } from '@/services/failureText';
 
-/** The value for the first marker of a message's text. */
+/** Value or values for the placeholders of the text. */
 type ToastValue = string | number | readonly (string | number)[];
 
 const DISPLAY_TIME = 5000;
 
-/** Typed callers can't pass a wrong argument. Whoever does gets a failure in place of the answer, and no toast. */
+/**
+ * Result of a call with invalid arguments, which only untyped code can make: an error value, without a toast.
+ */
 const wrongArgument = (method: string) => AppError.type('ToastStore', method) as never;
 
-/** A message with a namespace, such as "Button.press", has its text below the prefix. */
+/** Adds the prefix to keys with a namespace: "Button.press" becomes "Error.Button.press". */
 const textKey = (prefix: string, key: string): string =>
   prefix && key.includes('.') ? `${prefix}.${key}` : key;
 
-/** The one short message at the top of the screen. A new one takes the place of the one before. */
+/** The short message at the top of the screen. A new one replaces the previous one. */
 export const ToastStore = createStore(
   class ToastStore extends BaseStore {
     static override readonly byReference = ['hint', 'inject'];
 
     color!: string;
     icon!: string;
-    /** A text key, or content that the caller made. */
+    /** Text key or element. */
     hint!: ReactNode;
     inject!: ToastValue;
-    /** Whom or what the message is about, where that is out of sight. */
+    /** Name of the person or item that the message is about, for users who have left its page. */
     about!: string;
     link!: string;
     opacity!: number;
@@ -34,9 +36,9 @@ export const ToastStore = createStore(
     ms!: number;
 
     #hideTimer: ReturnType<typeof setTimeout> | undefined;
-    /** The app is out of sight, as it is without a network. */
+    /** True while the app isn't visible, for example when offline. */
     #isHidden = false;
-    /** Somebody has signed out, and nobody has done anything since: whatever speaks now began before. */
+    /** True from a sign-out until the next click: messages of earlier requests are dropped. */
     #isSilent = false;
 
     override factory() {
@@ -52,19 +54,19 @@ export const ToastStore = createStore(
       this.kill();
     }
 
-    /** To be called at a sign-out. */
+    /** Drops all messages until the next user action. Called at sign-out. */
     mute() {
       this.#isSilent = true;
     }
 
-    /** Somebody begins something, and is to hear of it. */
+    /** Called when the user starts an action, whose messages have to show. */
     unmute() {
       this.#isSilent = false;
-      // Otherwise it would cover the next page once the fields are filled in.
+      // Closes the hint about missing input, which would otherwise cover the next page.
       if (this.hint === 'Error.Button.press') this.kill();
     }
 
-    /** Lets the one message through that tells of the sign-out itself. */
+    /** Lets the message about the sign-out itself through. */
     showWhileMuted<Answer>(tell: () => Answer): Answer {
       const isSilent = this.#isSilent;
       this.#isSilent = false;
@@ -73,7 +75,7 @@ export const ToastStore = createStore(
       return answer;
     }
 
-    /** Names whom or what the message is about, for who can't see that. */
+    /** Names the person or item that the current message is about. Call it if the user has left the page. */
     setSubject(about: string) {
       if (!this.#isSilent) this.about = about;
     }
@@ -99,14 +101,16 @@ export const ToastStore = createStore(
       return undefined;
     }
 
-    /** Answers false, so that an action that failed can end with it. */
+    /** Returns false, so that a failed action can end with `return ToastStore.error(…)`. */
     error(key: string, inject?: ToastValue, link?: string, prefix = 'Error', ms?: number): false {
       if (typeof key !== 'string') return wrongArgument('error');
       this.custom('red', 'ios-alert', textKey(prefix, key), inject, link, ms);
       return false;
     }
 
-    /** Says why something failed. `general` names the text in "Error" that says what did. */
+    /**
+     * Shows the reason for a failure. `general` is a text key below "Error" that describes the failed action.
+     */
     failure(failure: unknown, general?: string): false {
       if (isOutcomeUnknown(failure)) {
         this.warn(failureText(failure));
@@ -116,7 +120,7 @@ export const ToastStore = createStore(
       return key ? this.error(key, undefined, undefined, '') : false;
     }
 
-    /** Answers true, so that an action that succeeded can end with it. */
+    /** Returns true, so that a successful action can end with `return ToastStore.success(…)`. */
     success(key: ReactNode, inject?: ToastValue, link?: string, prefix = 'Success', ms?: number): true {
       if (!key) return wrongArgument('success');
       const hint = typeof key === 'string' ? textKey(prefix, key) : key;
@@ -136,7 +140,7 @@ export const ToastStore = createStore(
       return true;
     }
 
-    /** Shows the message for its own time, whatever was left of the one before. */
+    /** Shows the message and restarts the timer. */
     animate() {
       this.opacity = 1;
       this.translateY = 0;
@@ -144,7 +148,7 @@ export const ToastStore = createStore(
       if (!this.#isHidden) this.#hideTimer = setTimeout(this.kill, this.ms || DISPLAY_TIME);
     }
 
-    /** What is said while the app is out of sight has its time once that shows again. */
+    /** Messages shown while the app isn't visible start their timer when it's visible again. */
     followSight(isHidden: boolean) {
       this.#isHidden = isHidden;
       if (this.opacity) this.animate();

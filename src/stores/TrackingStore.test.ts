@@ -13,7 +13,7 @@ const AFFILIATE = 'aff_click_id=c1&aff_provider=p1';
 describe('TrackingStore', () => {
   useSandbox();
 
-  /** Only what is on the device is left. */
+  /** Reloads the store from the storage. */
   const restart = async () => {
     TrackingStore.reset();
     return TrackingStore.fromStorage();
@@ -37,7 +37,7 @@ describe('TrackingStore', () => {
     ['a promo code', 'tag=t&channel=link&promo_code=GIFT', { promoCode: 'GIFT' }, false],
     ['half an affiliate', 'aff_click_id=c1', { ab: null }, false],
     ['a tag of a test', 'ab=blue', { ab: expect.objectContaining({ ab: 'blue' }) }, false],
-  ])('remembers %s over a restart', async (_what, query, tracking, hasReferral) => {
+  ])('restores %s after a restart', async (_what, query, tracking, hasReferral) => {
     await open(query);
     await restart();
     expect(TrackingStore.tracking).toMatchObject(tracking);
@@ -45,7 +45,7 @@ describe('TrackingStore', () => {
     if (query.includes(REFERRAL)) expect(TrackingStore.tracking).not.toHaveProperty('utmSource');
   });
 
-  it('counts the newest link only', async () => {
+  it('counts only the latest link', async () => {
     await open(REFERRAL);
     await sleep(5);
     await open(CAMPAIGN);
@@ -53,7 +53,7 @@ describe('TrackingStore', () => {
     expect(TrackingStore.v2TrackingUtm).toEqual({ utmSource: 'paper', utmMedium: 'ad' });
   });
 
-  it('serves the running sign-up after a sign-in emptied it, and then is gone but for the campaign', async () => {
+  it('serves the running sign-up after a sign-in has cleared the storage, which keeps only the campaign', async () => {
     await open(`${CAMPAIGN}&${REFERRAL}`);
     await TrackingStore.clearStorage();
     expect(TrackingStore.hasReferral).toBe(true);
@@ -62,7 +62,7 @@ describe('TrackingStore', () => {
     expect(TrackingStore).toMatchObject({ promo: { source: 'paper' }, hasReferral: false, from: null });
   });
 
-  it('loses nothing when several write at once to a slow device', async () => {
+  it('keeps all values of concurrent writes', async () => {
     slowDownStorage();
     await Promise.all([
       open(CAMPAIGN),
@@ -83,7 +83,7 @@ describe('TrackingStore', () => {
     ['text', '"text"'],
     ['half a record', '{"utm":'],
     ['parts of the wrong kind', '{"utm":null,"referral":3,"keep":"gone","from":"/post/1"}'],
-  ])('goes on with %s in the storage', async (_what, stored) => {
+  ])('ignores %s in the storage', async (_what, stored) => {
     vi.spyOn(console, 'error').mockReturnValue();
     localStorage.setItem('CapacitorStorage.TrackingStore', stored);
     await TrackingStore.fromStorage();
@@ -93,7 +93,7 @@ describe('TrackingStore', () => {
     expect(TrackingStore.v2TrackingUtm).toMatchObject({ utmSource: 'paper' });
   });
 
-  it('reports a write that failed', async () => {
+  it('returns false when the storage is full', async () => {
     const log = vi.spyOn(console, 'error').mockReturnValue();
     vi.spyOn(JsonStorage, 'set').mockRejectedValue(new Error('full'));
     expect(await TrackingStore.keep('from', '/post/12')).toBe(false);

@@ -10,7 +10,7 @@ import { keptAttribution, type Stamped, type TrackingRecord } from './attributio
 
 const STORAGE_KEY = 'TrackingStore';
 
-/** Every read-and-write of the stored record waits for the one before, so that none loses what another wrote. */
+/** Serializes all changes of the stored record, so that concurrent ones aren't lost. */
 const queue = new JobQueue();
 
 const emptied = (): TrackingRecord => ({
@@ -30,7 +30,10 @@ function withoutTime<Group extends object>({ createdAt, ...group }: Stamped<Grou
   return camelCased(group);
 }
 
-/** Where a user came from: sign-up sends it, a sign-in empties what is stored, a sign-out only what is in memory. */
+/**
+ * Attribution of the user, sent with the sign-up. A sign-in clears the stored record, a sign-out only the one
+ * in memory.
+ */
 export const TrackingStore = createStore(
   class TrackingStore extends BaseStore implements TrackingRecord {
     promo!: TrackingRecord['promo'];
@@ -46,35 +49,33 @@ export const TrackingStore = createStore(
       Object.assign(this, emptied());
     }
 
-    /** False when there is nothing readable; what is in memory then stays. */
+    /** Returns false if no record can be read. The values in memory stay then. */
     fromStorage(): Promise<boolean> {
       return queue.add(() => this.load());
     }
 
-    /** Sets one value and stores it. */
     keep<Name extends keyof TrackingRecord>(name: Name, value: TrackingRecord[Name]): Promise<boolean> {
       return queue.add(() => this.replace({ [name]: value }));
     }
 
-    /** Takes over and stores what a link says about where the user came from. */
+    /** Stores the attribution parameters of a link. */
     keepAttribution(record: AttributionRecord): Promise<boolean> {
       return queue.add(() => this.replace(keptAttribution(record)));
     }
 
     /**
-     * Empties the stored record; what is in memory serves until the sign-out. What is still to come stays: the campaign
-     * until the service knows of it, and where a new user wanted to go until they are there, after the welcome.
+     * Clears the stored record; the values in memory stay until the sign-out. Two values stay stored: the
+     * campaign until it has been reported, and the page requested by a new user until the onboarding is over.
      */
     clearStorage(): Promise<boolean> {
       return queue.add(() => this.write({ ...emptied(), promo: this.promo, from: this.from }));
     }
 
-    /** Reports a campaign that brought the signed-in user. */
     async trackUserPromo(promo: Promo): Promise<boolean> {
       return !isError(await retentionClient.post('/setUserUtmPromoSource', promo));
     }
 
-    /** Reports the campaign that is kept, and forgets it once the service knows of it. */
+    /** Reports the stored campaign, and removes it once the service has accepted it. */
     async reportPromo(): Promise<boolean> {
       const { promo } = this;
       if (!promo || !(await this.trackUserPromo(promo))) return false;
@@ -82,7 +83,10 @@ export const TrackingStore = createStore(
       return true;
     }
 
-    /** Another link may have been opened meanwhile. Nothing else is read back: it serves the running sign-up. */
+    /**
+     * No-op if another link has set a new campaign. The other values aren't reloaded, because the running
+     * sign-up needs those in memory.
+     */
     private async forgetPromo(reported: Promo): Promise<void> {
       if (JSON.stringify(this.promo) !== JSON.stringify(reported)) return;
       runInAction(() => {
@@ -138,13 +142,13 @@ export const TrackingStore = createStore(
       return Boolean(referrer_id && tag && channel) && this.isReferralNewest;
     }
 
-    /** Offered to features: the campaigns on Facebook have "cripto" in their names. */
+    /** Offered to features: campaigns on Facebook have "cripto" in their names. */
     get isFromFacebook(): boolean {
       const { utm_source, utm_medium } = this.utm;
       return [utm_source, utm_medium].some((one) => one?.includes('cripto'));
     }
 
-    /** What the older sign-up requests send: one flat record. */
+    /** Flat record for the older sign-up requests. */
     get tracking(): Record<string, unknown> {
       const isAffiliate = this.isReferralNewest || this.isCampaignNewest || this.affiliate.createdAt > 0;
       return {

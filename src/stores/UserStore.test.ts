@@ -43,7 +43,7 @@ beforeEach(() => {
   resetSignedInStores();
 });
 
-describe('The start of a signed-in user', () => {
+describe('Loading the signed-in user', () => {
   it.each([
     ['owner', { status: 'SUCCESS' }],
     ['member', { status: 'SUCCESS' }],
@@ -52,7 +52,7 @@ describe('The start of a signed-in user', () => {
     ['closed', { status: 'SUCCESS', isClosed: true, isLatam: true }],
     ['payout', { status: 'SUCCESS', mustPayOut: true }],
     ['unverified', { status: 'SUCCESS' }],
-  ])('knows %s', async (name, expected) => {
+  ])('loads the account "%s"', async (name, expected) => {
     const email = `${name}@mivelo.test`;
     expect(await start(email)).toBe(true);
     expect(UserStore.user).toMatchObject({ id: accountOf(email).id, email });
@@ -66,7 +66,7 @@ describe('The start of a signed-in user', () => {
     expect(await JsonStorage.get('lastUserInfo')).toMatchObject({ id: accountOf(email).id });
   });
 
-  it('asks side by side for what decides about the first screen, and waits for nothing else', async () => {
+  it('requests in parallel what the first screen needs, and waits for nothing else', async () => {
     for (const path of sideServices) sandbox.fault({ path, delay: 600_000 });
     sandbox.fault({ path: USER_INFO, delay: 50 });
     const started = start();
@@ -87,7 +87,7 @@ describe('The start of a signed-in user', () => {
     ['PERSONAL_DETAILS', true],
     ['IDENTITY_DOCUMENT', false],
     [undefined, false],
-  ] as const)('knows whether missing data (%s) are urgent: %s', async (missing, isUrgent) => {
+  ] as const)('returns for missing data (%s) whether they are urgent: %s', async (missing, isUrgent) => {
     const account = sandbox.state.payoutAccounts[200_101];
     if (account) account.isOverdue = true;
     if (account && missing) {
@@ -98,7 +98,7 @@ describe('The start of a signed-in user', () => {
     expect(RequirementsStore.shouldAddInfo).toBe(isUrgent);
   });
 
-  it('loads the rest once the first screen stands', async () => {
+  it('loads the rest after the first screen', async () => {
     const load = vi.fn(() => UserStore.status.user);
     setUserStarts([() => Promise.reject(new Error('broken')), load]);
     const log = vi.spyOn(console, 'warn').mockReturnValue();
@@ -113,7 +113,7 @@ describe('The start of a signed-in user', () => {
     setUserStarts([]);
   });
 
-  it('speaks the user’s language as soon as its texts can be had', async () => {
+  it("switches to the user's language as soon as its texts can be loaded", async () => {
     const log = vi.spyOn(console, 'warn').mockReturnValue();
     let isOnline = true;
     await LanguageStore.init('en');
@@ -127,11 +127,11 @@ describe('The start of a signed-in user', () => {
     await vi.waitFor(() => expect(log).toHaveBeenCalled(), 10_000);
     expect(LanguageStore.l).toBe('en');
     isOnline = true;
-    // The longer the start took, the longer is the pause before the next try.
+    // The retry delay grows with the time that the start took.
     await vi.waitFor(() => expect(LanguageStore.l).toBe('it'), 10_000);
   });
 
-  it('leads an incomplete sign-up to its page and keeps it there', async () => {
+  it('keeps a user with an incomplete sign-up on its page', async () => {
     accountOf('owner@mivelo.test').registrationCompleted = false;
     expect(await start()).toBe(true);
     expect(NavigationStore.isBlocked).toBe(true);
@@ -140,7 +140,7 @@ describe('The start of a signed-in user', () => {
   it.each([
     [true, 'lets a complete user go on', false],
     [false, 'still asks an incomplete one for the rest', true],
-  ])('without an answer about the sign-up (%s) %s', async (isComplete, _what, isBlocked) => {
+  ])('when the sign-up status fails to load (complete: %s) %s', async (isComplete, _what, isBlocked) => {
     vi.useFakeTimers();
     accountOf('owner@mivelo.test').registrationCompleted = isComplete;
     sandbox.fault({ path: SIGN_UP, status: 503, times: 2 });
@@ -149,21 +149,21 @@ describe('The start of a signed-in user', () => {
     await vi.advanceTimersByTimeAsync(1000);
     expect(await started).toBe(true);
     expect([UserStore.status.user, NavigationStore.isBlocked]).toEqual(['SUCCESS', false]);
-    // The service is asked whether it is back, and then once more.
+    // One request checks whether the service is back, another one loads the status.
     await vi.advanceTimersByTimeAsync(5000);
     await vi.waitFor(() => expect(sandbox.requests(SIGN_UP)).toHaveLength(4));
-    // Who is in is asked once the screen is free.
+    // The redirect waits until no other prompt is open.
     await vi.advanceTimersByTimeAsync(2000);
     expect(NavigationStore.isBlocked).toBe(isBlocked);
   });
 
-  it('takes an empty answer about the sign-up for no answer', async () => {
+  it('ignores an empty response about the sign-up', async () => {
     sandbox.fault({ path: SIGN_UP, status: 200, body: null });
     expect(await start()).toBe(true);
     expect(NavigationStore.isBlocked).toBe(false);
   });
 
-  it('takes nothing for forbidden or switched off that the service has not said', async () => {
+  it('restricts nothing while permissions and settings are unknown', async () => {
     vi.useFakeTimers();
     for (const path of [`${UMS}/getRiskManagementStatus`, `${UMS}/getConfigurations`])
       sandbox.fault({ path, status: 503, times: 2 });
@@ -178,7 +178,7 @@ describe('The start of a signed-in user', () => {
     expect(UserStore.isInAClosedMarketCountry).toBe(false);
   });
 
-  it('knows at a later page what the operator has switched meanwhile, without asking at each', async () => {
+  it('refreshes the settings on later pages, but not on each of them', async () => {
     await start();
     const path = `${UMS}/getConfigurations`;
     UserStore.renewConfigurations();
@@ -195,21 +195,24 @@ describe('The start of a signed-in user', () => {
     ['an Italian who has not seen it', 'IT', {}, '/disney-plus-landing'],
     ['an Italian who has', 'IT', { landedDisneyPlus: '2026-01-15' }, undefined],
     ['anybody else', 'ES', {}, undefined],
-  ])('shows the streaming offer to %s', async (_who, country, onboarding, stop) => {
-    sandbox.state.configurations['frontEnd.showDisneyLandingPage'] = '1';
-    Object.assign(accountOf('owner@mivelo.test'), { country, onboarding });
-    await start();
-    expect(LandingStore.stop).toBe(stop);
-  });
+  ])(
+    'opens the landing page of the streaming offer when due: %s',
+    async (_who, country, onboarding, stop) => {
+      sandbox.state.configurations['frontEnd.showDisneyLandingPage'] = '1';
+      Object.assign(accountOf('owner@mivelo.test'), { country, onboarding });
+      await start();
+      expect(LandingStore.stop).toBe(stop);
+    },
+  );
 
-  it.each(['{"user":', '{"user":5}', '[]', '7'])('does without a stored record %s', async (value) => {
+  it.each(['{"user":', '{"user":5}', '[]', '7'])('ignores the invalid stored record %s', async (value) => {
     vi.spyOn(console, 'error').mockReturnValue();
     await Preferences.set({ key: 'UserStore', value });
     expect(await start()).toBe(true);
     expect(UserStore.user.email).toBe('owner@mivelo.test');
   });
 
-  it('goes on when the device is full or an answer is odd', async () => {
+  it('works with a full storage and empty responses', async () => {
     vi.spyOn(console, 'error').mockReturnValue();
     vi.spyOn(JsonStorage, 'set').mockRejectedValue(new Error('full'));
     for (const path of [`${UMS}/getUserOnboarding`, `${UMS}/getRiskManagementStatus`, PROMO_TOKEN, HELP_DESK])
@@ -219,7 +222,7 @@ describe('The start of a signed-in user', () => {
   });
 });
 
-describe('A start that fails', () => {
+describe('Failing to load the user', () => {
   it.each([
     ['a lost connection', { drop: true }, 'ERROR'],
     ['a broken service', { status: 503 }, 'ERROR'],
@@ -228,13 +231,13 @@ describe('A start that fails', () => {
     ['a refused token', { status: 401 }, 'EXPIRED'],
     ['a blocked account', { status: 403 }, 'EXPIRED'],
     ['a refusal', { status: 400 }, 'REFUSED'],
-  ])('with %s', async (_why, fault, status) => {
+  ])('sets the status after %s', async (_why, fault, status) => {
     sandbox.fault({ path: USER_INFO, ...fault });
     expect(await start()).toBe(false);
     expect(UserStore.status.user).toBe(status);
   });
 
-  it('without a network keeps the session, stays silent and can be tried again', async () => {
+  it('while offline keeps the session, shows no message and can be retried', async () => {
     await start();
     UserStore.reset();
     const { token } = session;
@@ -250,7 +253,7 @@ describe('A start that fails', () => {
     expect(UserStore.status.user).toBe('SUCCESS');
   });
 
-  it('doesn’t come of news that another window has of the user meanwhile', async () => {
+  it("isn't caused by an update from another tab", async () => {
     await start();
     const before = sandbox.requests(USER_INFO).length;
     sandbox.fault({ path: USER_INFO, delay: 300 });
@@ -263,11 +266,11 @@ describe('A start that fails', () => {
     expect(UserStore.status.user).toBe('SUCCESS');
   });
 
-  it('asks for nothing with an expired token', async () => {
+  it('sends no request with an expired token', async () => {
     sandbox.state.tokenSeconds = -1;
     expect(await start()).toBe(false);
     expect(UserStore.status.user).toBe('EXPIRED');
-    // What somebody else has asked before may still arrive.
+    // Late requests of other users don't count.
     const isOwn = ({ headers }: ReceivedRequest) => headers.authorization?.endsWith(session.token);
     expect(sandbox.requests().filter(isOwn)).toEqual([]);
   });
@@ -276,7 +279,7 @@ describe('A start that fails', () => {
     ['the user record', USER_INFO, 30, 'ERROR'],
     ['the rights', `${UMS}/getRiskManagementStatus`, 8, 'SUCCESS'],
     ['urgent data', REQUIREMENTS, 8, 'SUCCESS'],
-  ])('waits for %s, %i s at most', async (_what, path, seconds, status) => {
+  ])('waits for %s for %i s at most', async (_what, path, seconds, status) => {
     vi.useFakeTimers();
     sandbox.fault({ path, delay: 600_000 });
     const started = start();
@@ -290,7 +293,7 @@ describe('A start that fails', () => {
 });
 
 describe('Two users of one device', () => {
-  it('keeps what comes late for the first from the second', async () => {
+  it('ignores late responses for the first user', async () => {
     const late = { delay: 100, status: 200 };
     sandbox.fault({ path: PROMO_TOKEN, ...late, body: { active: true, promoTag: 'viral_loop' } });
     sandbox.fault({ path: `${UMS}/getUserOnboarding`, ...late, body: { completed: 'by the first' } });
@@ -306,7 +309,7 @@ describe('Two users of one device', () => {
     expect(await JsonStorage.get('lastUserInfo')).toMatchObject({ id: accountOf('newcomer@mivelo.test').id });
   });
 
-  it('forgets the first, but neither the greeting nor what was said once', async () => {
+  it("clears the first user's data, but keeps the name for the greeting and the dismissed notices", async () => {
     await start();
     UserStore.setAdminUltimatumAlertOpened();
     UserStore.reset();
@@ -318,7 +321,7 @@ describe('Two users of one device', () => {
   });
 });
 
-it('opens the app once the welcome steps are done', async () => {
+it('opens the app once the onboarding is done', async () => {
   await start('newcomer@mivelo.test');
   sandbox.fault({ path: `${UMS}/firstTime`, status: 503 });
   expect(await UserStore.setFirstTime()).toBe(false);
@@ -330,7 +333,7 @@ it('opens the app once the welcome steps are done', async () => {
   expect(await UserStore.setFirstTime()).toBe(false);
 });
 
-it('takes over a changed profile without losing the rest', async () => {
+it('merges a changed profile into the user', async () => {
   await start();
   UserStore.update({ profileImage: 'new.png', ...{ name: 'Olga', onboarding: { network: 'seen' } } });
   expect(UserStore.user).toMatchObject({

@@ -10,7 +10,7 @@ import { UserRecord } from './user/UserRecord';
 import { UserRights } from './user/UserRights';
 import { UserStart } from './user/UserStart';
 
-/** The signed-in user. Each matter is a store of its own in `user/`; screens find them all here. */
+/** The signed-in user. Combines the stores in `user/`, each of which covers one topic. */
 export const UserStore = combineStores(
   UserStart,
   UserRecord,

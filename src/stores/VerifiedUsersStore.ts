@@ -7,8 +7,8 @@ import { loadWithRetry } from '@/services/onServiceBack';
 type UserId = number | string;
 
 /**
- * Which users have shown an identity document. This says nothing about who is signed in, so it outlives a sign-out.
- * Users without one are asked for again: they may verify any moment.
+ * Users who have verified their identity. Kept at sign-out, as it doesn't depend on the signed-in user.
+ * Unverified users are requested again, because they can verify at any time.
  */
 export const VerifiedUsersStore = createInstance(
   class VerifiedUsersStore extends BaseStore {
@@ -21,7 +21,7 @@ export const VerifiedUsersStore = createInstance(
       const reply = await financialClient.post<Record<string, UserId>>('verified', ids);
       if (isError(reply)) return false;
       this.add(Object.values(reply ?? {}));
-      // An answer that was on its way for long takes no shield back.
+      // A late response doesn't revoke a verification.
       this.add(
         ids.filter((id) => !this.isUserVerified(id)),
         false,
@@ -33,7 +33,7 @@ export const VerifiedUsersStore = createInstance(
       for (const id of ids) this.verifiedUsers.set(id, isVerified);
     }
 
-    /** Undefined while nobody knows. */
+    /** Returns undefined until loaded. */
     isUserVerified(id: UserId): boolean | undefined {
       return this.verifiedUsers.get(id);
     }

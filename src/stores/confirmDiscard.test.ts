@@ -6,7 +6,7 @@ import { ModalStore } from './ModalStore';
 it.each([
   ['leads on once it may be lost', () => ModalStore.standard.onPress(), ['left', 'led away']],
   ['stays when the question is closed', () => ModalStore.idle('standard'), []],
-])('asks about typed words before a link leads away from them, and %s', (_what, answer, expected) => {
+])('asks before an incoming link discards unsaved input, and %s', (_what, answer, expected) => {
   const log: string[] = [];
   const take = addBackHandler(() => {
     confirmDiscard(() => log.push('left'));

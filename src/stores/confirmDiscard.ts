@@ -4,10 +4,10 @@ import { type ModalHandle, ModalStore } from './ModalStore';
 type Way = () => unknown;
 
 let question: ModalHandle | undefined;
-/** Where somebody goes next who has agreed. */
+/** Link to follow after the user has confirmed. */
 let onward: Way | undefined;
 
-/** Nobody loses what they have typed by a step back alone. `leave` runs once they have said so. */
+/** Asks the user before unsaved input is lost. Calls `leave` after the confirmation. */
 export function confirmDiscard(leave: Way): void {
   onward = undefined;
   ModalStore.setStandard('UnsavedModal', {
@@ -21,7 +21,10 @@ export function confirmDiscard(leave: Way): void {
   question = ModalStore.opened('standard');
 }
 
-/** For a link or a message from outside: nothing of this page stands above the next, and what is typed is asked about first. */
+/**
+ * Follows a link or notification from outside the page. Closes all dialogs, and asks first if there is
+ * unsaved input.
+ */
 export function followIncomingLink(go: Way): void {
   closeAll();
   if (question?.isOpen()) onward = go;

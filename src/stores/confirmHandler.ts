@@ -3,9 +3,11 @@ import { ModalStore } from './ModalStore';
 import { ToastStore } from './ToastStore';
 
 /**
- * What the button of a confirmation does: makes the change, closes that dialog, and says so. `change` says itself why it
- * failed. A `told` that depends on the new state is a function. Once the dialog is gone, what is said names whom or what it is
- * `about`. Answers whether the user has waited for it.
+ * Returns the press handler of a confirmation: runs `change`, closes the dialog and shows a success message.
+ * `change` shows its own error messages. Pass the message as a function if it depends on the result. If the
+ * user has closed the dialog meanwhile, the message names its subject `about`.
+ *
+ * The handler resolves to true if the change succeeded and the dialog was still open.
  */
 export const confirmHandler =
   (change: () => Promise<boolean>, told: ReactNode | (() => ReactNode), about = '') =>

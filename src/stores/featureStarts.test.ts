@@ -2,7 +2,7 @@ import { expect, it, vi } from 'vitest';
 import { firstScreen } from '@/lib/firstScreen';
 import { setUserStarts, startFeatures } from './featureStarts';
 
-it('waits for features whose code comes after the user', async () => {
+it('waits for features that load after the user', async () => {
   firstScreen.markReady();
   await firstScreen.whenReady();
   const load = vi.fn();

@@ -11,18 +11,18 @@ const areKnown = new Promise<void>((resolve) => {
   tell = resolve;
 });
 
-/** The app tells once what its features load when a user starts. */
+/** Sets the functions that load the features' data after a sign-in. Called once. */
 export function setUserStarts(given: readonly Start[]): void {
   starts = given;
   tell();
 }
 
-/** To be called when a user has come in. A feature that fails keeps no other from loading. */
+/** Runs the start functions of all features after a sign-in. One that fails doesn't stop the others. */
 export async function startFeatures(): Promise<void> {
   const user = userOf(session.token);
-  // Who signs in may be quicker than the code of the features.
+  // The sign-in may finish before the features' code has loaded.
   await areKnown;
-  // What they have to tell, such as a friend's welcome, comes before what can wait.
+  // Prompts of the features, such as a friend's welcome, come before optional ones.
   const endHold = blockOptionalPrompts();
   await firstScreen.whenReady();
   const isThere = userOf(session.token) === user;

@@ -9,19 +9,21 @@ const ways = {
   create: { choice: 'ADMIN', step: 'admin_first_button', placeOf: () => '/create' },
 } as const;
 
-/** The two ways of using the app: in other people's groups, or with groups of one's own. */
+/** The two ways to start: joining groups of others, or creating one. */
 export type StartWay = keyof typeof ways;
 
 export const placeOfWay = (way: StartWay): string => ways[way].placeOf();
 
-/** Opens the app to a new user. Where that fails it says so, and nothing counts as done. */
+/** Marks the onboarding as finished. On failure shows an error message and returns false. */
 export async function finishWelcome(): Promise<boolean> {
   return Boolean(UserStore.user.firstTime) || UserStore.setFirstTime();
 }
 
 const latestStart = latestOnly();
 
-/** Has the user begin one of the two ways, after the welcome as later. Who presses both begins the second. */
+/**
+ * Starts in one of the two ways, during the onboarding or later. If the user presses both, the last one wins.
+ */
 export async function startAs(way: StartWay): Promise<void> {
   const isCurrent = latestStart.start();
   if (!(await finishWelcome()) || !isCurrent()) return;

@@ -3,11 +3,13 @@ import type { MoneyLike } from '@/lib/Money';
 
 const KEY = 'referral_joiner_welcome_modal_conditions';
 
-/** Somebody has signed up on this device with a friend's own code, and is yet to be welcomed in the friend's name. */
+/**
+ * Sign-up with a friend's promo code on this device. Kept until the friend's welcome message has been shown.
+ */
 export interface Invitation {
   email: string;
   value: {
-    /** It begins with the friend's name. */
+    /** Starts with the friend's name. */
     promoCode: string;
     amount?: MoneyLike | null;
   };
@@ -18,7 +20,7 @@ async function read(): Promise<Invitation[]> {
   return Array.isArray(stored) ? stored : [];
 }
 
-/** An account has its address in small letters, whatever was typed. */
+/** Accounts store e-mail addresses in lower case. */
 const isOf = (email: string) => (one: Invitation) => one.email?.toLowerCase() === email.toLowerCase();
 
 export const findInvitation = async (email: string): Promise<Invitation | undefined> =>

@@ -1,14 +1,14 @@
 let findPlace: () => string | undefined = () => undefined;
 
-/** The app tells once how to find it: it depends on the screen. */
+/** Sets the function that finds the home page, which depends on the screen and the user. Called once. */
 export function setHomeRoute(find: typeof findPlace): void {
   findPlace = find;
 }
 
-/** Where somebody lands who is signed in and asks for no place in particular. */
+/** Route of the signed-in user's home page. */
 export const homeRoute = (): string => findPlace() ?? '/home/full';
 
-/** The same for who is led there: phones pass by the main app's home, which counts the visit. */
+/** Route for navigating to the home page. Phones go through `/home/full`, which records the visit. */
 export function homeEntryRoute(): string {
   const home = homeRoute();
   return home === '/v2/' ? '/home/full' : home;

@@ -5,22 +5,23 @@ import { withTimeout } from '@/lib/withTimeout';
 
 type Place = Pick<Path, 'pathname' | 'search'>;
 
-/** How long a page that was loaded anew waits for what it knew. */
+/** Maximum wait for the stored queries after a reload. */
 const PATIENCE_MS = 1000;
 
-/** The whole queries of links, by the addresses that show in their place. */
+/** Original queries of links, by the address that is shown instead. */
 const queries = new Map<string, string>();
-/** The addresses of links that have just been opened. */
+/** Shown addresses of links that `takeQuery` hasn't returned yet. */
 const news = new Set<string>();
 
 const kept = tabSecret<[shown: string, query: string][]>('link');
 
 /**
- * The secrets of links to the app: whoever has one acts in somebody's name. So they stand in no address, where the way back, a
- * log or another's script would find them. The tab remembers them until they have served.
+ * Secret parameters of links to the app, such as tokens that act on behalf of a user. They are removed from
+ * the address, so that they don't appear in the history, in logs or to third-party scripts. The tab keeps
+ * them until they have been used.
  */
 export const linkSecrets = {
-  /** Takes the secrets out of an address that is about to open. */
+  /** Removes the secrets from an address before it opens. */
   hide(address: string): string {
     const [, path = '', query = '', hash = ''] = /^([^?#]*)\??([^#]*)(.*)$/s.exec(address) ?? [];
     if (!holdsSecret(query)) return address;
@@ -32,16 +33,18 @@ export const linkSecrets = {
     return shown + hash;
   },
 
-  /** The query at a place as the link had it. */
+  /** Returns the original query of a link, with its secrets. */
   query: ({ pathname, search }: Place): string => queries.get(pathname + search) ?? search,
 
-  /** The same for whoever acts on a link as it opens, once: a later visit of the place is no link. */
+  /**
+   * Like `query`, but returns the secrets only once per opened link, not on later visits of the same address.
+   */
   takeQuery: (place: Place): string =>
     news.delete(place.pathname + place.search) ? linkSecrets.query(place) : place.search,
 
-  /** To be called once the page has been loaded: a reload opens its links again. Settles in any case. */
+  /** Restores the links after a reload. Never rejects. */
   async restore(): Promise<void> {
-    // A link that has just been opened takes the place of those before.
+    // A link that has just been opened replaces the stored ones.
     if (queries.size > 0) return;
     for (const [shown, query] of (await withTimeout(kept.read(), PATIENCE_MS)) ?? []) {
       queries.set(shown, query);
@@ -49,7 +52,7 @@ export const linkSecrets = {
     }
   },
 
-  /** They have served, or somebody else is here now. */
+  /** Called when the secrets have been used, or when the user changes. */
   forget(): void {
     queries.clear();
     news.clear();

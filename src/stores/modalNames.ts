@@ -1,4 +1,3 @@
-/** Every modal that is opened through `ModalStore`. */
 export const modalNames = [
   'standard',
   'dialog',

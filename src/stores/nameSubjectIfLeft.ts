@@ -1,6 +1,6 @@
 import { ToastStore } from './ToastStore';
 
-/** Whoever has gone elsewhere reads whom or what the message is about that has just come up. `isHere`: see `trackRoute`. */
+/** Names the subject of the current toast if the user has left the page. `isHere` comes from `trackRoute`. */
 export function nameSubjectIfLeft(isHere: () => boolean, about: string): void {
   if (!isHere()) ToastStore.setSubject(about);
 }

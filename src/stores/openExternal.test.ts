@@ -11,7 +11,7 @@ it.each([
   ['javascript:alert(1)//https://x', false],
   ['data:text/html,<script>alert(1)</script>', false],
   [`blob:${window.location.origin}/0c1c4a5e`, false],
-])('leads to %s: %s', (address, isSafe) => {
+])('opens %s: %s', (address, isSafe) => {
   const go = vi.spyOn(window.location, 'assign').mockReturnValue();
   expect(openExternal(address)).toBe(isSafe);
   expect(go).toHaveBeenCalledTimes(Number(isSafe));

@@ -2,15 +2,18 @@ import { navigateFromPage } from '@/device/backHandlers';
 import { parseUrl } from '@/lib/parseUrl';
 import { settings } from '@/services/settings';
 
-/** An address that the browser may go to: secure, or of an origin that is ours by the build's settings. */
+/** Whether an address uses HTTPS or belongs to the app or its public site. */
 function isSafe(address: string): boolean {
   const { protocol, origin } = parseUrl(address, window.location.origin) ?? {};
   const ownOrigins = [window.location.origin, new URL(settings.PUBLIC_SITE).origin];
-  // A "blob:" address has the origin of the page that made it, whatever is in it.
+  // Blob URLs have the origin of the page that created them, whatever they contain.
   return protocol === 'https:' || (protocol !== 'blob:' && ownOrigins.includes(origin ?? ''));
 }
 
-/** Leads the browser out of the app. The one way to do so; gives false for an address that is not safe. */
+/**
+ * Opens an address outside the app. Returns false if it isn't safe. Always use this instead of
+ * `location.assign`.
+ */
 export function openExternal(address: string): boolean {
   if (!isSafe(address)) return false;
   void navigateFromPage(() => window.location.assign(address));

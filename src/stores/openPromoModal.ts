@@ -6,7 +6,7 @@ import { PromoTag } from '@/services/groups/PromoToken';
 import { ModalStore } from './ModalStore';
 import { UserStore } from './UserStore';
 
-/** Tells a user whom a friend invited what that is worth. */
+/** Shows users invited by a friend the value of their promotion. */
 export async function openPromoModal(): Promise<void> {
   await UserStore.getPromoTokenToUse();
   const token = UserStore.user.promoToUse;

@@ -5,32 +5,35 @@ import { visitStorage } from '@/device/visitStorage';
 import { withTimeout } from '@/lib/withTimeout';
 import type { PostInvitation } from './attribution/AttributionRecord';
 
-/** Where somebody wants to go, from the link until they are there. */
+/** Page that the user has requested but not reached yet. */
 interface RedirectTarget {
-  /** A path of the app. Empty where an invitation names no group. */
+  /** Path and query in the app. Empty if the invitation names no group. */
   address: string;
-  /** What lets them into the group there. */
+  /** Gives access to the group at `address`. */
   invitation?: PostInvitation | undefined;
-  /** Whose session ended there: nobody else is led to it. */
+  /** ID of the user whose session expired on the page. Other users aren't redirected to it. */
   owner?: string | undefined;
-  /** What a new user gets instead of the welcome and then the place: that place alone, or the welcome alone. */
+  /**
+   * What new users see: 'skipped' opens the page without the onboarding, 'only' shows the onboarding without
+   * the page afterwards.
+   */
   welcome?: 'skipped' | 'only' | undefined;
 }
 
 const KEY = 'wantedPlace';
 const DAY_MS = 86_400_000;
 
-/** How long the start waits for the invitation. */
+/** Maximum delay of the start while the invitation is read. */
 const PATIENCE_MS = 1000;
 
-/** Whoever has its token is let into the group. */
+/** Kept in the secure storage, because its token gives access to the group. */
 const secret = tabSecret<PostInvitation>('invitation', visitStorage);
 
 const wanted = observable.box<RedirectTarget | undefined>(undefined, { deep: false });
 const hold = (place: RedirectTarget | undefined) => runInAction(() => wanted.set(place));
 
 function store({ invitation, ...place }: RedirectTarget): void {
-  // A phone would still know it weeks later.
+  // On phones the storage would keep the page for weeks.
   const until = isNative() ? Date.now() + DAY_MS : undefined;
   visitStorage.set(KEY, JSON.stringify({ ...place, until }));
 }
@@ -45,15 +48,15 @@ function read(): RedirectTarget | undefined {
 }
 
 /**
- * The one record of the place that somebody wants. It outlasts whatever comes in between: a reload, an app that the phone has
- * ended, the log-in, an offer. `LandingStore` says when it ends.
+ * The page that the user has requested. Survives reloads, a restart of the phone's app, the log-in and
+ * intermediate pages. `LandingStore` decides when to clear it.
  */
 export const redirectTarget = {
   get now(): RedirectTarget | undefined {
     return wanted.get();
   },
 
-  /** Whether it is the page of this path, whatever else its address says. */
+  /** Whether the requested page has this path, whatever its query and hash. */
   isAt: (path: string): boolean => wanted.get()?.address.split(/[?#]/)[0] === path,
 
   set(place: RedirectTarget): void {
@@ -64,7 +67,7 @@ export const redirectTarget = {
     store(place);
   },
 
-  /** What else is known of the place that is wanted, if one is. */
+  /** Updates the requested page, if there is one. */
   change(changes: Partial<RedirectTarget>): void {
     const place = wanted.get();
     if (place) redirectTarget.set({ ...place, ...changes });
@@ -76,7 +79,7 @@ export const redirectTarget = {
     void secret.forget();
   },
 
-  /** To be called once the page has been loaded. Settles in any case. */
+  /** Restores the requested page after a reload. Never rejects. */
   async restore(): Promise<void> {
     const place = read();
     if (!place) return redirectTarget.forget();

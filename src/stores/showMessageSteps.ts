@@ -2,19 +2,22 @@ import type { ReactNode } from 'react';
 import { ModalStore } from './ModalStore';
 
 interface Steps {
-  /** Of each step. */
+  /** One for each step. */
   images?: readonly ReactNode[];
-  /** What a step says instead of its own text, asked when it shows. */
+  /** Overrides the text of a step. Called when the step opens. */
   describe?: (
     step: number,
   ) => Pick<Parameters<typeof ModalStore.setStandard>[1] & object, 'description' | 'inject'>;
-  /** What the last button does. */
+  /** Called when the last button is pressed. */
   onEnd: () => unknown;
 }
 
 const COUNT = 3;
 
-/** Three messages one after the other, whose texts end in their numbers. They outlive the page that opened them. */
+/**
+ * Shows three messages one after another, whose text keys end in the number of the step. They stay open when
+ * the user leaves the page.
+ */
 export function showMessageSteps(radix: string, { images = [], describe, onEnd }: Steps, step = 0): void {
   const isLast = step === COUNT - 1;
   ModalStore.setStandard(radix, {

@@ -6,13 +6,13 @@ import { translate } from '@/i18n/Translate';
 import { ToastStore } from './ToastStore';
 
 /**
- * Asks the user for a picture that the services take. Nothing when there is none; `failureText` names the text in "Error"
- * that says so where nobody knows more.
+ * Lets the user pick an image in a format that the services accept. Returns undefined if there is none.
+ * `failureText` is a text key below "Error" for failures without a known reason.
  */
 export const takePicture = (failureText: string): Promise<PickedImage | undefined> =>
   askForPicture(
     (problem, failure) => {
-      // Some of the texts name the reason.
+      // Some of the texts have a placeholder for the reason.
       const error = translate('Error.ImageUpload.unreadable');
       if (problem === 'code') ToastStore.failure(failure);
       else if (problem === 'size') ToastStore.error('ImageUpload.size', [`${LARGEST_PICTURE}MB`]);

@@ -1,6 +1,9 @@
 import { NavigationStore } from './NavigationStore';
 
-/** To be asked after an `await`: whoever has gone elsewhere meanwhile isn't led away from there. */
+/**
+ * Returns a function that checks whether the user is still on the same route. Call it after an `await`,
+ * before redirecting.
+ */
 export function trackRoute(): () => boolean {
   const { route } = NavigationStore;
   return () => NavigationStore.route === route;

@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import { useLocation, useNavigate } from 'react-router';
 import type { RouterHandle } from './NavigationStore';
 
-/** The router around this component, as `NavigationStore` takes it. There is a new one for every change of address. */
+/** Returns the router for `NavigationStore`. It changes with each address. */
 export function useRouterHandle(): RouterHandle {
   const navigate = useNavigate();
   const location = useLocation();

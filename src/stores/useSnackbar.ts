@@ -1,4 +1,4 @@
 import { SnackbarStore } from './SnackbarStore';
 
-/** Offered to features: how a screen shows the app's snackbar and takes it away. */
+/** Offered to features: shows and closes the app's snackbar. */
 export const useSnackbar = (): Pick<typeof SnackbarStore, 'setSnackbar' | 'closeSnackbar'> => SnackbarStore;

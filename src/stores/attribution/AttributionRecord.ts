@@ -1,4 +1,4 @@
-/** A campaign in the form that the retention service takes. */
+/** Campaign in the format of the retention service. */
 export interface Promo {
   source: string | null;
   medium: string | null;
@@ -18,7 +18,7 @@ export interface Referral {
   promoCode?: string;
 }
 
-/** The same campaign in the form that is kept for attribution. */
+/** The same campaign in the format of the stored attribution. */
 export interface Utm {
   utm_source?: string;
   utm_medium?: string;
@@ -36,7 +36,6 @@ export interface Affiliate {
   aff_landing: string | null;
 }
 
-/** A group invitation by link. */
 export interface PostInvitation {
   title: string | null;
   admin: string | null;
@@ -54,7 +53,7 @@ export interface ExperimentTag {
   variant: string | null;
 }
 
-/** What one reading of an address's parameters yields. */
+/** All attribution parameters of an address. */
 export interface AttributionRecord {
   email: string | null;
   token: string | null;

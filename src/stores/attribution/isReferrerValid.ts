@@ -2,7 +2,10 @@ import { address } from '@/lib/address';
 import { retentionClient } from '@/services/clients';
 import type { Referral } from './AttributionRecord';
 
-/** Whether a referral of the invite-a-friend programme names a real user. Without an answer it doesn't count. */
+/**
+ * Whether a referral of the invite-a-friend programme names an existing user. Returns false if the request
+ * fails.
+ */
 export async function isReferrerValid({ tag, channel, referrer_id }: Referral): Promise<boolean> {
   if (tag !== 'viral_loop' || !channel || !referrer_id) return false;
   const path = address`/referral_promo/isReferrerIdValid/${referrer_id}`;

@@ -8,10 +8,10 @@ import type {
   Utm,
 } from './AttributionRecord';
 
-/** A group with the time at which a link last set it; 0 when none did. */
+/** Attribution data with the time of the link that set them, or 0 if they don't count. */
 export type Stamped<Group> = Partial<Group> & { createdAt: number };
 
-/** Where a user came from, as the device remembers it until a sign-in. */
+/** Attribution stored on the device until the user signs in. */
 export interface TrackingRecord {
   promo: Promo | null;
   referral: Stamped<Referral>;
@@ -19,15 +19,15 @@ export interface TrackingRecord {
   affiliate: Stamped<Affiliate>;
   ab: Stamped<AbTag>;
   experiment: ExperimentTag | null;
-  /** Path and query that a guest asked for before being sent to sign in. */
+  /** Path and query that a guest requested before being redirected to the log-in. */
   from: string | null;
-  /** A new user who came through the public network goes on without onboarding. */
+  /** Whether a new user skips the onboarding, as those who come through the public network do. */
   skipOnBoarding: boolean | null;
 }
 
 /**
- * The parts of an address that replace what the device remembers. One link counts for one kind of attribution:
- * of several, only the last one gets the time that makes it the newest.
+ * Returns the parts of the stored attribution that a link replaces. Only one kind gets a timestamp and
+ * counts: a referral before a campaign, and a campaign before an affiliate.
  */
 export function keptAttribution(record: AttributionRecord): Partial<TrackingRecord> {
   const { affiliate, utm, promo, referral, experiment, ab } = record;

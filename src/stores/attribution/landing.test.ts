@@ -7,7 +7,7 @@ import { parseAttributionParams } from './parseAttributionParams';
 const SITE = settings.PUBLIC_SITE;
 const referralBy = (id: number | string) => `tag=viral_loop&channel=link&referrer_id=${id}`;
 
-describe('Where a link leads', () => {
+describe('The redirect of a link', () => {
   const sandbox = useSandbox();
   const landing = (query: string) => landingOf(parseAttributionParams(query));
 
@@ -42,19 +42,19 @@ describe('Where a link leads', () => {
     expect(await landing(query)).toEqual(outcome);
   });
 
-  it('lets nothing in a link leave its own part of the address of the site', async () => {
+  it("can't leave the path of the public site that its parameters belong to", async () => {
     const outcome = await landing(
       'utm_url=landing&utm_lang=../../%2F%2Fevil.example&utm_content=../../../admin',
     );
     expect(new URL(outcome.leave ?? '').href.startsWith(SITE)).toBe(true);
   });
 
-  it('leads the guest of a real user to the page for invited people', async () => {
+  it('opens the page for invited users if the referrer exists', async () => {
     const id = sandbox.state.accounts[0]?.id ?? 0;
     expect(await landing(referralBy(id))).toEqual({ leave: `${SITE}landing-viral-loop/` });
   });
 
-  it('keeps the visitor in the app when nobody can say whether the user is real', async () => {
+  it("stays in the app if the referrer can't be checked", async () => {
     const id = sandbox.state.accounts[0]?.id ?? 0;
     sandbox.fault({ path: `/mv-retention/retention/referral_promo/isReferrerIdValid/${id}`, status: 500 });
     expect(await landing(`${referralBy(id)}&utm_content=signup`)).toEqual({ open: '/sign-up' });

@@ -5,7 +5,7 @@ import type { AttributionRecord, Utm } from './AttributionRecord';
 import { isReferrerValid } from './isReferrerValid';
 import { JOIN_REQUESTS } from './linkParameters';
 
-/** Where a link leads instead of the screen of its own path: to another screen, or out of the app. */
+/** Redirect of a link: `open` is a page of the app, `leave` an external one. */
 interface Landing {
   open?: string;
   leave?: string;
@@ -13,7 +13,7 @@ interface Landing {
 
 const SECURE = 'https://';
 
-/** Anybody can write a link to the app: it leads no further than to the operator and its partners. */
+/** Anyone can create a link to the app, so it may only redirect to hosts of the operator and its partners. */
 const isPartner = (host: string): boolean =>
   [new URL(settings.PUBLIC_SITE).host, ...settings.PARTNER_HOSTS.split(/\s+/)].some(
     (known) => known && (host === known || host.endsWith(`.${known}`)),
@@ -25,7 +25,7 @@ function affiliatePage(landing: string | null): string | undefined {
   return isPartner(parseUrl(page)?.host ?? '') ? page : undefined;
 }
 
-/** A page of the public web site. What the link says about it stays inside its own part of the address. */
+/** Address of a page on the public site. Escapes the parts that come from the link. */
 function publicPage(utm: Utm, content?: string): string {
   const parts = [utm.utm_lang ?? 'it', ...(content?.split('/') ?? [])];
   const path = parts
@@ -43,7 +43,7 @@ function campaignLanding(utm: Utm): Landing {
   return content.includes('gratis') ? { open: '/free4ever' } : {};
 }
 
-/** The one place that a link asks for. Whether its referrer is a real one is asked only when that matters. */
+/** Returns the redirect of a link. Checks the referrer only if nothing with a higher priority applies. */
 export async function landingOf({
   sharingRequestId,
   affiliate,

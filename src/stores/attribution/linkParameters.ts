@@ -1,15 +1,15 @@
-/** What a link tells the app besides its place. Some of it lets the reader act for somebody. */
+/** Parameters for the app that aren't part of a page's address. Some are secret tokens. */
 const TOLD =
   /^(utm_\w+|aff_\w+|experiment_\w+|post_title|post_referrer|trk|promo_code|promotions|referrer_id|token_referrer|(verify_)?token)$/;
 
-/** Words that places use too: they count only where something asks for them. */
+/** Parameters that pages use as well, so they stay in the address. */
 const SHARED = ['email', 'sharing_request_id', 'tag', 'channel', 'ab'];
 
-/** Whether there is anything to read for the app. */
+/** Whether a query contains parameters for the app. */
 export const isTelling = (query: string): boolean =>
   [...new URLSearchParams(query).keys()].some((name) => TOLD.test(name) || SHARED.includes(name));
 
-/** The place alone, to come back to it: the rest was for the first visit, and no secret is kept. */
+/** Removes the parameters for the app from an address, so that it can be opened again later. */
 export function placeOf(path: string): string {
   const { pathname, searchParams, hash } = new URL(path, window.location.origin);
   const names = [...searchParams.keys()].filter((name) => TOLD.test(name));
@@ -19,5 +19,5 @@ export function placeOf(path: string): string {
   return pathname + (query && `?${query}`) + hash;
 }
 
-/** Where a link about somebody's request to join leads. */
+/** Page that links about join requests open. */
 export const JOIN_REQUESTS = '/feed/requests';

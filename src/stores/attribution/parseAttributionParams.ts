@@ -1,6 +1,6 @@
 import type { AttributionRecord } from './AttributionRecord';
 
-/** Leaves out what the address doesn't say. */
+/** Removes missing parameters. */
 function present<T extends object>(record: T): { [Name in keyof T]?: NonNullable<T[Name]> } {
   return Object.fromEntries(Object.entries(record).filter(([, value]) => value)) as never;
 }

@@ -1,31 +1,31 @@
 import type { Relation } from '@/services/relations';
 
-/** Somebody in one of the lists of contacts, requests and suggestions. */
+/** Person in a list of contacts, requests or suggestions. */
 export interface ContactItem {
   userId: number;
-  /** Some lists have it besides. */
+  /** Missing in some lists. Takes precedence over `userId`. */
   id?: number;
   name?: string;
   surname?: string;
   userImage?: string;
   imagePath?: string;
   trust?: number;
-  /** By which a request is answered. */
+  /** ID for answering a request. */
   relationId?: number;
   relation?: Partial<Relation>;
-  /** On requests that wait for the user's own answer. */
+  /** Set on received requests. */
   type?: 'incoming';
-  /** The user has asked since the list was loaded. */
+  /** Whether the user has sent a request since the list was loaded. */
   invited?: boolean;
 }
 
 export interface ContactList {
-  /** How many there are in all; null while nobody knows. */
+  /** Total number of people; null until loaded. */
   count: number | null;
   items: ContactItem[];
 }
 
 export const idOf = ({ id, userId }: ContactItem): number => id ?? userId;
 
-/** The lists whose people can be acted on. The first is only in the preview. */
+/** Lists whose entries have actions. "requests" exists only in the preview. */
 export type ContactListName = 'requests' | 'incoming' | 'invited' | 'suggestions' | 'contacts';

@@ -13,7 +13,7 @@ type PagedName = Exclude<ContactListName, 'requests'>;
 
 type Rows = Record<string, ContactItem> | ContactItem[] | null | undefined;
 
-/** The service leaves out what is empty. */
+/** The service omits empty lists. */
 interface Preview {
   myContacts?: { contacts?: Rows; count?: number };
   peopleMayKnows?: { contacts?: Rows; count?: number };
@@ -30,7 +30,7 @@ const previewSizes = {
 };
 const SEARCH_SIZE = 20;
 
-/** Nobody can know, or answer, somebody without a name. */
+/** Drops entries without an ID or a name. */
 const peopleIn = (rows: Rows): ContactItem[] =>
   Object.values(rows ?? {}).filter((one) => idOf(one) && (one.name || one.surname));
 
@@ -39,29 +39,29 @@ function listOf(rows: Rows, count: number | undefined): ContactList & { count: n
   return { items, count: count ?? items.length };
 }
 
-/** A page of people: the reply itself, or what it has under a key. */
+/** Loads a page of people from the response, or from its property `key`. */
 async function getPage(path: string, query: Parameters<typeof withQuery>[1], key?: string): Promise<Items> {
   const reply = await umsClient.get<Rows>(withQuery(path, query));
   return isError(reply) ? reply : peopleIn(key ? Object(reply)[key] : reply);
 }
 
-/** The people whom the user knows, might know, has asked, and who have asked. */
+/** The user's contacts, suggestions, and sent and received requests. */
 export class ContactLists extends BaseStore {
   static override readonly byReference: readonly string[] = ['failure'];
 
-  /** The first of each list, and how many there are. */
+  /** First entries and total number of each list. */
   preview!: Record<PreviewName, ContactList>;
   status!: { preview: LoadStatus };
-  /** Why the preview couldn't be loaded. */
+  /** Error of the preview's last request. */
   failure!: Error | undefined;
   incoming!: People;
   invited!: People;
   suggestions!: People;
   contacts!: People;
   searchContacts!: People;
-  /** What is searched among the contacts. */
+  /** Search text. */
   query!: string;
-  /** As the service gives it; empty when it didn't. */
+  /** Response of the service; an empty object if the request failed. */
   socialContactsStatus: object | undefined;
 
   override factory() {
@@ -103,7 +103,7 @@ export class ContactLists extends BaseStore {
     });
   }
 
-  /** Offered to features: asks with which accounts elsewhere the user's contacts can be found. */
+  /** Offered to features: loads which third-party accounts can be linked to find contacts. */
   getSocialContactsStatus(): Promise<boolean | undefined> {
     const take = (reply: object) => {
       this.socialContactsStatus = reply;
@@ -112,7 +112,7 @@ export class ContactLists extends BaseStore {
     return this.trackRequest('socialContactsStatus', question, take, () => take({}));
   }
 
-  /** Something has changed elsewhere, or at the other person's. */
+  /** Reloads all lists, after a change outside of them. */
   renew(): Promise<boolean | undefined> {
     for (const list of ['incoming', 'invited', 'suggestions', 'contacts'] as const) void this[list].renew();
     return this.getPreview();
@@ -124,7 +124,7 @@ export class ContactLists extends BaseStore {
     if (query) void this.searchContacts.getFirstPage();
   }
 
-  /** The person stays where the user has just pressed, until the list is opened anew. */
+  /** Marks a suggestion as invited. The person stays in the list until it's reloaded. */
   protected markInvited(userId: number) {
     const { suggestions, requests } = this.preview;
     const isIt = (one: ContactItem) => idOf(one) === userId && !one.invited;
@@ -138,7 +138,9 @@ export class ContactLists extends BaseStore {
     if (row) row.invited = true;
   }
 
-  /** Takes a person out of a list at once. Who follows there, and how many are left, comes anew. */
+  /**
+   * Removes a person from a list right away, then reloads the preview for the next entries and the totals.
+   */
   removeUser(userId: number, list: ContactListName) {
     const stays = (one: ContactItem) => idOf(one) !== userId;
     const pagers: Record<ContactListName, People[]> = {

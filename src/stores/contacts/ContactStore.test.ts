@@ -11,7 +11,7 @@ const asked = () =>
     .filter(({ accountId, status }) => accountId === 200_103 && status === 'PENDING')
     .map(({ friendId }) => friendId);
 
-it('links an account, and asks everybody who is found there', async () => {
+it('links an account and sends requests to all people found there', async () => {
   await sandbox.signIn('visitor@mivelo.test');
   await UserStore.getUserInfo();
   sandboxOutside.account = 'Olivia';
@@ -25,7 +25,7 @@ it.each([
   ['in which nobody is found', 'Silvia', 'SocialMergeErrors.NO_SOCIAL_CONTACTS'],
   ['whose people can’t be asked', 'Fabio', 'SocialMerge.genericError'],
   ['whose window was closed', null, ''],
-])('says why nothing came of an address book %s', async (_which, person, reason) => {
+])('shows why importing an address book failed %s', async (_which, person, reason) => {
   ToastStore.reset();
   ToastStore.set('hint', '');
   await sandbox.signIn('visitor@mivelo.test');
@@ -40,7 +40,7 @@ it.each([
   expect(asked()).toEqual([]);
 });
 
-describe('What the service leaves out', () => {
+describe('Missing data in the response', () => {
   const PREVIEW = '/mv-ums/ums/social/v2/contacts';
   const anna = { userId: 5, name: 'Anna' };
 
@@ -53,13 +53,13 @@ describe('What the service leaves out', () => {
     [null, 0],
     [{}, 0],
     [{ incomingRequests: { requests: [anna, { userId: 6 }] }, sentRequests: { count: 2 } }, 3],
-  ])('counts as nobody: %j', async (body, count) => {
+  ])('count as an empty list: %j', async (body, count) => {
     sandbox.fault({ path: PREVIEW, status: 200, body });
     expect(await ContactStore.getPreview()).toBe(true);
     expect(ContactStore.preview).toMatchObject({ requests: { count }, contacts: { count: 0, items: [] } });
   });
 
-  it('takes no other person with it', async () => {
+  it("don't affect the other people", async () => {
     sandbox.fault({
       path: '/mv-ums/ums/social/v2/showContacts',
       status: 200,
@@ -70,7 +70,7 @@ describe('What the service leaves out', () => {
   });
 });
 
-describe('the steps between two people', () => {
+describe('contact requests', () => {
   const [OLIVIA, MARCO, VERA, GIULIA] = [200_101, 200_102, 200_103, 210_001];
   const statusWith = (friend: number) =>
     sandbox.state.contacts.find(
@@ -106,7 +106,7 @@ describe('the steps between two people', () => {
     ['ask', 'social/sendRelationRequest', { lose: true }, 'PENDING', ''],
     ['ask', 'social/sendRelationRequest', { status: 409 }, undefined, 'ContactsModule.send'],
   ] as const)(
-    'are taken once, and said to be what they came to: %s %s %j',
+    'are sent once and show their actual result: %s %s %j',
     async (step, path, fault, status, told) => {
       if (Object.keys(fault).length) sandbox.fault({ path: `/mv-ums/ums/${path}`, ...fault });
       const { whom, act } = steps[step];
@@ -116,7 +116,7 @@ describe('the steps between two people', () => {
   );
 
   it.each(['refuse', 'withdraw'] as const)(
-    'claims no success when the two are contacts by now: %s',
+    'show an error if the two are already contacts: %s',
     async (step) => {
       const { whom, act } = steps[step];
       sandbox.state.notifications = [];
@@ -128,13 +128,13 @@ describe('the steps between two people', () => {
     },
   );
 
-  it('says that a request is no longer valid which was taken back meanwhile', async () => {
+  it('show an error if the request was withdrawn meanwhile', async () => {
     sandbox.state.contacts = [];
     expect(await ContactStore.accept(MARCO, 'requests')).toBe(false);
     expect(ToastStore.hint).toBe('Error.Request.invalid');
   });
 
-  it('keeps whoever was asked in sight, and counts the request', async () => {
+  it('keep the person in the suggestions and update the totals', async () => {
     const { requests, suggestions } = ContactStore.preview;
     const before = [requests.count, suggestions.count];
     await ask();
@@ -146,7 +146,7 @@ describe('the steps between two people', () => {
     ]);
   });
 
-  it('keeps a contact who shares a group, and says why', async () => {
+  it("can't remove a contact who shares a group, and show why", async () => {
     expect(await ContactStore.decline({ userId: 210_012, list: 'contacts' })).toBe(false);
     expect([ToastStore.hint, statusWith(210_012)]).toEqual([
       'Error.ContactsModule.refuseInGroup',
@@ -154,7 +154,7 @@ describe('the steps between two people', () => {
     ]);
   });
 
-  it('finds a contact by any text, and loses whoever is removed', async () => {
+  it('escape the search text and update the results after a removal', async () => {
     ContactStore.search('a & b#c');
     await expect.poll(() => ContactStore.searchContacts.isSuccess).toBe(true);
     expect(sandbox.requests('/mv-ums/ums/social/searchContacts').at(-1)?.query).toMatchObject({
@@ -168,7 +168,7 @@ describe('the steps between two people', () => {
     expect([found(), statusWith(GIULIA)]).toEqual([[], undefined]);
   });
 
-  it('hears of a request that was answered elsewhere', async () => {
+  it('are updated when a notification is answered', async () => {
     await NotificationStore.get();
     const request = NotificationStore.requests.data.find(({ type }) => type.endsWith('NewContactRequest'));
     await NotificationStore.setRequest(request?.id ?? 0, request?.type ?? '', 'accept');

@@ -14,15 +14,15 @@ import { linkAccount } from './linkAccount';
 
 const SOURCE = 'SocialPage';
 
-/** The user's contacts, and every step between two people. The steps say themselves why one didn't work. */
+/** The user's contacts, and all actions on them. The actions show their own error messages. */
 export const ContactStore = createStore(
   class ContactStore extends ContactLists {
-    /** With whom something is going on: one step at a time, wherever it is pressed. */
+    /** IDs of users with a pending action. Each user can have only one. */
     private busyWith: number[] = [];
 
     /**
-     * Asks somebody among the suggestions, or says yes to a request. `refusal` names the text for a no of the service to
-     * the first.
+     * Sends a request to a suggested person, or accepts a received request. `refusal` is the error text if
+     * the service rejects the new request.
      */
     accept(
       userId: number,
@@ -60,7 +60,7 @@ export const ContactStore = createStore(
         accepted: true,
         source: SOURCE,
       });
-      // Taken back, or refused on another device.
+      // Whether the request was withdrawn, or declined on another device.
       let isPast = false;
       const change = confirmChange(answer, async () => {
         const { status } = await relationWith(userId);
@@ -72,7 +72,10 @@ export const ContactStore = createStore(
       );
     }
 
-    /** Refuses a request, takes one back, or parts with somebody: what the cross means in each list. */
+    /**
+     * Declines a received request, withdraws a sent one, or removes a suggestion or contact, depending on the
+     * list.
+     */
     decline(declined: Declined): Promise<boolean> {
       const { userId, list, kind } = declined;
       return this.once(userId, async () => {
@@ -95,13 +98,13 @@ export const ContactStore = createStore(
       const isDone = await this.trackChange(change, () => this.removeUser(userId, list), tell);
       if (isDone === undefined) return false;
       relationChanged(userId);
-      // After a no: the other person may have changed something meanwhile.
+      // After a failure, as the other person may have changed something meanwhile.
       if (!isDone) void this.renew();
       if (list === 'requests' || list === 'incoming') void NotificationStore.reloadFeed();
       return isDone;
     }
 
-    /** By which somebody's request is answered. Whoever looks at a profile hasn't loaded it yet. */
+    /** Returns the ID of a user's request. Loads the requests if necessary, for example on a profile page. */
     private async findRequest(userId: number): Promise<number | null | undefined> {
       const { incoming } = this;
       const find = () =>

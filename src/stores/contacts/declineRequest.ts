@@ -7,14 +7,14 @@ import type { ContactListName } from './ContactItem';
 
 export interface Declined {
   userId: number;
-  /** Only a request that was received has to be named. */
+  /** Only needed for received requests. */
   requestId?: number | null;
   list: ContactListName;
-  /** "incoming" for a request that waits for the user's own answer. */
+  /** "incoming" for a received request. */
   kind?: string;
 }
 
-/** What the service says, in Italian, when two people share a group. */
+/** Error messages of the service if two people share a group. */
 const sharing = [
   'Non puoi eliminare un contatto che fa parte di una tua condivisione',
   'Non puoi eliminare un contatto se fai parte di una sua condivisione',
@@ -25,7 +25,10 @@ export function isSharing(failure: unknown): boolean {
   return sharing.includes(String(Object(reply?.data).error).trim());
 }
 
-/** Refuses a request, takes one back, or parts with somebody: what the cross means in each list. */
+/**
+ * Declines a received request, withdraws a sent one, or removes a suggestion or contact, depending on the
+ * list.
+ */
 export function declineRequest({ userId, requestId, list, kind }: Declined): Promise<unknown> {
   if (list === 'contacts')
     return confirmChange(
@@ -34,7 +37,7 @@ export function declineRequest({ userId, requestId, list, kind }: Declined): Pro
     );
   if (list === 'suggestions') {
     const drop = () => umsClient.delete(address`social/deleteSuggestedContact/${userId}`);
-    // No call says who has been dropped, but it can be done twice.
+    // The service doesn't list removed suggestions, but the request can safely be repeated.
     return confirmChange(drop(), async () => (isError(await drop()) ? undefined : true));
   }
   const isReceived = list === 'incoming' || kind === 'incoming';

@@ -10,7 +10,7 @@ import { invalidate } from '@/services/sharedCache';
 import type { prepareFacebook } from '../auth/socialSignIn';
 import { ToastStore } from '../ToastStore';
 
-/** Somebody from the address book who is on Mivelo. */
+/** User of Mivelo found in the address book. */
 interface FoundUser {
   userId: number;
   provider: string;
@@ -31,8 +31,8 @@ function tellRefusal(failure: ErrorValue): false {
 }
 
 /**
- * Links the user's account with a provider, and asks everybody from the address book there who is on Mivelo to become a
- * contact. Says itself why it didn't work; a person who closes the provider's window, or the question, knows.
+ * Links a third-party account, and sends a contact request to everybody in its address book who uses Mivelo.
+ * Shows an error message on failure, unless the user has cancelled.
  */
 export async function linkAccount(lookup: string, signIn: typeof prepareFacebook): Promise<boolean> {
   const isWanted = trackPresence();

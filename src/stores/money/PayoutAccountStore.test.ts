@@ -8,10 +8,9 @@ import { WalletStore } from './WalletStore';
 const sandbox = useSandbox();
 const START = '/mv-financial/financial/latam/startPayout';
 
-/** Of whoever holds money. */
 const owner = () => sandbox.state.payoutAccounts[200_101] as (typeof sandbox.state.payoutAccounts)[number];
 
-it('knows where the money goes, until that account is gone', async () => {
+it('loads the bank account, and keeps it if a reload fails', async () => {
   await sandbox.signIn('owner@mivelo.test');
   expect(PayoutAccountStore.isIbanVerified).toBeUndefined();
   await PayoutAccountStore.get();
@@ -32,7 +31,7 @@ it('knows where the money goes, until that account is gone', async () => {
   expect([PayoutAccountStore.status, PayoutAccountStore.isIbanVerified]).toEqual(['SUCCESS', false]);
 });
 
-it('says why documents were refused to whoever has money waiting', async () => {
+it('reports rejected documents only if there is money to pay out', async () => {
   await sandbox.signIn('owner@mivelo.test');
   const document = owner().requirements.IDENTITY_DOCUMENT;
   document.status = 'UNVERIFIED';
@@ -44,7 +43,7 @@ it('says why documents were refused to whoever has money waiting', async () => {
   expect(PayoutAccountStore.isDocumentRejected).toBe(true);
 });
 
-it('asks for the money of a closed market once, however often the browser sends that', async () => {
+it('requests the payout for a closed market once, even if the browser repeats the request', async () => {
   await sandbox.signIn('transfer@mivelo.test');
   sandbox.fault({ path: START, twice: true });
   expect(await PayoutAccountStore.requestCountryClosedWithdraw()).toBe(true);
@@ -53,7 +52,7 @@ it('asks for the money of a closed market once, however often the browser sends 
   expect(await PayoutAccountStore.requestCountryClosedWithdraw()).toBe(false);
 });
 
-it('asks for the money of a closed market when none is held any more, and anew when it comes back', async () => {
+it('requests the payout for a closed market once no money is blocked, and again after a failed one', async () => {
   await sandbox.signIn('closed@mivelo.test');
   const canAsk = async () => (await fetchFinancial<{ canAskPayout: boolean }>('/latam/info')).canAskPayout;
   expect([await canAsk(), await PayoutAccountStore.requestCountryClosedWithdraw()]).toEqual([false, false]);

@@ -7,7 +7,7 @@ import { cacheForHooks } from '@/services/sharedCache';
 import { ToastStore } from '../ToastStore';
 import { WalletStore } from './WalletStore';
 
-/** Where payouts go. An empty record stands for no bank account. */
+/** Bank account for payouts. Empty if there is none. */
 interface BankAccount {
   bankName?: string;
   last4?: string;
@@ -20,7 +20,7 @@ interface BankAccount {
 const refusals = ['details', 'detailsDocument', 'detailsAdditional'] as const;
 
 export interface FinancialStatus extends Partial<Record<(typeof refusals)[number], string>> {
-  /** "LEMONWAY" among them means that the account has to move before money can leave it. */
+  /** Contains "LEMONWAY" if the account has to be migrated before a payout. */
   providers: string[] | Record<string, string>;
   migrationsStatus: 'COMPLETED' | 'TO_MIGRATE' | 'WAITING_SUPPORT';
   status: 'unverified' | 'pending' | 'verified';
@@ -29,7 +29,7 @@ export interface FinancialStatus extends Partial<Record<(typeof refusals)[number
   isAdditionalDocumentUpdated: boolean;
 }
 
-/** What the service doesn't say. */
+/** Defaults for missing fields of the response. */
 const untouched: FinancialStatus = {
   providers: [],
   migrationsStatus: 'COMPLETED',
@@ -39,22 +39,22 @@ const untouched: FinancialStatus = {
   isAdditionalDocumentUpdated: false,
 };
 
-/** Without a rule a payout costs nothing. */
+/** Empty if payouts are free. */
 export interface PayoutFeeDetails {
   feeAmount?: MoneyLike;
-  /** Payouts up to this amount pay the fee. */
+  /** The fee applies to payouts up to this amount. */
   feeThreshold?: MoneyLike;
   feeEnabled?: boolean;
 }
 
-/** The account from which the user's money is paid out, as the payment provider sees it. */
+/** The user's payout account at the payment provider. */
 export const PayoutAccountStore = createStore(
   class PayoutAccountStore extends BaseStore {
-    /** All three are undefined while nobody knows; a reload that fails leaves them. */
+    /** These three are undefined until loaded. They keep their values if a reload fails. */
     data: BankAccount | undefined;
     financialStatus: FinancialStatus | undefined;
     feeDetails: PayoutFeeDetails | undefined;
-    /** Of the bank account and the verification. */
+    /** Loading status of `data` and `financialStatus`. */
     status!: LoadStatus;
 
     override factory() {
@@ -92,33 +92,33 @@ export const PayoutAccountStore = createStore(
       );
     }
 
-    /** Has the wallet of somebody whose market has closed paid out. */
+    /** Requests a payout of the whole wallet, for users in a country where the app has closed. */
     async requestCountryClosedWithdraw(): Promise<boolean> {
-      // It takes all that there is.
+      // The payout takes the whole balance.
       const isEmpty = async () =>
         (await WalletStore.getBalance()) ? !WalletStore.availableBalance?.value : undefined;
       const reply = await confirmChange(financialClient.post('/latam/startPayout'), isEmpty);
       return !isError(reply) || ToastStore.failure(reply, 'ClosedCountryNotice.error');
     }
 
-    /** Offered to features: whether a bank account is registered; undefined while nobody knows. */
+    /** Offered to features: whether a bank account is registered; undefined until loaded. */
     get isIbanVerified(): boolean | undefined {
       return this.data && Boolean(this.data.last4);
     }
 
-    /** Whether the account has to move before money can leave it; undefined while nobody knows. */
+    /** Whether the account has to be migrated before a payout; undefined until loaded. */
     get mustMigrate(): boolean | undefined {
       const { financialStatus } = this;
       return financialStatus && Object.values(financialStatus.providers).includes('LEMONWAY');
     }
 
-    /** Why the provider refused what was handed in: its sentences, without the signs that a text's key can't have. */
+    /** Reasons why the provider rejected documents, without characters that text keys can't contain. */
     get refusals(): string[] {
       const { financialStatus } = this;
       return refusals.flatMap((name) => financialStatus?.[name]?.replace(/[.,]/g, '') || []);
     }
 
-    /** Money waits, and the documents that would let it go were refused. */
+    /** Whether there is money to pay out, but the required documents were rejected. */
     get isDocumentRejected(): boolean {
       const { status, isDocumentUpdated, isAdditionalDocumentUpdated } = this.financialStatus ?? {};
       const { availableBalance } = WalletStore;

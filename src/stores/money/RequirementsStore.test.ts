@@ -6,7 +6,7 @@ import { RequirementsStore } from './RequirementsStore';
 const sandbox = useSandbox();
 const UPDATE = '/mv-ums/ums/updateAccountForStripeUrgency';
 
-it('hands in the address that somebody owes, and hears at once that it is no longer missing', async () => {
+it('submits the missing address and reloads the requirements', async () => {
   await sandbox.signIn('unverified@mivelo.test');
   await UserRecord.getUserInfo();
   await RequirementsStore.fetchRequirements();

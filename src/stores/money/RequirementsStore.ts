@@ -5,10 +5,10 @@ import { remoteSettings } from '@/services/remoteSettings';
 import { RemoteConfiguration } from '../user/RemoteConfiguration';
 import { UserRecord } from '../user/UserRecord';
 
-/** What the payment provider still has to know about the user. */
+/** User data that the payment provider still requires. */
 export const RequirementsStore = createStore(
   class RequirementsStore extends BaseStore {
-    /** The names of the missing data; null until the service has answered. */
+    /** Names of the missing data; null until loaded. */
     requirements!: string[] | null;
 
     override factory() {
@@ -22,7 +22,7 @@ export const RequirementsStore = createStore(
       });
     }
 
-    /** Offered to features: hands in where the user lives. */
+    /** Offered to features: submits the user's address. */
     async updateAddress({ line1, city, postalCode }: Record<'line1' | 'city' | 'postalCode', string>) {
       const { name, surname, email, birthday, country } = UserRecord.user;
       const person = { name, surname, email, countryResidence: country, birthday };
@@ -31,13 +31,13 @@ export const RequirementsStore = createStore(
       return isError(reply) ? reply : this.fetchRequirements();
     }
 
-    /** The data without which the operator lets nobody go on. */
+    /** Names of the data that the operator requires before users can continue. */
     get urgentFields(): string[] | undefined {
       const { configurations } = RemoteConfiguration;
       return remoteSettings.json(configurations, 'frontEnd.verification.urgency.required.fields', []);
     }
 
-    /** Whether the user has to hand something in before anything else; undefined while nobody knows. */
+    /** Whether the user has to submit data before continuing; undefined until loaded. */
     get shouldAddInfo(): boolean | undefined {
       const { requirements, urgentFields } = this;
       if (urgentFields?.length === 0) return false;

@@ -1,18 +1,20 @@
 import type { MoneyLike } from '@/lib/Money';
 
-/** A movement of money, as the financial service tells it. */
+/** Transaction in the wallet's history. */
 export interface WalletActivity {
   walletActivityId: number;
   type?: 'PAYMENT' | 'PAYOUT' | 'PROMO' | 'WITHDRAW' | 'REFUND';
-  /** Received or sent, how a payout came about, or what was bought in the feature store. */
+  /**
+   * Whether a payment was received or sent, what triggered a payout, or the item bought in the feature store.
+   */
   subType?: string;
   status?: string;
   creationDate?: string;
-  /** From when on the amount can be used. */
+  /** When the amount becomes available. */
   commitTime?: string;
   postId?: number;
   postTitle?: string;
-  /** Of the card or the bank account; its last four characters are shown. */
+  /** Number of the card or bank account. Only its last four characters are shown. */
   last4?: string;
   otherFullName?: string;
   username?: string;
@@ -23,15 +25,17 @@ export interface WalletActivity {
   totAmountWithDiscount?: MoneyLike;
   promoDiscount?: MoneyLike;
   feeDiscount?: MoneyLike;
-  /** The promotions that lowered the amount and the fee. */
+  /** Promotion that reduced the amount. `promoTagFee` is the one that reduced the fee. */
   promoTag?: string;
   promoTagFee?: string;
   canRefund?: boolean;
-  /** The transaction whose receipt can be had. */
+  /** Transaction that has the receipt. */
   parentTransactionId?: string | number;
 }
 
 const openStates = ['SUBMITTED', 'BLOCKED'];
 
-/** Whether a payout is on its way, by the name that the service has for that: its own, or the one in the wallet's history. */
+/**
+ * Whether a payout is pending. Accepts the status of the payout service and the one in the wallet's history.
+ */
 export const isPayoutOpen = (status: string | undefined): boolean => openStates.includes(status ?? '');

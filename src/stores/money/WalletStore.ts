@@ -17,7 +17,7 @@ import type { WalletActivity } from './WalletActivity';
 const refundStatuses = ['REFUND_PENDING', 'REFUND_DECLINED', 'REFUNDED'] as const;
 type RefundStatus = (typeof refundStatuses)[number];
 
-/** What the history can be narrowed to. ALL and NONE stand for everything. */
+/** Filter for the history. ALL and NONE mean no restriction. */
 export interface WalletHistoryFilter {
   type: 'ALL' | 'PAYMENT' | 'PAYOUT' | 'PROMO' | 'REFUND';
   subType: 'RECEIVED' | 'SENT' | 'NONE';
@@ -26,14 +26,14 @@ export interface WalletHistoryFilter {
 
 const noFilter: WalletHistoryFilter = { type: 'ALL', subType: 'NONE', status: 'NONE' };
 
-/** Without an end it runs up to the moment at which it is asked for. */
+/** Without `to` the interval ends at the time of the request. */
 const allTime = (): { from: Date; to?: Date | undefined } => ({
   from: dayjs().subtract(10, 'year').toDate(),
 });
 
 const unless = <Value extends string>(none: Value, value: Value) => (value === none ? undefined : value);
 
-/** The user's money: what is there, how it moved, and what sharing has saved. */
+/** The user's balance, transactions and savings. */
 export const WalletStore = createStore(
   class WalletStore extends BaseStore {
     balance!: Partial<Record<'available' | 'blockedCredit' | 'total', MoneyLike>>;
@@ -41,10 +41,10 @@ export const WalletStore = createStore(
     interval!: ReturnType<typeof allTime>;
     params!: WalletHistoryFilter;
     savings!: { currency: string; value: number };
-    /** Where the user lives, for a transfer from a country that the app has left. */
+    /** Country of residence, for payouts in countries where the app has closed. */
     latam!: { country: string };
     status!: { balance: LoadStatus };
-    /** The credit is blocked; undefined while nobody knows. */
+    /** Whether credit is blocked; undefined until loaded. */
     hasUserFrozenFunds: boolean | undefined;
 
     override factory() {
@@ -101,7 +101,7 @@ export const WalletStore = createStore(
       return this.findMovements(this.params, this.interval, this.history.current);
     }
 
-    /** What a request to get a payment back has come to; "NONE" where there is no request. Undefined when nobody says. */
+    /** Returns the status of a refund request, "NONE" if there is none, or undefined on failure. */
     async findRefundStatus(walletActivityId: number): Promise<RefundStatus | 'NONE' | undefined> {
       const lists = await Promise.all(
         refundStatuses.map((status) => this.findMovements({ ...noFilter, type: 'REFUND', status })),
@@ -111,17 +111,17 @@ export const WalletStore = createStore(
       return refundStatuses[lists.findIndex(isIn)] ?? (lists.some(isError) ? undefined : 'NONE');
     }
 
-    /** One of the latest payments of shares. Undefined when it isn't among them, or nobody says. */
+    /** Returns a payment by ID, or undefined if it isn't among the latest or can't be loaded. */
     async findPayment(walletActivityId: number): Promise<WalletActivity | undefined> {
       return (await this.findShares())?.find((one) => one.walletActivityId === walletActivityId);
     }
 
-    /** The latest payments of shares, the newest first. Undefined when nobody says. */
+    /** Returns the latest payments for shares, newest first, or undefined on failure. */
     findShares(): Promise<WalletActivity[] | undefined> {
       return this.findLatest({ type: 'PAYMENT', subType: 'SENT' });
     }
 
-    /** The latest payouts, whichever device they began on. Undefined when nobody says. */
+    /** Returns the latest payouts from all devices, or undefined on failure. */
     findPayouts(): Promise<WalletActivity[] | undefined> {
       return this.findLatest({ type: 'PAYOUT' });
     }
@@ -141,7 +141,7 @@ export const WalletStore = createStore(
         subType: unless('NONE', subType),
         status: unless('NONE', status),
         fromDate: from.valueOf(),
-        // The whole of the last day belongs to it.
+        // Includes the last day.
         toDate: dayjs(to).add(1, 'day').valueOf(),
         page,
         direction: 'DESC',
@@ -150,7 +150,7 @@ export const WalletStore = createStore(
       return financialClient.get(path);
     }
 
-    /** Shows the history anew, narrowed within its type and period. Refunds are payments that somebody wants back. */
+    /** Applies a filter within the current type and interval. Refunds are payments with a refund status. */
     update(
       subType: WalletHistoryFilter['subType'] = 'NONE',
       status: WalletHistoryFilter['status'] = this.params.type === 'REFUND' ? 'REFUND_PENDING' : 'NONE',
@@ -160,8 +160,8 @@ export const WalletStore = createStore(
     }
 
     /**
-     * Before a refund the user leaves a phone number, where the service wants one. Without an answer it is asked for: the
-     * request itself would be refused.
+     * Asks for a phone number before a refund request if the service requires one. Also asks if that can't be
+     * checked, because the service would reject the refund request without it.
      */
     async onAskRefund(onNext: () => unknown): Promise<void> {
       const actions = ModalStore.opened('postMore');
@@ -179,7 +179,7 @@ export const WalletStore = createStore(
     get availableBalance(): MoneyLike | undefined {
       return this.balance.available;
     }
-    /** Offered to features: what is there, and can't be withdrawn yet. */
+    /** Offered to features: money that can't be withdrawn yet. */
     get blockedCreditBalance(): MoneyLike | undefined {
       return this.balance.blockedCredit;
     }
@@ -190,7 +190,7 @@ export const WalletStore = createStore(
       return (this.balance.total?.value ?? 0) > 0;
     }
 
-    /** What the history can be narrowed to, in the language on screen. */
+    /** Filter options for the history, in the current language. */
     get types(): Option[] {
       return LanguageStore.options('walletTypes');
     }

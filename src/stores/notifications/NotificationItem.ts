@@ -1,4 +1,4 @@
-/** What waits for a yes or no, by the name that the service gives it. */
+/** Notifications that the user can accept or decline, by their type in the service. */
 export const NotificationType = {
   JOIN_REQUEST: 'App\\Notifications\\Admin\\NewSharingRequest',
   JOIN_AND_CONTACT_REQUEST: 'App\\Notifications\\Admin\\NewSharingAndUserRequest',
@@ -11,7 +11,7 @@ export const NotificationType = {
 } as const;
 export type NotificationType = (typeof NotificationType)[keyof typeof NotificationType];
 
-/** Somebody asks the owner of a group to be let in. */
+/** Requests to join one of the user's groups. */
 const joinRequests: readonly string[] = [
   NotificationType.JOIN_REQUEST,
   NotificationType.JOIN_AND_CONTACT_REQUEST,
@@ -22,22 +22,22 @@ export const isToJoin = (type: string): boolean => joinRequests.includes(type);
 
 const answerable: readonly string[] = Object.values(NotificationType);
 
-/** The service has more kinds than the app tells apart: all others are news. */
+/** All other types of the service are only informational. */
 export const canBeAnswered = (type: string): boolean => answerable.includes(type);
 
-/** Whether a message, of these kinds or another, is about what people are to each other. */
+/** Whether a notification is about contacts. Includes types that aren't listed above. */
 export const isAboutContacts = (type: string): boolean => /Contact|User/.test(type);
 
 type Id = number | string;
 
 export interface NotificationItem {
   id: Id;
-  /** One of `NotificationType`, or any other kind. */
+  /** A `NotificationType` or any other type of the service. */
   type: string;
   createdAt?: string;
   data: {
     image?: string;
-    /** With placeholders that name other fields of this record. */
+    /** May contain placeholders for other fields of this record. */
     text?: string;
     style?: string;
     userId?: Id;

@@ -22,14 +22,14 @@ beforeEach(async () => {
 const sent = () => sandbox.requests().filter(({ method }) => method === 'POST');
 const types = () => NotificationStore.requests.data.map(({ type }) => type);
 
-/** What the card of the first request of a kind hands over. */
+/** Returns the first pending request of a type, as its card passes it. */
 function waiting(type: string) {
   const item = NotificationStore.requests.data.find((one) => one.type === type);
   if (!item) throw new Error(`Nobody waits with ${type}`);
   return { ...item.data, id: item.id, type };
 }
 
-it('leaves out alone what says nothing', async () => {
+it('drops only notifications without a text', async () => {
   const whole = { id: 1, type: 'News', data: { text: 'Hello' } };
   const body = [{ id: 2, type: 'News' }, { id: 3, type: 'News', data: {} }, whole];
   sandbox.fault({ path: '/mv-notification/notification/findNotifications', status: 200, body });
@@ -37,7 +37,7 @@ it('leaves out alone what says nothing', async () => {
   expect(NotificationStore.notifications.data).toEqual([whole]);
 });
 
-it('answers a request once, however often it is pressed', async () => {
+it('answers a request once, even if both buttons are pressed', async () => {
   const request = waiting(NotificationType.FAST_REQUEST);
   const answers = await Promise.all([
     handleRequestAction({ ...request, action: 'accept' }),
@@ -51,7 +51,7 @@ it('answers a request once, however often it is pressed', async () => {
   ]);
 });
 
-it('leads nobody away who has gone elsewhere before the answer, and tells it there', async () => {
+it("doesn't redirect users who have left the page, but shows them a message that names the group", async () => {
   const request = waiting(NotificationType.FAST_REQUEST);
   const answer = handleRequestAction({ ...request, action: 'accept' });
   NavigationStore.set('route', '/account/wallet');
@@ -69,7 +69,7 @@ it.each([
   { status: 409, isTaken: false, toast: 'Error.Request.decline' },
   { status: 500, isTaken: false, toast: 'ConnectionError.message', action: 'accept' as const },
   { status: 409, isTaken: false, toast: 'Error.generic', action: 'accept' as const },
-])('says what holds when the answer to a request goes wrong: %j', async (given) => {
+])('shows the actual result if answering a request fails: %j', async (given) => {
   const { isTaken, toast, action = 'decline', ...fault } = given;
   const request = waiting(NotificationType.CONTACT_REQUEST);
   sandbox.fault({ path: '/mv-ums/ums/social/acceptRelationRequest', ...fault });
@@ -77,7 +77,7 @@ it.each([
   expect([ToastStore.hint, types().includes(request.type)]).toEqual([toast, !isTaken]);
 });
 
-it('claims no failure of an answer that is late, as it may still arrive', async () => {
+it("doesn't report a failure after a timeout, as the answer may still arrive", async () => {
   const request = waiting(NotificationType.FAST_REQUEST);
   vi.useFakeTimers();
   sandbox.fault({ path: '/mv-network/network/sharingRequests/acceptSharingRequest', delay: 600_000 });
@@ -93,7 +93,7 @@ const { FAST_REQUEST, GROUP_INVITE } = NotificationType;
 it.each([
   [FAST_REQUEST, 'accept', { totalSlots: 0 }],
   [GROUP_INVITE, 'invalid', {}],
-])('says of a %s why nobody gets in: %s', async (type, reason, change) => {
+])("shows why a %s can't be accepted: %s", async (type, reason, change) => {
   const { state } = sandbox;
   if (type === GROUP_INVITE) {
     await sandbox.signIn(findAccount(state.invites[0]?.accountId).email);
@@ -102,7 +102,7 @@ it.each([
   const request = waiting(type);
   Object.assign(findGroup(request.sharingPostId), change);
   if (reason === 'invalid') {
-    // The owner has taken it back.
+    // The owner has withdrawn the invitation.
     state.invites = state.invites.filter(({ id }) => id !== request.sharingInviteId);
     state.notifications = state.notifications.filter(({ id }) => id !== request.id);
   }
@@ -110,7 +110,7 @@ it.each([
   expect(ToastStore.hint).toBe(`Error.Request.${reason}`);
 });
 
-it('waits for no list that hangs once a request is accepted', async () => {
+it("doesn't wait for slow lists after accepting a request", async () => {
   const request = waiting(NotificationType.FAST_REQUEST);
   vi.useFakeTimers();
   sandbox.fault({ path: '/mv-notification/notification/*', delay: 600_000, times: 9 });
@@ -121,21 +121,21 @@ it('waits for no list that hangs once a request is accepted', async () => {
   vi.useRealTimers();
 });
 
-it('shows no answered request any more, though the list can’t be loaded anew', async () => {
+it('removes an answered request even if the list fails to reload', async () => {
   const request = waiting(NotificationType.CONTACT_REQUEST);
   sandbox.fault({ path: '/mv-notification/notification/findNotificationRequests', status: 503, times: 9 });
   expect(await handleRequestAction({ ...request, action: 'accept' })).toBe(true);
   expect(types()).not.toContain(request.type);
 });
 
-it('puts a message away although the answer gets lost', async () => {
+it('removes a read notification even if the response is lost', async () => {
   const [message] = NotificationStore.notifications.data;
   sandbox.fault({ path: `/mv-notification/notification/readNotification/${message?.id}`, lose: true });
   expect(await NotificationStore.markAsRead(message?.id ?? 0)).toBe(true);
   expect(NotificationStore.notifications.data.map(({ id }) => id)).not.toContain(message?.id);
 });
 
-it('claims to have rejected nobody who was let in on another device', async () => {
+it('shows an error when declining a user who was accepted on another device', async () => {
   const request = waiting(NotificationType.FAST_REQUEST);
   const owner = sandbox.state.accounts.find(({ email }) => email === 'owner@mivelo.test');
   if (owner) accept(owner, request.sharingRequestId);
@@ -146,7 +146,7 @@ it('claims to have rejected nobody who was let in on another device', async () =
 it.each([
   ['accept', 'taken back', []],
   ['decline', 'accepted on another device', ['CONNECTED']],
-] as const)('claims no "%s" of a wish to be a contact that was %s', async (action, _, statuses) => {
+] as const)('shows an error for "%s" if the contact request was %s', async (action, _, statuses) => {
   const request = waiting(NotificationType.CONTACT_REQUEST);
   const { state } = sandbox;
   const wish = state.contacts.find(({ accountId }) => accountId === request.userId);
@@ -156,7 +156,7 @@ it.each([
   expect([ToastStore.hint, types().includes(request.type)]).toEqual(['Error.Request.invalid', false]);
 });
 
-it('sends nothing of what a link makes up, nor what the account may not do', async () => {
+it("rejects invalid links and actions that the account isn't allowed to do", async () => {
   const request = { ...waiting(NotificationType.RELATION_UPDATE), action: 'accept' as RequestAction };
   await handleRequestAction({ ...request, action: '../../logout?' as RequestAction });
   await handleRequestAction({ ...request, type: 'toString' });
@@ -170,7 +170,7 @@ it('sends nothing of what a link makes up, nor what the account may not do', asy
   ]);
 });
 
-it('brings all that wait for an answer, however many, and stops when a page fails', async () => {
+it('loads all pending requests, and stops if a page fails', async () => {
   const [request] = sandbox.state.notifications.filter(({ type }) => type === NotificationType.JOIN_REQUEST);
   if (!request) throw new Error('Nobody wants to join');
   for (let id = 1; id <= 25; id += 1) sandbox.state.notifications.push({ ...request, id: 900_000 + id });

@@ -26,25 +26,28 @@ import { hasEndedSo } from './refusedAnswer';
 type Id = number | string;
 type Items = Record<string, NotificationItem> | NotificationItem[] | null;
 
-/** What says nothing is left out: nobody could answer it, or know what it's about. */
+/** Drops notifications without a text, which the user couldn't understand. */
 async function getPage(path: string, page: number): Promise<NotificationItem[] | ErrorValue> {
   const items = await notificationClient.get<Items>(withQuery(path, { page }));
   return isError(items) ? items : Object.values(items ?? {}).filter(({ id, data }) => id && data?.text);
 }
 
-/** What failed, in words of its own. A group may be full only where it has refused somebody. */
+/**
+ * Returns the error text of a failed answer, or undefined for the default one. The text for "accept" says
+ * that the group may be full, so it only fits if the service has refused a new member.
+ */
 function wordsFor(failure: unknown, action: RequestAction, type: string): string | undefined {
   const leadsIn = isToJoin(type) || type === NotificationType.GROUP_INVITE;
   const isSo = action === 'decline' || (leadsIn && failureKind(failure) === 'refused');
   return isSo ? `Request.${action}` : undefined;
 }
 
-/** What happened, what waits for an answer, and the one way to answer it. */
+/** The user's notifications and pending requests. */
 export const NotificationStore = createStore(
   class NotificationStore extends BaseStore {
     notifications!: Pager<NotificationItem>;
     requests!: Pager<NotificationItem>;
-    /** Requests whose answer is on its way. */
+    /** IDs of requests whose answer is being sent. */
     private answering!: string[];
 
     override factory() {
@@ -58,14 +61,14 @@ export const NotificationStore = createStore(
       await this.requests.getFirstPage();
     }
 
-    /** An owner has to see everybody who waits for the answer, not only the latest. */
+    /** Loads all pages, as the owner of a group has to see every pending request. */
     async getAllRequests(): Promise<boolean> {
       const { requests } = this;
       while (!requests.isBlocked && !(await requests.getNextPage()));
       return requests.isBlocked;
     }
 
-    /** The same anew: others may have asked since, or have taken it back. Who waits already stays in sight meanwhile. */
+    /** Reloads all pages. The current requests stay visible meanwhile. */
     async renewAllRequests(): Promise<boolean> {
       await this.requests.renew();
       return this.getAllRequests();
@@ -79,7 +82,7 @@ export const NotificationStore = createStore(
       return getPage('findNotificationRequests', this.requests.current);
     }
 
-    /** Undefined when there was no answer. */
+    /** Returns undefined if the request fails. */
     async isAdminOnline(adminId: Id): Promise<boolean | undefined> {
       const isOnline = await notificationClient.get<boolean>(
         withQuery('chatInfo/isAdminOnline', { adminId }),
@@ -117,8 +120,8 @@ export const NotificationStore = createStore(
     }
 
     /**
-     * Answers a request, from wherever it is answered: the feed, a group's page or a push message. What such a source hands
-     * over is outside input, and the account may be kept from taking new members.
+     * Accepts or declines a request from the feed, a group's page or a push notification. Validates the
+     * arguments, which may come from outside the app, and checks whether the account may accept new members.
      */
     async setRequest(
       notificationId: Id,
@@ -147,7 +150,7 @@ export const NotificationStore = createStore(
           }
           return isGone === undefined ? undefined : false;
         }),
-        // The list may not load anew.
+        // The reload below may fail.
         () =>
           this.requests.set(
             'data',
@@ -158,7 +161,7 @@ export const NotificationStore = createStore(
             ? ToastStore.error('Request.invalid')
             : ToastStore.failure(failure, wordsFor(failure, action, type))),
       );
-      // Also a refusal may mean that things have changed.
+      // Also after a failure, which may mean that the data have changed.
       if (isAboutContacts(type)) invalidateContacts(parseId(userId));
       if (groupId) invalidateOwnGroup(groupId);
       if (isAnswered) await this.reloadFeed();
@@ -166,7 +169,7 @@ export const NotificationStore = createStore(
       return isAnswered === true;
     }
 
-    /** Whether an answer is on its way. The buttons of the request are off then, wherever they show. */
+    /** Whether an answer is being sent. All buttons of the request are disabled meanwhile. */
     isAnswering(id: Id): boolean {
       return this.answering.includes(String(id));
     }
@@ -175,14 +178,14 @@ export const NotificationStore = createStore(
       this.answering = this.answering.filter((one) => one !== String(id));
     }
 
-    /** Whether a request doesn't wait for an answer any more; undefined when nobody says. */
+    /** Whether a request is no longer pending; undefined if the requests can't be loaded. */
     private async isGone(isIt: (one: NotificationItem) => boolean): Promise<boolean | undefined> {
       await this.reloadFeed();
       await this.getAllRequests();
       return this.requests.isBlocked ? !this.requests.data.some(isIt) : undefined;
     }
 
-    /** The join requests that wait, by group. */
+    /** Pending join requests by group. */
     get requestsByPost(): Map<Id, NotificationItem[]> {
       const waiting = this.requests.data.filter(({ type }) => isToJoin(type));
       const groups = new Map<Id, NotificationItem[]>();

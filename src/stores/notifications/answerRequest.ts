@@ -16,7 +16,9 @@ interface Answer {
 
 const { RELATION_UPDATE, GROUP_INVITE, CONTACT_REQUEST, GROUP_VALIDATION } = NotificationType;
 
-/** Sends an answer to the service that owns that kind of request; nothing for a kind that can't be answered. */
+/**
+ * Sends the answer to the service that handles this type. Returns undefined for types that can't be answered.
+ */
 export function answerRequest({ notificationId, type, action, sharingRequestId, userId }: Answer) {
   const request = { notificationId, sharingRequestId };
   if (isToJoin(type)) return networkClient.post(address`sharingRequests/${action}SharingRequest`, request);

@@ -13,20 +13,20 @@ import { NotificationStore } from './NotificationStore';
 type Id = number | string;
 
 interface RequestAnswer {
-  /** Of the notification. */
+  /** ID of the notification. */
   id: Id;
-  /** One of `NotificationType`; anything else is not answered. */
+  /** Types other than `NotificationType` are ignored. */
   type: string;
   action: RequestAction;
   sharingRequestId?: Id;
   sharingInviteId?: Id;
   sharingPostId?: Id;
   userId?: Id;
-  /** Of the group, in what the request says. */
+  /** Title of the group. */
   title?: unknown;
-  /** Of the person. */
+  /** Name of the person. */
   name?: unknown;
-  /** Runs once the request is answered. */
+  /** Called after the request has been answered. */
   callback?: () => unknown;
 }
 
@@ -44,7 +44,10 @@ function openAcceptedModal(sharingPostId: Id) {
   });
 }
 
-/** Answers a request and does what follows an answer, wherever it was given. Gives whether the service took it. */
+/**
+ * Answers a request, then shows a message or opens the group. Returns whether the service has accepted the
+ * answer.
+ */
 export async function handleRequestAction(answer: RequestAnswer): Promise<boolean> {
   const { id, type, action, sharingRequestId, sharingInviteId, sharingPostId, userId, callback } = answer;
   const about = [answer.title, answer.name].find((one) => typeof one === 'string') ?? '';

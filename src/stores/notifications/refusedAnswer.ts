@@ -16,7 +16,7 @@ interface RefusedAnswer {
   groupId: Id | undefined;
 }
 
-/** Nothing of a group that isn't shown to the user, such as a private one without an invitation. */
+/** Returns undefined if the user can't see the group, for example a private one without an invitation. */
 async function askGroup(id: Id): Promise<SharingPostDetail | undefined> {
   const group = await networkClient.get<SharingPostDetail>(address`sharingPost/${id}`);
   if (!isError(group)) return group;
@@ -24,7 +24,10 @@ async function askGroup(id: Id): Promise<SharingPostDetail | undefined> {
   throw group;
 }
 
-/** Whether a request that waits no more has ended as the user wants it. It may have been answered elsewhere, or taken back. */
+/**
+ * Whether a request that is no longer pending has ended as the user wanted. It may have been answered on
+ * another device, or withdrawn.
+ */
 export async function hasEndedSo({
   type,
   action,
@@ -38,6 +41,6 @@ export async function hasEndedSo({
     const status = (await askGroup(groupId))?.me.status ?? 'visitor';
     return isYes !== ['visitor', 'ended', 'kicked'].includes(status);
   }
-  // Taken back is no yes, and let in is no no.
+  // Status 404 means that the request was withdrawn, 409 that it was already accepted.
   return !isToJoin(type) || Object(failure).status !== (isYes ? 404 : 409);
 }

@@ -17,7 +17,7 @@ const ACCEPT = '/mv-network/network/sharingRequests/acceptSharingRequest';
 
 const sandbox = useSandbox();
 
-/** Somebody would like to join a group of the person with the phone. */
+/** Sends a join request to the phone's user. */
 function receiveRequest() {
   const { accounts, groups } = sandbox.state;
   const visitor = accounts.find(({ email }) => email === 'visitor@mivelo.test');
@@ -32,7 +32,7 @@ beforeEach(async () => {
   await startPush(OLIVIA, () => true);
 });
 
-it('shows a request that comes, and answers it from the tray', async () => {
+it('shows an incoming request and answers it from the notification', async () => {
   receiveRequest();
   expect(AppShellStore.onesignalNotification?.text).toBe(
     'Vera would like to join Dropbox, spazio per cinque',
@@ -41,7 +41,7 @@ it('shows a request that comes, and answers it from the tray', async () => {
   await vi.waitFor(() => expect(sandbox.requests(ACCEPT)).toMatchObject([{ status: 200 }]));
 });
 
-it('knows by the requests that wait that an answer has arrived, though nobody says so', async () => {
+it('detects from the pending requests that an answer has arrived, although the response was lost', async () => {
   receiveRequest();
   await vi.waitFor(() => expect(NotificationStore.requests.isSuccess).toBe(true));
   sandbox.fault({ path: ACCEPT, lose: true });
@@ -49,7 +49,7 @@ it('knows by the requests that wait that an answer has arrived, though nobody sa
   await vi.waitFor(() => expect(ToastStore.hint).toBe('Success.Request.accept'));
 });
 
-it('leads from the tray to the request, for who has signed out after the next sign-in', async () => {
+it('opens the requests from a notification, for signed-out users after the next sign-in', async () => {
   receiveRequest();
   resetSignedInStores();
   session.hold('');
@@ -58,6 +58,6 @@ it('leads from the tray to the request, for who has signed out after the next si
   expect(sandbox.requests(ACCEPT)).toEqual([]);
 });
 
-it('leaves the question for permission to the phone', async () => {
+it('leaves the permission prompt to the phone', async () => {
   expect(await PushService.isConsentTriggerable()).toBe(false);
 });

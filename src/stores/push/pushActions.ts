@@ -9,10 +9,10 @@ import { NotificationType } from '../notifications/NotificationItem';
 import { SnackbarStore } from '../SnackbarStore';
 import { ToastStore } from '../ToastStore';
 
-/** What a message may ask that a yes or no answers. */
+/** Types of push notifications that can be accepted or declined. */
 export const pushActionTypes: readonly string[] = Object.values(NotificationType);
 
-/** What a push message brings besides its text. It comes from outside: each part is read for itself, or left out. */
+/** Parses the data of a push notification. They come from outside the app, so invalid values are dropped. */
 export function readPush(data: unknown) {
   const { text, notificationType, notificationId, ...references } = Object(data);
   const id = parseId(notificationId);
@@ -28,31 +28,31 @@ export function readPush(data: unknown) {
   };
 }
 
-/** Opens the feed for what a message tells: where it can be answered, if it asks for that. */
+/** Opens the feed with the requests or the notifications, depending on the type. */
 export function openFeed(data: unknown): void {
   const place = pushActionTypes.includes(readPush(data).type) ? 'requests' : 'notifications';
   followIncomingLink(() => {
-    // A dialog would stand before it.
+    // An open dialog would cover the feed.
     if (NavigationStore.stack(`/feed/${place}`)) ModalStore.idleAll();
   });
 }
 
-/** Answers the request that a message brought. Gives whether the service took the answer. */
+/** Answers the request of a push notification. Returns whether the service has accepted the answer. */
 export async function runPushAction(action: RequestAction, data: unknown): Promise<boolean> {
   const { id, canBeAnswered, ...request } = readPush(data);
   if (id === undefined || !canBeAnswered || !(await handleRequestAction({ ...request, id, action })))
     return false;
-  // There is no card that goes away, as there is in the feed.
+  // In the feed the card disappears instead.
   if (!ModalStore.isPending('standard')) ToastStore.success(`Request.${action}`);
   return true;
 }
 
-/** The user has pressed a message among those of the phone, or one of its buttons. */
+/** Called when the user presses a push notification or one of its buttons. */
 export async function openPushNotification(actionId: string | undefined, data: unknown): Promise<void> {
-  // It may show in the app as well.
+  // The app may be showing the same notification.
   SnackbarStore.closeSnackbar();
   const isAnswer = (actionId === 'accept' || actionId === 'decline') && readPush(data).canBeAnswered;
-  // Whoever has signed out finds the request after the next sign-in.
+  // Signed-out users find the request after the next sign-in.
   if (isAnswer && session.token) await runPushAction(actionId, data);
   else openFeed(data);
 }

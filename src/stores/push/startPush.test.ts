@@ -29,7 +29,7 @@ async function send(email: string, text: string): Promise<{ devices: number }> {
 
 const shown = () => AppShellStore.onesignalNotification?.text;
 
-it('goes without messages where the script of the service is blocked, and takes the next sign-in as a new chance', async () => {
+it('works without push notifications if their script is blocked, and retries at the next sign-in', async () => {
   const warn = vi.spyOn(console, 'warn').mockReturnValue();
   sandbox.fault({ path: '/_sandbox/outside/push.js', status: 500 });
   await enter('owner@mivelo.test');
@@ -39,7 +39,7 @@ it('goes without messages where the script of the service is blocked, and takes 
   expect(await send('owner@mivelo.test', 'found')).toEqual({ devices: 1 });
 });
 
-it('brings each message once and only to whom it is meant for, whoever has used the page before', async () => {
+it('shows each notification once and only to its user', async () => {
   await enter('owner@mivelo.test');
   await enter('owner@mivelo.test');
   await send('owner@mivelo.test', 'for the owner');
@@ -63,7 +63,7 @@ it.each([
   ['default', true],
   ['denied', false],
   ['granted', false],
-])('asks for permission where it is "%s": %s', async (permission, isAsked) => {
+])('asks for permission if it is "%s": %s', async (permission, isAsked) => {
   const seen = vi.fn();
   const requestPermission = vi.fn(async () => seen(ModalStore.isPending('pushTutorial')));
   vi.stubGlobal('Notification', { permission, requestPermission });
@@ -72,11 +72,11 @@ it.each([
   AppShellStore.showNotificationPrompt();
   await opensByItself(() => seen.mock.calls.length > 0);
   expect(seen.mock.calls).toEqual(isAsked ? [[true]] : []);
-  // Whoever has answered puts the explanation away.
+  // The explanation stays open until the user closes it.
   expect(ModalStore.isPending('pushTutorial')).toBe(isAsked);
 });
 
-it('asks after the question that is open', async () => {
+it('waits until the open modal is closed', async () => {
   const requestPermission = vi.fn(async () => undefined);
   vi.stubGlobal('Notification', { permission: 'default', requestPermission });
   vi.stubGlobal('PushManager', {});

@@ -9,13 +9,13 @@ import { NotificationStore } from '../notifications/NotificationStore';
 import { UserPromotions } from '../user/UserPromotions';
 import { openPushNotification, readPush } from './pushActions';
 
-/** Says what a message makes old: whoever looks at it sees what has happened. */
+/** Reloads the data that a push notification makes stale. */
 function refresh(message: unknown): void {
   const { sharingPostId, type, userId } = readPush(message);
   void UserPromotions.getDiscounts();
   invalidate('/notificationsSummary');
   const { requests, notifications } = NotificationStore;
-  // The requests are needed in any case: by them an answer that got lost is known to have arrived.
+  // Needed even if no list is open: they show whether an answer has arrived whose response was lost.
   if (requests.isIdle) void requests.getFirstPage();
   else void requests.renew();
   void notifications.renew();
@@ -24,13 +24,13 @@ function refresh(message: unknown): void {
   if (sharingPostId !== undefined) invalidateOwnGroup(sharingPostId);
 }
 
-/** A message has come while the app is open. */
+/** Called when a push notification arrives while the app is open. */
 function receive(message: unknown): void {
   refresh(message);
   AppShellStore.set('onesignalNotification', Object(message));
 }
 
-/** Has the messages for a user come to this device. */
+/** Subscribes this device to the push notifications of a user. */
 export async function startPush(userId: number | string, isCurrent: () => boolean): Promise<void> {
   const isReady = await PushService.init({ onDisplay: receive, onOpen: openPushNotification });
   if (isReady && isCurrent()) await PushService.setUserId(userId);

@@ -15,7 +15,7 @@ function AddressBar({ onChange }: { onChange: (address: string) => void }) {
   return null;
 }
 
-/** Draws a screen at an address, with `NavigationStore` moving the router as it does in the app. */
+/** Renders a screen at an address, with `NavigationStore` connected to the router. */
 export function renderInRouter(start: string, screen: ReactNode = null) {
   let shown = start;
   const follow = (address: string) => {
