@@ -25,7 +25,7 @@ function Email({ suspense = true }: { suspense?: boolean }) {
   return <p>{data?.email ?? 'nothing yet'}</p>;
 }
 
-/** Like the gates around the app: stays on the page whoever comes and goes. */
+/** Stays mounted while the screens change, like the status checks around the app. */
 const status = vi.fn(async (_key: string) => 'open');
 function Gate() {
   return <output>{useSWR('https://status.test/app.json', status, { fallbackData: 'loading' }).data}</output>;
@@ -41,7 +41,7 @@ const page = (screens: ReactNode) => (
 const wrapper = ({ children }: { children: ReactNode }) => page(children);
 
 describe('the data cache', () => {
-  it('asks once for two suspending screens, and stores the answer behind the user', async () => {
+  it('sends one request for two suspended screens, and stores the response under the user’s ID', async () => {
     const token = await sandbox.signIn('owner@mivelo.test');
     await act(async () => void render(page([<Email key="a" />, <Email key="b" />])));
     expect(await screen.findAllByText('owner@mivelo.test')).toHaveLength(2);
@@ -50,7 +50,7 @@ describe('the data cache', () => {
     expect(sandbox.requests(INFO)).toHaveLength(1);
   });
 
-  it('shows the next user nothing of the one before', async () => {
+  it('shows the next user no data of the previous one', async () => {
     await sandbox.signIn('owner@mivelo.test');
     status.mockClear();
     const view = render(page(null));
@@ -73,14 +73,14 @@ describe('the data cache', () => {
     ['a function', () => '/b', '6db57a3c-/b'],
     ['a function that is not ready', () => Object(undefined).id.length, undefined],
     ['nothing', null, undefined],
-  ])('takes %s for a key, as a guest', async (_kind, key, stored) => {
+  ])('accepts %s as the key of a guest', async (_kind, key, stored) => {
     const fetcher = vi.fn(async (plain: string) => plain);
     await act(async () => void renderHook(() => useSWR(key, fetcher), { wrapper }));
     expect(storedKeys().filter((one) => !one.includes('app.json'))).toEqual(stored ? [stored] : []);
     expect(fetcher.mock.calls).toEqual(stored ? [[stored.slice('6db57a3c-'.length)]] : []);
   });
 
-  it('fetches the pages of a list by their plain keys', async () => {
+  it('passes the pages’ keys to the fetcher without the user’s ID', async () => {
     const list = () =>
       useSWRInfinite(generateGetKey('/list', 10), async (plain: string) => plain, { initialSize: 2 });
     const { result } = renderHook(list, { wrapper });
@@ -90,7 +90,7 @@ describe('the data cache', () => {
     expect(storedKeys()).toContain('6db57a3c-/list?page=1&size=10');
   });
 
-  it('refuses a list as a key', () => {
+  it('throws for an array as the key', () => {
     vi.spyOn(console, 'error').mockReturnValue();
     expect(() => renderHook(() => useSWR(['/a', 1], fetchUms), { wrapper })).toThrow(
       'Arrays are not supported!',

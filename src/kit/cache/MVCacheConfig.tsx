@@ -12,7 +12,7 @@ function Upkeep() {
   return null;
 }
 
-/** The data cache of the main app, in which every user has entries of their own. */
+/** SWR cache of the main app, with separate entries for each user. */
 export function MVCacheConfig({ children, ...options }: SWRConfiguration & { children: ReactNode }) {
   return (
     <SWRConfig

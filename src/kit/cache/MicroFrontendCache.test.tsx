@@ -45,7 +45,7 @@ const open = (name = 'mf-store') =>
     ),
   );
 
-it('resolves with one request, keeps its entries while closed, and shares them with no other', async () => {
+it('sends one request, keeps its entries while unmounted, and doesn’t share them with others', async () => {
   await sandbox.signIn('owner@mivelo.test');
   const { unmount } = await open();
   expect((await screen.findByText('owner@mivelo.test')).title).toBe('/getUserInfo');
@@ -57,7 +57,7 @@ it('resolves with one request, keeps its entries while closed, and shares them w
   expect(sandbox.requests(INFO)).toHaveLength(2);
 });
 
-it('resolves below a loading boundary that stands above it', async () => {
+it('loads inside of an outer Suspense boundary', async () => {
   await sandbox.signIn('owner@mivelo.test');
   const screens = (
     <Suspense fallback="wait">
@@ -74,7 +74,7 @@ it('resolves below a loading boundary that stands above it', async () => {
 it.each([
   ['the code', [() => invalidate('/getUserInfo'), take]],
   ['the answer', [take, () => invalidate('/getUserInfo')]],
-])('asks once more when a change has come before %s of a screen that asks ahead', async (_what, steps) => {
+])('repeats a prefetched request when its data have changed before %s arrived', async (_what, steps) => {
   await sandbox.signIn('owner@mivelo.test');
   let answer = (_old: object) => {};
   const asked = new Promise<object>((resolve) => {
@@ -87,7 +87,7 @@ it.each([
   await screen.findByText('owner@mivelo.test');
 });
 
-it('starts empty for the next user, opened or closed', async () => {
+it('is empty for the next user, whether it is mounted or not', async () => {
   await sandbox.signIn('owner@mivelo.test');
   const { unmount } = await open();
   await screen.findByText('owner@mivelo.test');
@@ -99,7 +99,7 @@ it('starts empty for the next user, opened or closed', async () => {
   await screen.findByText('visitor@mivelo.test');
 });
 
-it('asks again when a failed screen is tried again', async () => {
+it('sends another request when the user retries a failed screen', async () => {
   vi.spyOn(console, 'error').mockReturnValue();
   vi.useFakeTimers({ toFake: ['Date'] });
   await sandbox.signIn('owner@mivelo.test');

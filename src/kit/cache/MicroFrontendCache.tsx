@@ -11,7 +11,8 @@ import { syncSharedCache } from './syncSharedCache';
 
 const currentOwner = (): string | undefined => subjectOf(session.token);
 
-// Kept outside of React: a screen that suspends while it opens would get a new cache, and fetch, at every attempt.
+// Not in React state: a screen that suspends during its first render loses its state, and would send the
+// request again on every attempt.
 const caches = new Map<string, Cache>();
 const stopFollowing: (() => void)[] = [];
 let owner = currentOwner();
@@ -27,20 +28,26 @@ function cacheOf(name: string): Cache {
   if (known) return known;
   const cache: Cache = new Map();
   caches.set(name, cache);
-  // Otherwise SWR would forget, with the last screen that closes, what it has just fetched.
+  // Keeps SWR from deleting recent responses when the last screen is unmounted.
   initCache(cache);
   stopFollowing.push(syncSharedCache(cache));
   return cache;
 }
 
-/** Hands the cache of a micro-frontend what was asked for before its code was there. After a change it is asked anew. */
+/**
+ * Adds a prefetched response to the cache of a micro-frontend. Repeats the request if its data have changed
+ * since.
+ */
 export function takeAnswer(name: string, { path, fetcher, answer, askedAt }: Prefetch): void {
   const { dedupingInterval = 0 } = cacheDefaults;
   const asked = sharedCache.hasChanged(path.split('?')[0] ?? path, askedAt) ? [] : [answer];
   ask({ cache: cacheOf(name), key: path, fetcher: (key) => asked.pop() ?? fetcher(key), dedupingInterval });
 }
 
-/** The data cache of one micro-frontend. It outlives its screens, and starts empty for every other user. */
+/**
+ * SWR cache of one micro-frontend. Stays filled while the screens are unmounted, and is cleared when the user
+ * changes.
+ */
 export function MicroFrontendCache({ name, children }: { name: string; children: ReactNode }) {
   const config = useMemo(
     () => ({ ...cacheDefaults, use: [sharedCacheFirst, stableSuspense], provider: () => cacheOf(name) }),

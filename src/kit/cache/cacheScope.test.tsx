@@ -8,7 +8,7 @@ import { useSandbox } from '../../../sandbox/testing/useSandbox';
 
 const sandbox = useSandbox();
 
-/** Opens a screen as a fresh page does: nobody has asked yet whose session the device holds. */
+/** Renders a component as after a page load, before the stored session has been read. */
 async function startPage(suspense: boolean) {
   vi.resetModules();
   const { MVCacheConfig } = await import('./MVCacheConfig');
@@ -33,7 +33,7 @@ async function startPage(suspense: boolean) {
 }
 
 it.each([true, false])(
-  'sends nothing before it is known whose session is stored (suspense %s)',
+  'sends no request before the stored session has been read (suspense %s)',
   async (suspense) => {
     await sandbox.signIn('owner@mivelo.test');
     const { result, filled } = await startPage(suspense);
@@ -43,14 +43,14 @@ it.each([true, false])(
   },
 );
 
-it('takes a damaged stored token for no user, and goes on', async () => {
+it('treats an invalid stored token like a guest', async () => {
   await SecureStorage.set({ key: 'AuthStore', value: '{"token":"dam.aged"}' });
   vi.spyOn(console, 'error').mockReturnValue();
   const { result } = await startPage(false);
   await waitFor(() => expect(result.current.error).toMatchObject({ status: 401 }));
 });
 
-it('says so when the device does not answer, without a request', async () => {
+it('times out without a request when the device’s storage does not respond', async () => {
   vi.useFakeTimers();
   vi.spyOn(IDBObjectStore.prototype, 'get').mockReturnValue({} as IDBRequest);
   const { result } = await startPage(false);

@@ -1,12 +1,12 @@
 import { getAuthorizationToken, session, subjectOf } from '@/services/session';
 
-/** Stands in for the subject while nobody is signed in. */
+/** Used in place of a user ID for guests. */
 const GUEST = '6db57a3c';
 
 const scopeOf = (token: string): string => subjectOf(token) ?? GUEST;
 
 interface Lookup {
-  /** Absent while the stored session is being read. */
+  /** Undefined while the stored session is being read. */
   scope: string | undefined;
   done: Promise<string>;
 }
@@ -27,7 +27,7 @@ session.onChange(() => {
   current = lookUp();
 });
 
-/** Whose cache entries a screen that opens now reads and fills: those of the token held at this moment. */
+/** Prefix of the cache keys of the current user: their ID from the session's token. */
 export const cacheScope = {
   get known(): string | undefined {
     return current.scope;

@@ -1,2 +1,5 @@
-/** How often somebody has pressed to try again. What failed before that is asked for anew, however fresh the failure is. */
+/**
+ * Number of times the user has clicked on a retry button. Requests that failed before the last click are sent
+ * again, however recent the failure is.
+ */
 export const manualRetries = { count: 0 };

@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import type { Middleware, SWRConfiguration } from 'swr';
 import { sharedCache } from '@/services/sharedCache';
 
-/** What a store has loaded a moment ago needs no second question. */
+/** Data that a store has loaded within this time aren't requested again. */
 const FRESH_MS = 10_000;
 
 function settingsFor(key: unknown, goodForMs = 0): SWRConfiguration {
@@ -12,7 +12,10 @@ function settingsFor(key: unknown, goodForMs = 0): SWRConfiguration {
   return { fallbackData: shared.data, ...(!isOld && { revalidateOnMount: false, revalidateIfStale: false }) };
 }
 
-/** Shows at once what a store has loaded, and asks only when that was some time ago: longer than the hook shares an answer. */
+/**
+ * SWR middleware that shows the data of a store immediately. It requests them again only if they are older
+ * than 10 s and the hook's `dedupingInterval`.
+ */
 export const sharedCacheFirst: Middleware = (useNext) => (key, fetcher, options) => {
   const { dedupingInterval } = options;
   const settings = useMemo(() => settingsFor(key, dedupingInterval), [key, dedupingInterval]);

@@ -33,7 +33,7 @@ beforeEach(() => void sandbox.signIn('owner@mivelo.test'));
 it.each([
   ['the main app', mainApp],
   ['a micro-frontend', microFrontend],
-])('%s shows what a store holds without asking, and its next answer', async (_where, inCache) => {
+])('%s shows the data of a store without a request, and follows their updates', async (_where, inCache) => {
   const reload = vi.fn(async () => true);
   cacheForHooks('/getUserInfo', { name: 'Olivia' }, reload);
   await act(async () => void render(inCache(<Name />)));
@@ -43,13 +43,13 @@ it.each([
   await act(async () => invalidate('/getUserInfo'));
   expect(reload).toHaveBeenCalledOnce();
   expect(sandbox.requests(INFO)).toEqual([]);
-  // The store can't tell any more: the screen asks for itself.
+  // The store can't reload its data, so the screen sends a request itself.
   cacheForHooks('/getUserInfo', { name: 'Old' }, async () => false);
   await act(async () => invalidate('/getUserInfo'));
   await vi.waitFor(() => expect(sandbox.requests(INFO)).toHaveLength(1));
 });
 
-it('has the store ask once more when another change comes before its answer', async () => {
+it('reloads the store again when the data change before its response arrives', async () => {
   const answers: ((isLoaded: boolean) => void)[] = [];
   cacheForHooks('/getUserInfo', { name: 'Old' }, () => new Promise((resolve) => answers.push(resolve)));
   invalidate('/getUserInfo');
@@ -58,7 +58,7 @@ it('has the store ask once more when another change comes before its answer', as
   expect(answers).toHaveLength(2);
 });
 
-it('has the store ask once more when a change came before its first answer', () => {
+it('reloads the store when the data changed before its first response', () => {
   const reload = vi.fn(async () => true);
   invalidate('/notificationsSummary');
   cacheForHooks('/notificationsSummary', { name: 'Old' }, reload);
@@ -70,7 +70,7 @@ it('has the store ask once more when a change came before its first answer', () 
   ]);
 });
 
-it('gives the next user nothing of it', async () => {
+it('shows the next user no data of the previous one', async () => {
   cacheForHooks('/getUserInfo', { name: 'Olivia' }, async () => true);
   await sandbox.signIn('member@mivelo.test');
   await act(async () => void render(mainApp(<Name />)));
@@ -91,7 +91,7 @@ function Pages() {
   return <p>{useSWRInfinite(generateGetKey('/list', 10), fetcher, { suspense: true }).data}</p>;
 }
 
-it('a change makes lists and closed screens old, whatever their query', async () => {
+it('invalidates lists and unmounted screens, whatever their query is', async () => {
   const cache = new Map();
   const page = (screens: ReactNode) => (
     <MVCacheConfig provider={() => cache}>

@@ -5,16 +5,22 @@ import { cacheScope } from './cacheScope';
 
 const isList = (key: string): boolean => key.startsWith(INFINITE_PREFIX);
 
-/** The path that an entry was asked for with, without its query; a list has that of its pages. */
+/** Request path of a cache key, without the user's ID and the query. For a list, the path of its pages. */
 function pathOf(key: string): string | undefined {
   const own = isList(key) ? key.slice(INFINITE_PREFIX.length) : key;
   const scope = `${cacheScope.known}-`;
   return (own.startsWith(scope) ? own.slice(scope.length) : own).split('?')[0];
 }
 
-/** Lets a cache take over what stores load, and part with what a change has made stale. Gives the way to stop it. */
+/**
+ * Updates an SWR cache when a store has loaded data, and when a change invalidates them. Returns a function
+ * that stops it.
+ */
 export function syncSharedCache(cache: Cache): () => void {
-  /** Those of hooks too, which may show what was shared. Pages come before their list: it loads anew what is gone. */
+  /**
+   * Includes the keys of mounted hooks without an entry, as they may show shared data. Pages come before
+   * their list, which reloads missing pages.
+   */
   const keysOf = (path: string): string[] => {
     const all = new Set([...cache.keys(), ...Object.keys(SWRGlobalState.get(cache)?.[0] ?? {})]);
     const keys = [...all].filter((key) => pathOf(key) === path);
@@ -30,7 +36,7 @@ export function syncSharedCache(cache: Cache): () => void {
       const [hooks, , , , mutate] = SWRGlobalState.get(cache) ?? [];
       for (const key of keysOf(path)) {
         const isOnScreen = Boolean(hooks?.[key]?.length);
-        // Also what is on its way was asked for before the change.
+        // Also discards requests in flight, which were sent before the change.
         void mutate?.(key);
         if (!isOnScreen) void mutate?.(key, undefined, { revalidate: false });
       }

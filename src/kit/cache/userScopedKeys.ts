@@ -4,7 +4,7 @@ import { cacheScope } from './cacheScope';
 
 const SCOPE_TIME_LIMIT_MS = 15_000;
 
-/** A hook keeps the scope that it opened with, until it asks for something else. */
+/** User ID for the keys of a hook. Changes only together with the hook's own key. */
 function useScope(key: unknown, isSuspending: boolean | undefined): string | undefined {
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new key is read in the scope of that moment
   const known = useMemo(() => cacheScope.known, [key]);
@@ -21,7 +21,7 @@ function currentKey(key: Key): unknown {
   try {
     return typeof key === 'function' ? key() : key;
   } catch {
-    // The key depends on something that isn't there yet.
+    // The key depends on data that haven't loaded yet.
     return undefined;
   }
 }
@@ -34,7 +34,10 @@ function scopedKey(scope: string, key: Key): Key {
   return typeof key === 'string' && key ? `${scope}-${key}` : key;
 }
 
-/** Fetches nothing: a request that left before the scope is known could be stored for the wrong user. */
+/**
+ * Fetcher that sends nothing and rejects after a timeout. Without a known user, the response could be stored
+ * for the wrong one.
+ */
 function waitForScope(): Promise<never> {
   return new Promise((_, fail) => {
     const timer = setTimeout(() => fail(new Error('Timeout')), SCOPE_TIME_LIMIT_MS);
@@ -42,7 +45,7 @@ function waitForScope(): Promise<never> {
   });
 }
 
-/** Asks with the plain key, or for nothing while the scope is unknown. */
+/** Passes the key to the fetcher without its prefix. */
 function fetcherIn<Data>(scope: string | undefined, fetcher: BareFetcher<Data>): BareFetcher<Data> {
   if (!scope) return waitForScope;
   const prefix = `${scope}-`;
@@ -50,7 +53,9 @@ function fetcherIn<Data>(scope: string | undefined, fetcher: BareFetcher<Data>):
     fetcher(typeof key === 'string' && key.startsWith(prefix) ? key.slice(prefix.length) : key);
 }
 
-/** Stores every entry behind the user's subject. Fetchers still get the plain key. */
+/**
+ * SWR middleware that prefixes the keys of the cache with the user's ID. Fetchers still get the plain key.
+ */
 export const userScopedKeys: Middleware = (useNext) => (key, fetcher, options) => {
   const plainKey = currentKey(key);
   if (typeof plainKey === 'object' && plainKey !== null) {

@@ -4,11 +4,11 @@ import type { SavedCard, StripeInfo, WalletBalance } from '@/services/records';
 
 const waiting = { fetcher: fetchFinancial, suspense: true, revalidateOnMount: true };
 
-/** The card that the user pays with. The reply without one is empty. */
+/** The user's payment card. The response is empty if there is none. */
 export const useCard = (): SWRResponse<SavedCard | null> => useSWR<SavedCard | null>('/findCard', waiting);
 
 export const useWalletBalance = (settings?: SWRConfiguration<WalletBalance>): SWRResponse<WalletBalance> =>
   useSWR<WalletBalance>('/wallet/getWalletBalance', { ...waiting, ...settings });
 
-/** Offered to features: the user's account with the payment provider. */
+/** The user's account with the payment provider. */
 export const useStripeInfo = (): SWRResponse<StripeInfo> => useSWR<StripeInfo>('/getStripeInfo', waiting);

@@ -16,13 +16,13 @@ it.each([
   [{ [KEY]: '0' }, '', false],
   [{}, '', false],
   [{ [KEY]: '1' }, 'HappyDOM', false],
-])('with the settings %j, for all but "%s": %s', async (body, exempt, isOn) => {
+])('with the settings %j and the exempt user agent "%s", returns %s', async (body, exempt, isOn) => {
   settings.CAPTCHA_OFF_USER_AGENT = exempt;
   sandbox.fault({ path, status: 200, body });
   expect(await isRecaptchaEnabled()).toBe(isOn);
 });
 
-it('says neither yes nor no while the service is down', async () => {
+it('returns undefined while the service is down', async () => {
   sandbox.fault({ path, status: 503 });
   expect(await isRecaptchaEnabled()).toBeUndefined();
 });

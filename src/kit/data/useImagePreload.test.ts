@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react';
 import { expect, it, vi } from 'vitest';
 import { useImagePreload } from './useImagePreload';
 
-it('keeps the image before until the next has loaded, and ignores one that was replaced', () => {
+it('keeps the previous image until the next has loaded, and ignores one that was replaced', () => {
   const images: { src: string; onload: (() => void) | null }[] = [];
   vi.stubGlobal(
     'Image',

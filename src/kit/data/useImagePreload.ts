@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-/** Offered to features: loads an image in the background. The one before stays until the new one is there. */
+/** Loads an image in the background. Until it has loaded, `src` is the previous image. */
 export function useImagePreload(address: string): { loading: boolean; src: string } {
   const [src, setSrc] = useState('');
 

@@ -2,7 +2,7 @@ import useSWR from 'swr';
 import { fetchNotification } from '@/services/fetchers';
 import type { NotificationsSummary } from '@/services/records';
 
-/** How many notifications wait to be read, asked again every half minute. */
+/** Number of unread notifications, updated every 30 s. */
 export function useNotificationSummary(): NotificationsSummary | undefined {
   return useSWR<NotificationsSummary>('/notificationsSummary', fetchNotification, {
     suspense: false,

@@ -15,7 +15,7 @@ const group = {
 
 const Price = () => <p>Costs {useSharePrice(group, [], false).total.toString()}</p>;
 
-it('names the fee again to who comes back after the feature without it has ended', async () => {
+it('includes the fee again when the user returns after the feature that waived it has expired', async () => {
   await sandbox.signIn('shopper@mivelo.test');
   const bought = giveFeature(200_161, 'NO_FEE');
   vi.useFakeTimers({ toFake: ['Date', 'setTimeout', 'clearTimeout'] });

@@ -8,14 +8,14 @@ type PricedPost = Pick<PostDetails, 'priceWithFee' | 'fee' | 'frequency'>;
 
 export type SharePrice = ReturnType<typeof useSharePrice>;
 
-/** What the user's next share of a group costs, and what leads to it. Guests have no features of the store. */
+/** Price of the user's next share of a group, and what it consists of. Guests have no store features. */
 export function useSharePrice(
   { priceWithFee, fee, frequency }: PricedPost,
   tokens: readonly PromoToken[],
   isRenewal: boolean,
   isGuest = false,
 ) {
-  // Whoever comes back to a page of yesterday sees today's price: what they had bought may have ended.
+  // Features may have expired since the user last looked at the page.
   const settings = { suspense: false, revalidateOnFocus: true };
   const { data: features, isLoading, error } = useUserStoreFeatures(settings, !isGuest);
   const isLate = useIsTimedOut(isLoading);
@@ -24,7 +24,10 @@ export function useSharePrice(
   return {
     ...priceShare(share, tokens, isFeeWaived, isRenewal),
     isFeeWaived,
-    /** The fee may fall away. Without an answer the full price is as much as anybody will pay. */
+    /**
+     * Whether the fee may still be waived. Without a response, the full price is the most that the user will
+     * pay.
+     */
     isOpen: isLoading && !error && !isLate,
   };
 }

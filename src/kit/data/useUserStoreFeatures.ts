@@ -2,7 +2,7 @@ import useSWR, { type SWRConfiguration, type SWRResponse } from 'swr';
 import { fetchBilling } from '@/services/fetchers';
 import type { StoreFeature } from '@/services/records';
 
-/** What the user has bought in the feature store; nothing while switched off. */
+/** Features that the user has bought in the store. Sends no request unless `isOn`. */
 export function useUserStoreFeatures(
   settings?: SWRConfiguration<StoreFeature[]>,
   isOn = true,

@@ -6,29 +6,28 @@ import { getAuthorizationToken } from '@/services/session';
 
 const waiting: SWRConfiguration = { fetcher: fetchUms, suspense: true, dedupingInterval: 3000 };
 
-/** The signed-in user's own record. */
 export function useUserInfo(): UserInfo;
 export function useUserInfo(settings: SWRConfiguration<UserInfo>): UserInfo | undefined;
 export function useUserInfo(settings?: SWRConfiguration<UserInfo>): UserInfo | undefined {
   return useSWR<UserInfo>('/getUserInfo', { ...waiting, ...settings }).data;
 }
 
-/** The tags of the services that the user likes; nothing while switched off. */
+/** Tags of the services that the user likes. Undefined unless `isOn`. */
 export function useUserLikes(isOn = true, settings?: SWRConfiguration<string[]>): string[] | undefined {
   return useSWR<string[]>(isOn && '/getServicesLikes', { ...waiting, ...settings }).data;
 }
 
-/** Another user's public record, or why there is none. */
+/** Another user's public profile, with the error if the request fails. */
 export const useUserAnswer = (
   id?: number | string | null,
   settings?: SWRConfiguration<PublicUser>,
 ): SWRResponse<PublicUser> => useSWR<PublicUser>(id ? address`/user/${id}` : '', { ...waiting, ...settings });
 
-/** Another user's public record; nothing without an id. */
+/** Another user's public profile. Undefined without an ID. */
 export const useUser = (...question: Parameters<typeof useUserAnswer>): PublicUser | undefined =>
   useUserAnswer(...question).data;
 
-/** The operator's remote settings, which hardly ever change; nothing while switched off, as for guests. */
+/** Remote settings of the operator, which rarely change. Sends no request unless `isOn`, e.g. for guests. */
 export function useConfigurations(
   settings?: SWRConfiguration<Configurations>,
   isOn = true,
@@ -52,19 +51,18 @@ const fresh: SWRConfiguration = {
   revalidateOnReconnect: true,
 };
 
-/** What the user may do right now. */
+/** What the user is currently allowed to do. */
 export function useUserRiskManagement(): UserRisk;
 export function useUserRiskManagement(settings: SWRConfiguration<UserRisk>): UserRisk | undefined;
 export function useUserRiskManagement(settings?: SWRConfiguration<UserRisk>): UserRisk | undefined {
   return useSWR<UserRisk>('/getRiskManagementStatus', { ...fresh, fetcher: fetchUms, ...settings }).data;
 }
 
-/** Guests have none. */
+/** Guests have no stored settings. */
 async function fetchApplicationSettings(path: string): Promise<ApplicationSettings> {
   return (await getAuthorizationToken()) ? fetchUms(path) : { mobileBandwidthSavings: false };
 }
 
-/** How the user wants the app to work. */
 export function useApplicationSettings(): ApplicationSettings;
 export function useApplicationSettings(
   settings: SWRConfiguration<ApplicationSettings>,

@@ -13,7 +13,7 @@ const ALL = '/mv-ab-test/ab/user-experiments';
 const ONE = `${ALL}/MV_STORE`;
 
 let mutate: ScopedMutator;
-/** Every variant that the screen was drawn with. */
+/** The variant at each render. */
 let variants: unknown[];
 
 beforeEach(async () => {
@@ -56,7 +56,7 @@ const open = (settings: Partial<ComponentProps<typeof Experiment>> = {}) =>
 
 const shown = async () => (await screen.findByRole('status')).textContent;
 
-it('shows the variant of the preloaded list, without a request of its own', async () => {
+it('shows the variant from the preloaded list without another request', async () => {
   await open();
   expect(await shown()).toBe('B');
   screen.getByText('the new store');
@@ -74,20 +74,20 @@ it.each([
   expect(screen.queryByText('the new store')).toBeNull();
 });
 
-it('waits for the list and the variant itself no longer than for any one answer', async () => {
+it('waits no longer for the list and the single variant than for any other response', async () => {
   vi.useFakeTimers();
   for (const path of [ALL, ONE]) sandbox.fault({ path, delay: 600_000, times: 9 });
   await open();
   for (let second = 0; second < 9; second += 1) await act(() => vi.advanceTimersByTimeAsync(1000));
   expect(variants).toContain('A');
-  // Another micro-frontend has a cache of its own.
+  // Another micro-frontend has its own cache.
   variants = [];
   await open();
   for (let second = 0; second < 5; second += 1) await act(() => vi.advanceTimersByTimeAsync(1000));
   expect(variants).toContain('A');
 });
 
-it('takes a list that comes late', async () => {
+it('applies a list that arrives late', async () => {
   vi.useFakeTimers();
   sandbox.fault({ path: ALL, delay: 6000 });
   sandbox.fault({ path: ONE, status: 503, times: 9 });
@@ -98,13 +98,13 @@ it('takes a list that comes late', async () => {
   expect(variants.at(-1)).toBe('B');
 });
 
-it('shows the default first where the screen must not wait', async () => {
+it('shows the default first when the screen must not suspend', async () => {
   await open({ cacheSettings: { suspense: false, dedupingInterval: 0 } });
   await waitFor(async () => expect(await shown()).toBe('B'));
   expect(variants[0]).toBe('A');
 });
 
-it('asks by name for what the list lacks, also where nothing waits for it', async () => {
+it('requests a variant that the list lacks, also without suspending', async () => {
   sandbox.fault({ path: ALL, status: 503, times: 9 });
   await act(async () =>
     render(
@@ -120,7 +120,7 @@ it('asks by name for what the list lacks, also where nothing waits for it', asyn
   await waitFor(async () => expect(await shown()).toBe('B'));
 });
 
-it('brings a changed list to the screen', async () => {
+it('updates the screen when the list changes', async () => {
   await open();
   expect(await shown()).toBe('B');
   sandbox.state.experiments.MV_STORE = 'C';
@@ -128,7 +128,7 @@ it('brings a changed list to the screen', async () => {
   expect(await shown()).toBe('C');
 });
 
-it('asks once for the host and all its micro-frontends, whatever time has passed', async () => {
+it('sends one request for the host and all its micro-frontends, however much time has passed', async () => {
   await open();
   vi.spyOn(Date, 'now').mockReturnValue(Date.now() + 20 * 60_000);
   await open();
@@ -136,7 +136,7 @@ it('asks once for the host and all its micro-frontends, whatever time has passed
   expect(sandbox.requests()).toHaveLength(1);
 });
 
-it('keeps what the user sees when the service fails in mid-visit', async () => {
+it('keeps the current variant when the service fails later on', async () => {
   sandbox.fault({ path: ALL, status: 503, times: 9 });
   await open();
   expect(await shown()).toBe('B');

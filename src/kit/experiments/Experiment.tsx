@@ -10,19 +10,19 @@ interface ExperimentState {
 
 const ExperimentContext = createContext<ExperimentState>({});
 
-/** The nearest experiment around this part of the screen. */
+/** The nearest `Experiment` above the component. */
 export const useExperiment = (): ExperimentState => useContext(ExperimentContext);
 
 export const useVariant = (): string | undefined => useExperiment().variant;
 
 type CacheSettings = SWRConfiguration<string | null>;
 
-/** The service is asked by name for what the user's list lacks. */
+/** The user's variant from the list, or from a request of its own if the list lacks the experiment. */
 function useResolved(name: string, settings?: CacheSettings): string | null | undefined {
   const { generateVariant } = useAbTest();
   const shown = useRef<string | null>(null);
 
-  // A service that doesn't answer changes nothing: what the user sees stays.
+  // If the service doesn't respond, the screen keeps its current variant.
   const resolve = async () => {
     const answer = generateVariant && (await withTimeout(generateVariant(name), PATIENCE_MS));
     return answer === undefined ? shown.current : answer;
@@ -35,7 +35,7 @@ function useResolved(name: string, settings?: CacheSettings): string | null | un
   });
   shown.current = data ?? null;
 
-  // A list that was loaded anew reaches what is on the screen.
+  // Applies the variant of a reloaded list.
   useEffect(() => {
     let isCurrent = true;
     generateVariant?.(name).then((answer) => {
@@ -49,7 +49,10 @@ function useResolved(name: string, settings?: CacheSettings): string | null | un
   return data;
 }
 
-/** The variant that the user sees of an experiment. One that the list lacks comes later, unless the screen `waits` for it. */
+/**
+ * The user's variant of an experiment. If the list lacks it, returns undefined until its request has
+ * finished, or suspends when `waits` is set.
+ */
 export function useVariantOf(name: string, { waits = false } = {}): string | undefined {
   const { variantOf } = useAbTest();
   return useResolved(name, { suspense: waits, fallbackData: variantOf?.(name) }) ?? undefined;
@@ -62,7 +65,7 @@ interface Props {
   children: ReactNode;
 }
 
-/** Tells the parts inside which variant of an experiment the user sees. */
+/** Provides the user's variant of an experiment to the components inside. */
 export function Experiment({ name, defaultVariant, cacheSettings, children }: Props) {
   const variant = useResolved(name, cacheSettings) || defaultVariant;
   const state = useMemo(() => ({ name, variant }), [name, variant]);

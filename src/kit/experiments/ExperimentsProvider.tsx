@@ -5,18 +5,18 @@ import { withTimeout } from '@/lib/withTimeout';
 import { fetchAb } from '@/services/fetchers';
 import { cacheForHooks, sharedCache } from '@/services/sharedCache';
 
-/** Which variant of an experiment the user sees. */
+/** The user's variant of one experiment. */
 interface ExperimentAssignment {
   name: string;
   variant: string;
 }
 
 interface AbTest {
-  /** Never fails. Gives null when the service has no variant for the user, and nothing when it didn't answer. */
+  /** Never rejects. Resolves to null if the user has no variant, and to undefined if the request fails. */
   generateVariant?: (name: string) => Promise<string | null | undefined>;
-  /** The variant, if the list has it. */
+  /** The variant from the list, if included. */
   variantOf?: (name: string) => string | undefined;
-  /** Asks the service for the list again. */
+  /** Requests the list again. */
   reload?: () => Promise<unknown>;
 }
 
@@ -26,23 +26,25 @@ interface Props {
   loadExperimentByName?: (name: string) => Promise<ExperimentAssignment | null>;
 }
 
-/** A visit keeps its variants, so that the app doesn't change under the user's fingers. */
+/**
+ * Variants stay the same during a visit, so that the app doesn't change while the user is working with it.
+ */
 export const VISIT_MS = 90 * 60_000;
 
 /**
- * Screens wait for the list, and where that doesn't help for a single variant: both together no longer than for any other
- * answer. What comes later still reaches them.
+ * Timeout for the list, and again for a single variant that the list lacks. Both together are as long as any
+ * other timeout. Late responses are still applied.
  */
 export const PATIENCE_MS = 4000;
 
-/** A screen has waited for the list in vain: until that comes, no other does. */
+/** Set when the list has timed out. Until it arrives, other screens don't wait for it. */
 let isLate = false;
 
 const none: ExperimentAssignment[] = [];
 
 const ALL = '/user-experiments';
 
-/** The host and its micro-frontends have data caches of their own: what one has heard, the others know. */
+/** Shares the response with the separate caches of the host and its micro-frontends. */
 async function fetchAll(): Promise<ExperimentAssignment[]> {
   const list = await fetchAb<ExperimentAssignment[]>(ALL);
   isLate = false;
@@ -50,7 +52,7 @@ async function fetchAll(): Promise<ExperimentAssignment[]> {
   return list;
 }
 
-/** The variant that the signed-in user is known to see, for what isn't drawn. */
+/** The signed-in user's variant if already loaded, for use outside of components. */
 export const knownVariant = (name: string): string | undefined =>
   (sharedCache.get(ALL)?.data as ExperimentAssignment[] | undefined)?.find((one) => one.name === name)
     ?.variant;
@@ -61,7 +63,7 @@ const AbTestContext = createContext<AbTest>({});
 
 export const useAbTest = (): AbTest => useContext(AbTestContext);
 
-/** The user's list, which is empty when the service has none to give. */
+/** The user's experiments. An empty list if the request fails. */
 function useAssignments(load: () => Promise<ExperimentAssignment[]>, suspense: boolean) {
   const loadSafely = async () => {
     try {
@@ -80,13 +82,13 @@ function useAssignments(load: () => Promise<ExperimentAssignment[]>, suspense: b
   });
 }
 
-/** Asks for the list before the screens that need it are there. */
+/** Requests the list before any screen that needs it is mounted. */
 export function EarlyExperiments() {
   useAssignments(fetchAll, false);
   return null;
 }
 
-/** Loads the user's experiments in one request, for every `Experiment` below it. */
+/** Loads all of the user's experiments in one request, for every `Experiment` inside. */
 export function ExperimentsProvider({
   children,
   preloadExperiments = fetchAll,

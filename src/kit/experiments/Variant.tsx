@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { useVariant } from './Experiment';
 
-/** Shows its content to those who see this variant of the experiment around it. */
+/** Renders its children only if the user has this variant of the surrounding `Experiment`. */
 export function Variant({ name, children }: { name: string; children: ReactNode }) {
   return useVariant() === name ? children : null;
 }

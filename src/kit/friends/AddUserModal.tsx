@@ -14,14 +14,14 @@ import './AddUserModal.css';
 
 interface AddUserModalProps {
   userId: number;
-  /** The page on which somebody asks, such as "SearchPeoplePage". */
+  /** Page that opens the dialog, such as "SearchPeoplePage". */
   source: string;
   isOpen: boolean;
   onClose: () => void;
   onSuccessful?: (relation: RelationKind) => void;
 }
 
-/** Asks somebody to become a contact. It stays on the page when it is closed, as it then says how that went. */
+/** Dialog for a contact request. Keep it mounted after it has closed, as it then shows the result. */
 export function AddUserModal({ userId, source, isOpen, onClose, onSuccessful }: AddUserModalProps) {
   const { t } = useNamespacedTranslation('AddUserModal', addUserTexts);
   const [said, setSaid] = useState<Pick<KitSnackbarProps, 'variant' | 'message'>>({});

@@ -5,7 +5,7 @@ import { useNamespacedTranslation } from '../hooks/useNamespacedTranslation';
 import { findYourFriendsTexts } from './friendsTexts';
 import './FindYourFriendsBanner.css';
 
-/** Invites to look for people one knows. A press anywhere on it counts. */
+/** Invitation to search for friends. The whole banner is clickable. */
 export function FindYourFriendsBanner({ onClick }: Pick<FlatButtonProps, 'onClick'>) {
   const { t } = useNamespacedTranslation('FindYourFriendsBanner', findYourFriendsTexts);
   return (

@@ -4,7 +4,7 @@ import { FindYourFriendsBanner } from './FindYourFriendsBanner';
 import { homeTexts } from './friendsTexts';
 import './HomeFindYourFriendBanner.css';
 
-/** In a micro-frontend: stands where the groups of one's contacts would, while there are none. */
+/** Empty state of the contacts' groups in a micro-frontend. */
 export function HomeFindYourFriendBanner() {
   const navigateToUrl = useNavigateToUrl();
   const { t } = useNamespacedTranslation('HomeFindYourFriendBanner', homeTexts);

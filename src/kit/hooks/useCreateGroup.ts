@@ -2,15 +2,15 @@ import { useUserRiskManagement } from '../data/userHooks';
 import { isRouteOpen } from '../page/openRoutes';
 
 export interface CreateGroupProps {
-  /** Goes to an address of the host. */
+  /** Navigates the host app. */
   navigateToUrl: (address: string) => void;
-  /** Somebody who may not create groups has asked to. */
+  /** Called when the user tries to create a group without permission. */
   onCannotCreatePost?: () => void;
 }
 
 /**
- * What a "create" control does; nothing while groups can't be created in this app. A bar doesn't wait for the answer whether
- * the user may: until it is there the way is open, and the back end has the last word.
+ * Click handler of a "create" button, or undefined if the app has no page for that. Doesn't wait for the
+ * user's permissions: until they have loaded, the page opens and the back end has to refuse.
  */
 export function useCreateGroup({
   navigateToUrl,

@@ -1,20 +1,20 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-/** Who pauses that long has typed what they want. */
+/** Typing pause after which the text is saved. */
 const PAUSE_MS = 800;
 
 /**
- * A text that is typed here and kept elsewhere, such as in the address: iPhones refuse one that changes with every letter. It
- * gets there at a pause, or at once by `keepNow`. Another text that turns up there takes the place of what was typed. It can
- * begin with what was typed elsewhere.
+ * Text of a field that is saved elsewhere, such as in a query parameter. Saving is debounced, as iPhones
+ * refuse frequent changes of the address; `keepNow` saves immediately. When the saved text changes by other
+ * means, it replaces the typed one. `initial` is for a text that was typed before the field was mounted.
  */
 export function useDebouncedText(kept: string, keep: (text: string) => void, begun = kept) {
   const [typed, type] = useState(begun);
-  // What both have agreed on last.
+  // Last state in which the saved and the typed text matched.
   const [known, setKnown] = useState({ kept, own: kept });
   if (kept !== known.kept) {
     setKnown({ kept, own: kept });
-    // Who is typing meanwhile goes on.
+    // Doesn't interrupt typing.
     if (typed === known.own) type(kept);
   }
 

@@ -1,8 +1,9 @@
 import { useDeferredValue } from 'react';
 
 /**
- * A state that is no longer `waiting` shows once its screen is ready to: React would first put up the screen's own sign of
- * waiting, and then leave that there for 0.3 s at least. Between two other states nothing is held back.
+ * Delays the change from `waiting` to another state until the next screen can be rendered without suspending.
+ * Otherwise React would show the screen's own loading indicator, for at least 0.3 s. Changes between other
+ * states aren't delayed.
  */
 export function useDeferredReady<State>(state: State, waiting: State): State {
   const isReady = useDeferredValue(state !== waiting);

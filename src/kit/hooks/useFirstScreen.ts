@@ -1,7 +1,10 @@
 import { useEffect, useState } from 'react';
 import { firstScreen } from '@/lib/firstScreen';
 
-/** Whether the first screen has what it needs: until then, what opens by itself leaves it the network. */
+/**
+ * Whether the first screen has loaded. Content that the user hasn't requested waits for it, to keep the
+ * network free.
+ */
 export function useFirstScreen(): boolean {
   const [isFilled, setFilled] = useState(firstScreen.isLoaded);
   useEffect(() => void firstScreen.whenReady().then(() => setFilled(true)), []);

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { DEFAULT_TIMEOUT_MS } from '@/lib/withTimeout';
 
-/** Whether something that a screen could do without has kept it waiting for long enough. */
+/** Whether optional data have taken too long, so that the screen should continue without them. */
 export function useIsTimedOut(isWaiting: boolean): boolean {
   const [isLate, setLate] = useState(false);
   useEffect(() => {

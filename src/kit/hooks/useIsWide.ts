@@ -7,5 +7,8 @@ function follow(onChange: () => void): () => void {
   return () => query.removeEventListener('change', onChange);
 }
 
-/** Whether the screen has room for the desktop's bars. What only looks different asks its style sheet instead. */
+/**
+ * Whether the screen is wide enough for the desktop layout. For differences in style alone, use a media
+ * query.
+ */
 export const useIsWide = (): boolean => useSyncExternalStore(follow, isWide);

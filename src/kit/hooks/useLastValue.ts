@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** What a message or panel is about: while it leaves the screen, it still shows what it was. */
+/** Returns the last truthy value, so that a message or panel keeps its content during the exit animation. */
 export function useLastValue<Value>(value: Value): Value {
   const [last, setLast] = useState(value);
   if (value && value !== last) setLast(value);

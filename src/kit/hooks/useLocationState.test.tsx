@@ -36,7 +36,7 @@ const start = (state?: unknown, search = '?q=a') =>
     </MemoryRouter>,
   );
 
-it('keeps the address and all other keys, also when several are written in one event', () => {
+it('keeps the address and all other keys, also after several updates in one event', () => {
   start({ other: 'kept' });
   act(() => {
     panel.setLocationState('open');
@@ -51,7 +51,7 @@ it('keeps the address and all other keys, also when several are written in one e
   expect([panel.value, count.value]).toEqual(['open', 3]);
 });
 
-it('takes parameters and a panel in one event', () => {
+it('updates query parameters and state in one event', () => {
   start({ other: 'kept' }, '?q=a&tags=x&tags=y,z&page=2');
   expect(parameters.list('tags')).toEqual(['x', 'y', 'z']);
   act(() => {
@@ -67,12 +67,12 @@ it('takes parameters and a panel in one event', () => {
   ]);
 });
 
-it('gives the default for whatever counts as nothing', () => {
+it('returns the default for falsy values', () => {
   start({ panel: null, count: 0 });
   expect([panel.value, count.value]).toEqual(['closed', 1]);
 });
 
-it('does not bring back a page that was left before an answer arrived', () => {
+it('does not return to a page that the user left before the response arrived', () => {
   start();
   const late = panel.setLocationState;
   act(() => void navigate('/elsewhere'));

@@ -4,7 +4,10 @@ import { useUpdateHistoryEntry } from './useUpdateHistoryEntry';
 
 type Update<Value> = Value | ((current: Value) => Value);
 
-/** Writes one key of the current history entry's state; address and other keys stay. */
+/**
+ * Returns a setter for one key of the current history entry's state. The address and the other keys stay the
+ * same.
+ */
 export function useSetLocationState<Value>(key: string, defaultValue: Value) {
   const write = useUpdateHistoryEntry();
   return useCallback(
@@ -19,7 +22,7 @@ export function useSetLocationState<Value>(key: string, defaultValue: Value) {
   );
 }
 
-/** One key of the state that the current history entry holds, such as the panel that is open on it. */
+/** One key of the current history entry's state, e.g. which panel is open. */
 export function useLocationState<Value>(key: string, defaultValue: Value) {
   const { state } = useLocation();
   return {

@@ -2,9 +2,12 @@ import type { Dictionary } from '@/lib/translation/dictionary';
 import type { Language } from '@/lib/translation/languages';
 import { type Translation, useTranslation } from '@/lib/translation/useTranslation';
 
-/** The texts that a component brings along, by language. */
+/** Texts that a component brings itself, by language. */
 export type OwnTexts = Record<Language, Dictionary>;
 
-/** The texts of a component that brings its own. Where the app already has some under that name, those count. */
+/**
+ * Translations of a component that brings its own texts. Texts that the app already has in the namespace take
+ * precedence.
+ */
 export const useNamespacedTranslation = (namespace: string, bundles: OwnTexts): Translation =>
   useTranslation(namespace, bundles);

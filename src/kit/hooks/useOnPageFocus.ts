@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { onPageFocus } from '@/device/onPageFocus';
 
-/** Runs whenever somebody looks at the page again. Much may have happened meanwhile, of which it doesn't hear. */
+/** Calls back whenever the user returns to the page. Its data may have changed in the meantime. */
 export function useOnPageFocus(look: () => unknown): void {
   const lookAgain = useEffectEvent(() => void look());
   useEffect(() => onPageFocus(() => lookAgain()), []);

@@ -1,7 +1,9 @@
 import { useState } from 'react';
 import { useOnPageFocus } from './useOnPageFocus';
 
-/** How often somebody has come back to the page: for an effect that then begins anew. */
+/**
+ * Counts how often the user has returned to the page. As a dependency, it re-runs an effect on each return.
+ */
 export function usePageFocusCount(): number {
   const [returns, setReturns] = useState(0);
   useOnPageFocus(() => setReturns((count) => count + 1));

@@ -6,21 +6,21 @@ type Changes = Record<string, string | readonly string[] | null | undefined>;
 
 const readerOf = (parameters: URLSearchParams) => ({
   text: (name: string): string => parameters.get(name) ?? '',
-  /** Links write a list in both ways: repeated, and with commas. */
+  /** Links write a list either as a repeated parameter or with commas. */
   list: (name: string): string[] =>
     parameters.getAll(name).flatMap((value) => value.split(',').filter(Boolean)),
 });
 type Reader = ReturnType<typeof readerOf>;
 
 /**
- * What the address of a page says behind the "?", so that a reload or a copied link shows the same:
+ * Query parameters of the page. They survive a reload and are part of a copied link.
  *
  *     const { text, list, setParameters } = useParameters();
  *     text('q'), list('tags')
  *     setParameters({ q: 'music', tags: ['netflix', 'spotify'], direction: undefined })
  *     setParameters((latest) => ({ tags: [...latest.list('tags'), 'disney'] }))
  *
- * What has no value leaves the address. All else stays, as do the panels of `useLocationState`.
+ * Empty values remove their parameter. Other parameters and the state of `useLocationState` stay the same.
  */
 export function useParameters() {
   const { search } = useLocation();

@@ -4,8 +4,8 @@ import { useLayoutEffect, useRef, useState } from 'react';
 type Handlers = Record<string, (...given: any[]) => unknown>;
 
 /**
- * Handlers that stay the same functions and do what the latest ones do: a memoised component that gets them isn't drawn anew
- * whenever its parent is.
+ * Returns functions that never change but call the latest handlers, so that memoised components don't
+ * re-render.
  */
 export function useStableHandlers<Own extends Handlers>(latest: Own): Own {
   const current = useRef(latest);

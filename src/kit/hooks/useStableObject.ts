@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** An object as it was, for as long as its members are the same: whoever reads it isn't drawn anew for nothing. */
+/** Returns the previous object as long as all members are the same, to avoid re-renders. */
 export function useStableObject<Value extends object>(next: Value): Value {
   const [kept, keep] = useState(next);
   const members = Object.entries({ ...kept, ...next }) as [keyof Value, unknown][];

@@ -2,13 +2,13 @@ import { use, useCallback, useLayoutEffect, useRef } from 'react';
 import { type Location, useLocation, useNavigate } from 'react-router';
 import { LeavingContext } from '../page/LeavingContext';
 
-/** What a page keeps with its entry of the browser's history, and finds again on the way back. */
+/** Data that a page stores in its history entry. Back navigation restores them. */
 interface Entry {
   parameters: URLSearchParams;
   state: Record<string, unknown>;
 }
 
-/** What was written at a location that the router hasn't followed yet: several things may change in one event. */
+/** Updates that the router hasn't rendered yet, as one event may cause several. */
 const written = new WeakMap<Location, Entry>();
 
 const entryAt = (location: Location): Entry =>
@@ -17,7 +17,10 @@ const entryAt = (location: Location): Entry =>
     state: { ...Object(location.state) },
   };
 
-/** The one way to write into the current entry: whatever `change` leaves as it is stays, also what else is written with it. */
+/**
+ * Returns a function that updates the current history entry. Whatever `change` doesn't modify stays the same,
+ * including earlier updates in the same event.
+ */
 export function useUpdateHistoryEntry(): (change: (entry: Entry) => void) => void {
   const navigate = useNavigate();
   const location = useLocation();
@@ -34,7 +37,7 @@ export function useUpdateHistoryEntry(): (change: (entry: Entry) => void) => voi
   return useCallback(
     (change) => {
       const here = current.current;
-      // A late answer must not bring back a page that the user has left.
+      // A late response must not navigate back to a page that the user has left.
       if (!here) return;
       const { parameters, state } = entryAt(here);
       const entry = { parameters: new URLSearchParams(parameters), state: { ...state } };

@@ -5,13 +5,12 @@ import './BadgeListItem.css';
 interface BadgeListItemProps {
   title?: ReactNode;
   body?: ReactNode;
-  /** Behind the title. */
+  /** Next to the title. */
   badge?: ReactNode;
   /** At the end of the row. */
   action?: ReactNode;
 }
 
-/** A plain row: what something is called, with a badge, above what it is. */
 export function BadgeListItem({ title, body, badge, action }: BadgeListItemProps) {
   return (
     <div className="BadgeListItem">

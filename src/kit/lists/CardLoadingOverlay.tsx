@@ -1,7 +1,7 @@
 import { Spinner } from '../buttons/Spinner';
 import './CardLoadingOverlay.css';
 
-/** Lies over a card, whose `position` is relative, from the press until its page opens. */
+/** Spinner over a card while its page loads. The card needs `position: relative`. */
 export const CardLoadingOverlay = () => (
   <span className="CardLoadingOverlay">
     <Spinner size={32} />

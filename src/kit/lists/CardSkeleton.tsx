@@ -1,7 +1,7 @@
 import { Skeleton } from '../page/Skeleton';
 import './CardSkeleton.css';
 
-/** Keeps the place of a card with a picture above its texts, such as a group's. */
+/** Placeholder of a card with a picture above its texts, such as a group's. */
 export const CardSkeleton = () => (
   <div className="CardSkeleton">
     <Skeleton height={132} />

@@ -7,13 +7,16 @@ import './Carousel.css';
 
 interface CarouselProps<Item>
   extends Omit<InfiniteListProps<Item>, 'horizontal' | 'rowsRef' | 'columnWidth'> {
-  /** What a screen reader calls the arrows of wide screens. */
+  /** Accessible names of the arrow buttons, which only wide screens have. */
   arrows: ArrowNames;
-  /** How much of its width a press on an arrow moves the row by. Such arrows show on a fading band, while a mouse is there. */
+  /**
+   * Fraction of the visible width to scroll per click. When set, the arrows appear on hover only, on a fading
+   * background.
+   */
   share?: number;
 }
 
-/** A row of cards that moves sideways: under a finger, or by its arrows. */
+/** Row of cards that scrolls sideways, by touch or arrow buttons. */
 export function Carousel<Item>({ arrows, share, className, ...list }: CarouselProps<Item>): ReactNode {
   const [row, setRow] = useState<HTMLElement | null>(null);
   const isWide = useIsWide();

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { ChevronRightIcon } from '@/icons/ChevronRightIcon';
 
-/** A card with the room beside it. */
+/** Width of a card and its gap, in px. */
 const STEP = 148;
 const STEPS_A_PRESS = 3;
 
@@ -13,11 +13,14 @@ export interface ArrowNames {
 interface CarouselArrowsProps {
   row: HTMLElement;
   names: ArrowNames;
-  /** Of the row's width, for a press. */
+  /** Fraction of the row's visible width to scroll per click. Defaults to the width of three cards. */
   share?: number | undefined;
 }
 
-/** Moves a row of cards for who has a mouse without a wheel for that. By keyboard the cards come into view by themselves. */
+/**
+ * Arrow buttons for mice that can't scroll sideways. Not focusable: by keyboard, cards scroll into view when
+ * focused.
+ */
 export function CarouselArrows({ row, names, share }: CarouselArrowsProps) {
   const [hasBefore, setBefore] = useState(false);
   const [hasMore, setMore] = useState(false);
@@ -28,7 +31,7 @@ export function CarouselArrows({ row, names, share }: CarouselArrowsProps) {
       setMore(row.scrollLeft + row.clientWidth < row.scrollWidth - 1);
     };
     const sizes = new ResizeObserver(look);
-    // Its cards come in turns.
+    // Children are rendered gradually, which changes the scroll width.
     for (const element of [row, ...row.children]) sizes.observe(element);
     row.addEventListener('scroll', look, { passive: true });
     return () => {
@@ -39,7 +42,7 @@ export function CarouselArrows({ row, names, share }: CarouselArrowsProps) {
 
   const move = (direction: 1 | -1) => {
     const left = row.scrollLeft + direction * (share ? row.clientWidth * share : STEPS_A_PRESS * STEP);
-    // No card is left half hidden at the beginning.
+    // Scrolls to the very start instead of leaving the first card partly hidden.
     row.scrollTo({ left: share || left >= STEP ? left : 0, behavior: 'smooth' });
   };
   const arrow = (direction: 'back' | 'forward') => (

@@ -2,7 +2,7 @@ import { useInView } from '@/kit/lists/useInView';
 import { Skeleton } from '../page/Skeleton';
 import './ContactSkeletonRow.css';
 
-/** Keeps the place of a person who is still on the way. */
+/** Placeholder of a contact that is still loading. */
 export function ContactSkeletonRow({ onIntersect }: { onIntersect?: () => unknown }) {
   return (
     <div ref={useInView(onIntersect)} className="ContactSkeletonRow">

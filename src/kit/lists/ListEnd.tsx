@@ -3,10 +3,10 @@ import { ConnectionError } from '../messages/ConnectionError';
 import type { ListEnd as End } from './useEndReached';
 import { useInView } from './useInView';
 
-/** More is on its way before somebody has come to the end. */
+/** Loads more items this far before the end becomes visible. */
 const AHEAD = '800px 0px';
 
-/** Tells when the user has nearly scrolled to a place. */
+/** Calls back when its content comes close to the viewport. */
 function IntersectionTrigger({ onIntersect, children }: PropsWithChildren<Pick<End, 'onIntersect'>>) {
   return (
     <div ref={useInView(onIntersect, AHEAD)} className="IntersectionTrigger">
@@ -17,15 +17,15 @@ function IntersectionTrigger({ onIntersect, children }: PropsWithChildren<Pick<E
 
 interface ListEndProps {
   end: End;
-  /** Stands where the next items will be. */
+  /** Placeholder for the next items. */
   children?: ReactNode;
 }
 
-/** What follows the last item: it loads more when it comes into view, and tells when that fails. */
+/** Follows the last item. Loads more items when it comes into view, and shows an error when that fails. */
 export function ListEnd({ end, children }: ListEndProps) {
   if (end.isOver) return null;
   return (
-    // After each load it asks anew whether it is in view.
+    // Remounts after each load, to check again whether the end is in view.
     <IntersectionTrigger key={end.loads} onIntersect={end.onIntersect}>
       {end.failure ? (
         <ConnectionError failure={end.failure} isRetrying={end.isLoading} onPress={end.load} />

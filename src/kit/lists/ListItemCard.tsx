@@ -10,11 +10,11 @@ interface ListItemCardProps {
   startAdornment?: ReactNode;
   endAdornment?: ReactNode;
   classes?: Partial<Record<Slot, string>>;
-  /** Makes the whole card a button. */
+  /** Turns the whole card into a button. */
   onClick?: () => unknown;
 }
 
-/** A row with a border: two lines of text between what stands at its ends. */
+/** Row with a border: two lines of text between two adornments. */
 export function ListItemCard({
   title,
   description,

@@ -10,17 +10,20 @@ import { Skeletons } from './Skeletons';
 
 interface PagerListProps<Item> extends Omit<InfiniteListProps<Item>, 'data' | 'onEndReached'> {
   pager: Pager<Item>;
-  /** Gives the items that follow once the pager has come to its end, such as those that matter less. */
+  /** Returns the pager to continue with after the end of `pager`, e.g. one with less relevant items. */
   next?: () => Pager<Item> | undefined;
-  /** Asks anew each time somebody opens the list or comes back to it; what was there stays until the answer comes. */
+  /**
+   * Reloads the list each time the page is opened or focused again. The current items stay until the response
+   * arrives.
+   */
   isRefreshed?: boolean;
-  /** Leaves out what has a place of its own. */
+  /** Filters out items that are shown elsewhere. */
   isShown?: (item: Item) => boolean;
 }
 
 /**
- * The items of a `Pager`, which it starts if nobody has. Only one that has answered can be empty: until then it shows
- * `fallback`, or why it failed.
+ * Shows the items of a `Pager`, and starts it if necessary. The empty state appears only after a successful
+ * response. Until then the list shows `fallback`, or why the request failed.
  */
 export const PagerList = observer(function PagerList<Item>({
   pager,
@@ -32,7 +35,7 @@ export const PagerList = observer(function PagerList<Item>({
 }: PagerListProps<Item>) {
   useEffect(() => {
     if (pager.isIdle) void pager.getFirstPage();
-    // Whoever comes back finds the place that was left.
+    // Keeps the length of the list, so that the scroll position can be restored.
     else if (isBackNavigation()) void (isRefreshed && pager.renew());
     else if (isRefreshed) void pager.refresh();
   }, [pager, isRefreshed]);
@@ -47,7 +50,7 @@ export const PagerList = observer(function PagerList<Item>({
     return failure || !latest || latest === open ? failure : latest.getNextPage();
   };
 
-  // Without an answer there is nothing to say about more.
+  // Until the first response it's unknown whether there are more items.
   const isAnswered = open.isSuccess || data.length > 0;
   return (
     <InfiniteList

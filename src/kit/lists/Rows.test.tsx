@@ -8,8 +8,8 @@ const answer = sleep(20).then(() => [...'abcdefgh']);
 const renderItem = vi.fn(({ item }: { item: string }) => <p key={item}>{item}</p>);
 const List = () => <InfiniteList horizontal data={use(answer)} renderItem={renderItem} />;
 
-it('draws a list that was waited for once, however long React holds it back', async () => {
-  // Inside of its tests React holds nothing back.
+it('renders a suspended list once instead of over and over', async () => {
+  // In an `act` environment React doesn't delay suspended content.
   vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', false);
   const page = document.createElement('main');
   const root = createRoot(page);

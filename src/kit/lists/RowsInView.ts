@@ -1,6 +1,6 @@
 type Report = (isNear: boolean, height: number) => void;
 
-/** The element that scrolls the list; null when the page does. */
+/** Nearest scrollable ancestor, or null when the page itself scrolls. */
 function scrollerOf(element: Element): Element | null {
   let outer = element.parentElement;
   while (outer && outer !== document.body) {
@@ -11,7 +11,7 @@ function scrollerOf(element: Element): Element | null {
   return null;
 }
 
-/** Knows which parts of a long list are near the window: one observer for all of them. */
+/** Reports which parts of a long list are near the viewport. All parts share one observer. */
 export class RowsInView {
   #observer: IntersectionObserver | undefined;
   #reports = new Map<Element, Report>();

@@ -2,12 +2,12 @@ import type { ComponentType } from 'react';
 import './InfiniteList.css';
 
 interface SkeletonsProps {
-  /** What stands for one item: `ContactSkeletonRow`, `CardSkeleton`, or one of the screen's own. */
+  /** Placeholder of one item, such as `ContactSkeletonRow` or `CardSkeleton`. */
   of: ComponentType;
   count?: number;
 }
 
-/** Keeps the places of the next items of a list, laid out as they will be. */
+/** Placeholders for the next items of a list, in the same layout. */
 export const Skeletons = ({ of: Item, count = 4 }: SkeletonsProps) => (
   <div className="InfiniteList--part" aria-busy="true">
     {Array.from({ length: count }, (_, place) => (

@@ -32,7 +32,7 @@ it.each([
   ['a', 'b'],
   ['l', 'm'],
   ['p', 'Below'],
-])('once "%s" is answered and gone, a second press there answers nobody else', async (first, next) => {
+])('ignores a second click in place of the removed row "%s"', async (first, next) => {
   vi.useFakeTimers({ now: Date.now() });
   const end = guardRemovedRows();
   render(<People />);
@@ -42,7 +42,7 @@ it.each([
   expect(screen.queryByText(first)).toBeNull();
   pass(200);
   expect(await tap(next)).toEqual(none);
-  // Elsewhere one may go on at once.
+  // Clicks elsewhere work immediately.
   expect(await tap('h', 300)).toEqual(all);
   pass(500);
   expect(await tap(next)).toEqual(all);
@@ -54,7 +54,7 @@ it.each([
   ['a', 'b'],
   ['l', 'm'],
   ['p', 'o'],
-])('once "%s" is gone, the keyboard goes on at "%s"', async (first, next) => {
+])('moves the focus from the removed row "%s" to "%s"', async (first, next) => {
   const end = guardRemovedRows();
   render(<People />);
   const answer = async (name: string) => {
@@ -69,7 +69,7 @@ it.each([
   end();
 });
 
-it('leaves a next row that is a button itself in the reach of the keyboard', async () => {
+it('keeps the next row in the tab order when it is a button itself', async () => {
   const rows = (names: string) => (
     <main>
       <section>

@@ -2,22 +2,23 @@ import { focusNext } from '../focusNext';
 import { guardClicks } from '../overlays/clickGuard';
 import { PRESSABLE } from '../overlays/pressable';
 
-/** What scrolls as one: whatever lies outside stays in its place. */
+/** Removing a row moves nothing outside of its page or dialog. */
 const PAGE = 'main, [role="dialog"]';
 
-/** What was there already and comes after a place of the page, up to its end. */
+/** Guards `next` and everything after it, up to the end of the page or dialog. */
 function markFrom(next: Node | null, parent: Element): void {
   for (let node = next; node; node = node.nextSibling) if (node instanceof Element) guardClicks(node);
   if (!parent.matches(PAGE) && parent.parentElement) markFrom(parent.nextSibling, parent.parentElement);
 }
 
 /**
- * A row often goes once one of its buttons was pressed, and the next one comes under the finger: a second press there was
- * still meant for the first. The focus that the row had goes there, too. Gives the way to end the watch.
+ * For buttons that remove their own row, such as "Accept": the next row moves under the pointer, where a
+ * double click would hit it. Ignores that second click, and moves the focus to the next row. Returns a
+ * function that stops watching.
  */
 export function guardRemovedRows(): () => void {
   let page: Element | undefined;
-  /** The buttons of that page that were pressed, and are still there. */
+  /** Clicked buttons of that page that are still mounted. */
   let pressed: Element[] = [];
 
   const changes = new MutationObserver((records) => {
@@ -29,7 +30,7 @@ export function guardRemovedRows(): () => void {
       if (removedNodes.length === 0 || !(target instanceof Element)) continue;
       const isRow = [...removedNodes].some((row) => gone.some((button) => row.contains(button)));
       if (isRow && document.activeElement === document.body) focusNext(record);
-      // The first row of the next part is drawn anew at the end of this one.
+      // The first row of the next part has been re-rendered at the end of this one.
       if (target.matches('.InfiniteList--part')) guardClicks(target);
       markFrom(nextSibling, target);
     }

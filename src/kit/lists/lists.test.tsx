@@ -18,7 +18,7 @@ const shown = () => screen.queryAllByRole('button', { name: /^Row/ }).length;
 const everything = () => true;
 const nothing = () => false;
 
-/** Lets time pass, then every load that this starts answer. */
+/** Advances the timers and flushes the loads that this starts. */
 async function wait(ms: number) {
   for (const pause of [ms, 0, 0, 0, 0]) await act(() => vi.advanceTimersByTimeAsync(pause));
 }
@@ -28,7 +28,7 @@ afterEach(() => {
   vi.unstubAllGlobals();
 });
 
-/** A list whose service answers what the test says: how many more items there are, or a failure. */
+/** List whose `load` returns the number of new items or a failure. */
 function Growing({ start = 0, load }: { start?: number; load: () => unknown }) {
   const [count, setCount] = useState(start);
   return (
@@ -47,7 +47,7 @@ function Growing({ start = 0, load }: { start?: number; load: () => unknown }) {
 }
 
 describe('InfiniteList', () => {
-  it('loads on while its items don’t fill the window, until a load adds none', async () => {
+  it('keeps loading until the items fill the window or a load adds none', async () => {
     stubView(everything);
     const pages = [3, 3, 0, 3];
     const load = vi.fn(() => pages.shift());
@@ -56,7 +56,7 @@ describe('InfiniteList', () => {
     expect([shown(), load.mock.calls.length]).toEqual([9, 3]);
   });
 
-  it('says that there is nobody only when the service has said so', async () => {
+  it('shows the empty state only once the service has responded', async () => {
     stubView(everything);
     const { container } = render(<Growing load={() => new Promise((done) => setTimeout(done, 500, 0))} />);
     await wait(400);
@@ -68,39 +68,36 @@ describe('InfiniteList', () => {
   it.each([
     ['answers a failure', () => AppError.create()],
     ['raises', () => Promise.reject(new Error('down'))],
-  ])(
-    'says why items are missing when the load %s, and asks again after longer and longer pauses',
-    async (_, fail) => {
-      stubView(everything);
-      vi.spyOn(console, 'error').mockReturnValue();
-      const load = vi.fn<() => unknown>(fail);
-      render(<Growing load={load} />);
-      await wait(0);
-      expect(screen.getByRole('alert').textContent).toContain('connection error');
-      expect(screen.queryByText('Nobody')).toBeNull();
+  ])('shows an error when the load %s, and retries with increasing delays', async (_, fail) => {
+    stubView(everything);
+    vi.spyOn(console, 'error').mockReturnValue();
+    const load = vi.fn<() => unknown>(fail);
+    render(<Growing load={load} />);
+    await wait(0);
+    expect(screen.getByRole('alert').textContent).toContain('connection error');
+    expect(screen.queryByText('Nobody')).toBeNull();
 
-      const loads = [];
-      for (const pause of [999, 1, 1999, 1]) {
-        await wait(pause);
-        loads.push(load.mock.calls.length);
-      }
-      expect(loads).toEqual([1, 2, 2, 3]);
+    const loads = [];
+    for (const pause of [999, 1, 1999, 1]) {
+      await wait(pause);
+      loads.push(load.mock.calls.length);
+    }
+    expect(loads).toEqual([1, 2, 2, 3]);
 
-      // The scroll that led here is over by now; a new one ends the pause.
-      await wait(300);
-      fireEvent.scroll(window);
-      await wait(0);
-      expect(load).toHaveBeenCalledTimes(4);
+    // A new scroll gesture skips the delay. The previous one is over by now.
+    await wait(300);
+    fireEvent.scroll(window);
+    await wait(0);
+    expect(load).toHaveBeenCalledTimes(4);
 
-      load.mockReturnValueOnce(2).mockReturnValue(0);
-      fireEvent.click(screen.getByRole('button', { name: 'Try again' }));
-      await wait(0);
-      expect(screen.queryByRole('alert')).toBeNull();
-      expect(shown()).toBe(2);
-    },
-  );
+    load.mockReturnValueOnce(2).mockReturnValue(0);
+    fireEvent.click(screen.getByRole('button', { name: 'Try again' }));
+    await wait(0);
+    expect(screen.queryByRole('alert')).toBeNull();
+    expect(shown()).toBe(2);
+  });
 
-  it('draws of a thousand rows those near the window, and keeps the place of the others', async () => {
+  it('renders only the rows near the viewport, and keeps the height of the others', async () => {
     const partsIn = (from: number, to: number) => (element: Element) => {
       const place = [...(element.parentElement?.children ?? [])].indexOf(element);
       return place >= from && place < to;
@@ -114,7 +111,7 @@ describe('InfiniteList', () => {
     scroll(partsIn(40, 42));
     await wait(0);
     expect(screen.getByRole('button', { name: 'Row 480' })).toBeTruthy();
-    // What has the focus stays with the first twelve.
+    // The first twelve stay mounted because one of them has the focus.
     expect(shown()).toBe(36);
     const heights = [...container.querySelectorAll<HTMLElement>('.InfiniteList--part')].map(
       ({ style }) => style.height,
@@ -132,7 +129,7 @@ describe('PagerList', () => {
     await wait(200);
   };
 
-  it('starts its pager, says why a page failed, and goes on from there', async () => {
+  it('starts its pager, shows why a page failed, and continues from there', async () => {
     const scroll = stubView(nothing);
     const pager = answers(failed, [1, 2], failed, [3]);
     const { container } = render(
@@ -154,7 +151,7 @@ describe('PagerList', () => {
     expect(container.textContent).toBe('Row 1Row 2Row 3');
   });
 
-  it('goes on with the next pager in the same rows, and says why that one failed', async () => {
+  it('continues with the next pager in the same rows, and shows why that one failed', async () => {
     stubView(everything);
     const pager = answers([1, 2], []);
     const rest = answers(failed, [3], []);
@@ -173,7 +170,7 @@ describe('PagerList', () => {
     expect(container.textContent).toBe('Row 1Row 2Row 3');
   });
 
-  it('drops what it has when pages overlap, and goes on after a page of nothing else', async () => {
+  it('skips duplicates of overlapping pages, and continues after a page without new items', async () => {
     stubView(everything);
     const pager = answers([1, 2], [1, 2], [2, 3], []);
     const rest = answers([3, 4], []);
@@ -184,7 +181,7 @@ describe('PagerList', () => {
     expect(container.textContent).toBe('Row 1Row 2Row 3Row 4');
   });
 
-  it('says that there is nothing once the service has', async () => {
+  it('shows the empty state once the service has responded', async () => {
     stubView(everything);
     const { container } = render(
       <PagerList pager={answers([])} renderItem={renderItem} renderEmpty={() => 'Nobody'} />,

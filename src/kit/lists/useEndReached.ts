@@ -3,31 +3,31 @@ import { isError, toResult } from '@/services/AppError';
 
 const FIRST_PAUSE = 1000;
 const LONGEST_PAUSE = 30_000;
-/** Scroll events closer together than this belong to one movement. */
+/** Scroll events less than this many ms apart belong to the same gesture. */
 const SCROLL_GAP = 200;
 
 interface Options {
-  /** How many items the list shows. */
+  /** Number of items in the list. */
   count: number;
   onEndReached?: () => unknown;
-  /** Runs after each load that didn't fail. */
+  /** Called after each successful load. */
   onLoaded?: () => void;
 }
 
 export interface ListEnd {
   isLoading: boolean;
-  /** Whether everything there is has been loaded, as far as the list knows. */
+  /** True after a load without new items. */
   isOver: boolean;
-  /** How many loads have succeeded. */
+  /** Number of successful loads. */
   loads: number;
-  /** Why the last load failed; it stays until one succeeds. */
+  /** Error of the last load; undefined after a success. */
   failure: unknown;
   load: () => Promise<void>;
-  /** What the end of the list calls when it comes into view; nothing while it has to wait. */
+  /** To be called when the end of the list comes into view. Undefined while loading or waiting. */
   onIntersect: (() => Promise<void>) | undefined;
 }
 
-/** Waits after a failed load, so that a service that is down isn't asked without pause. A new scroll ends the wait. */
+/** Waits after a failed load, longer after each further failure. A new scroll gesture ends the wait. */
 function usePause(isPaused: boolean, failures: number, goOn: () => void) {
   const end = useEffectEvent(goOn);
 
@@ -40,7 +40,7 @@ function usePause(isPaused: boolean, failures: number, goOn: () => void) {
       if (Date.now() - lastScroll > SCROLL_GAP) end();
       lastScroll = Date.now();
     };
-    // Scrolling inside a dialog is heard on the way down only.
+    // Scroll events inside a dialog don't bubble.
     const options = { capture: true, passive: true };
     window.addEventListener('scroll', followScroll, options);
     return () => {
@@ -51,8 +51,8 @@ function usePause(isPaused: boolean, failures: number, goOn: () => void) {
 }
 
 /**
- * Loads more whenever the end of a list is in view: one load at a time, until one adds nothing. A load fails when it
- * raises or answers an error value.
+ * Loads more items while the end of a list is in view: one request at a time, until one adds no items. A load
+ * fails when it throws or returns an error value.
  */
 export function useEndReached({ count, onEndReached, onLoaded }: Options): ListEnd {
   const [phase, setPhase] = useState<'ready' | 'loading' | 'paused' | 'over'>('ready');
@@ -63,7 +63,7 @@ export function useEndReached({ count, onEndReached, onLoaded }: Options): ListE
   const isLoading = useRef(false);
   const latestCount = useRef(count);
 
-  // Whatever brought new items, there may be more behind them.
+  // Items may have been added by other means. There may be more after them.
   if (count !== knownCount) {
     setKnownCount(count);
     if (phase === 'over') setPhase('ready');

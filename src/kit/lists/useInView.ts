@@ -1,8 +1,8 @@
 import { type RefCallback, useCallback, useLayoutEffect, useRef } from 'react';
 
 /**
- * Calls back each time an element comes into view. Without a callback nothing is watched; a callback that returns after a
- * pause is called at once when the element is in view by then, unless only its return counts.
+ * Returns a ref that calls `onEnter` each time its element comes into view. Without `onEnter` nothing is
+ * observed. With `isReturnOnly`, an element that is in view from the start has to leave the viewport first.
  */
 export function useInView(
   onEnter?: () => unknown,

@@ -5,8 +5,8 @@ import type { Pager } from '@/services/Pager';
 import { useOnServiceBack } from '../hooks/useOnServiceBack';
 
 /**
- * For an observer that tells how many a list holds, wherever the list itself is shown: loads it when nobody has, and again
- * once the service answers that kept silent.
+ * For components that show only the length of a list: loads its first page if no other component has, and
+ * retries once the service is available again.
  */
 export function useLoadedList<Item>(list: Pager<Item>): void {
   const { isIdle, isError, length, failure } = list;
@@ -18,7 +18,7 @@ export function useLoadedList<Item>(list: Pager<Item>): void {
     });
   }, [list, isIdle]);
 
-  // A page that shows the list may have been faster.
+  // A page that shows the list may have reloaded it already.
   const loadAgain = () => list.isError && list.getFirstPage();
   useOnServiceBack(failure, isError && length === 0 ? loadAgain : undefined);
 }

@@ -19,7 +19,7 @@ function Card({ name }: { name: string }) {
   );
 }
 
-it('shows at once which card was pressed last, and opens that alone', async () => {
+it('shows only the last clicked card as loading, and opens only that one', async () => {
   render(['first', 'second', 'third'].map((name) => <Card key={name} name={name} />));
   const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
   const busy = () => screen.queryAllByRole('button', { busy: true }).map(({ textContent }) => textContent);

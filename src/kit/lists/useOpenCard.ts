@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { latestOnly } from '@/lib/latestOnly';
 
 const presses = latestOnly();
-/** Lets the card that was pressed last look as before. */
+/** Ends the loading state of the card that was clicked last. */
 let rest = () => {};
 
 /**
- * A card whose press has to wait for an answer before it leads anywhere. It says at once that it was pressed
- * (`<CardLoadingOverlay>`), and the last press on any card counts: `isWanted` tells whether that is still this one, and its page the
- * one on screen.
+ * Click handler of a card that has to load data before it can open its page. Meanwhile `isOpening` is true,
+ * for a `<CardLoadingOverlay>`. Only the last click on any card counts: `isWanted` returns false after a
+ * click on another card or a navigation.
  */
 export function useOpenCard(open: (isWanted: () => boolean) => Promise<unknown>) {
   const [isOpening, setOpening] = useState(false);

@@ -39,7 +39,9 @@ const texts: OwnTexts = {
 
 type Way = 'reload' | 'retry' | 'leave';
 
-/** What helps. A page that crashed would crash again. */
+/**
+ * Button to offer for each kind of failure. After a crash only a reload helps, as the page would crash again.
+ */
 const ways: Record<FailureKind | 'crashed', Way> = {
   crashed: 'reload',
   outdated: 'reload',
@@ -51,13 +53,13 @@ const ways: Record<FailureKind | 'crashed', Way> = {
 };
 
 interface AppErrorMessageProps {
-  /** Without one the page itself has failed. */
+  /** Undefined when the page itself has crashed. */
   failure?: unknown;
-  /** Shows again what failed. */
+  /** Renders the failed content again. Reloads the page by default. */
   onRetry?: () => void;
 }
 
-/** Stands in place of a micro-frontend, or of a part of it, that has failed: says why and offers the way on that fits. */
+/** Replaces a micro-frontend, or a part of one, that has failed. Shows the reason and a button that fits. */
 export function AppErrorMessage({ failure, onRetry = () => window.location.reload() }: AppErrorMessageProps) {
   const { t } = useNamespacedTranslation('AppErrorMessage', texts);
   const host = useContext(MicroFrontendContext);
@@ -83,7 +85,7 @@ export function AppErrorMessage({ failure, onRetry = () => window.location.reloa
   );
 }
 
-/** For an `ErrorBoundary`. */
+/** `fallback` of an `ErrorBoundary`. */
 export const renderAppError = (failure: unknown, retry: () => void) => (
   <AppErrorMessage failure={failure} onRetry={retry} />
 );

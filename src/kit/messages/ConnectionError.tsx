@@ -24,17 +24,17 @@ const texts: OwnTexts = {
 };
 
 interface ConnectionErrorProps {
-  /** Why it failed; without a reason the connection is to blame. */
+  /** Error of the request. Without one, the message blames the connection. */
   failure?: unknown;
-  /** Loads again what failed. */
+  /** Repeats the request. */
   onPress?: () => unknown;
-  /** It is being loaded again, whoever asked for that. */
+  /** Whether the request is being repeated, also without a click here. */
   isRetrying?: boolean;
-  /** Stands alone on the screen. */
+  /** For a message that is the only content of its page. */
   isPage?: boolean;
 }
 
-/** Stands in place of content whose loading failed, which is loaded again by a press, or once the service answers. */
+/** Replaces content that couldn't be loaded. Retries on a click, or once the service responds again. */
 export function ConnectionError({ failure, onPress, isRetrying, isPage = false }: ConnectionErrorProps) {
   const { t } = useNamespacedTranslation('LoadFailure', texts);
   useOnServiceBack(failure, onPress);

@@ -8,7 +8,7 @@ interface DashedInfoBoxProps {
   classes?: { root?: string; title?: string; body?: string };
 }
 
-/** Explains a step at its foot: it takes the free space above it. */
+/** Explanation at the bottom of a step, below any free space. */
 export const DashedInfoBox = ({ title, body, classes = {} }: DashedInfoBoxProps) => (
   <div className={classNames('DashedInfoBox', classes.root)}>
     {title && <div className={classNames('DashedInfoBox--title', classes.title)}>{title}</div>}

@@ -4,22 +4,22 @@ import { manualRetries } from '../cache/manualRetries';
 
 interface ErrorBoundaryProps {
   children?: ReactNode;
-  /** Takes the place of the children once one of them has failed. `retry` gives them a new chance. */
+  /** Replaces the children after an error. `retry` renders them again. */
   fallback?: ReactNode | ((failure: unknown, retry: () => void) => ReactNode);
-  /** Another value, such as the address of another page, gives the children a new chance. Without one it is over for good. */
+  /** A new value, such as the path of another page, renders the children again after an error. */
   resetBy?: string;
 }
 
 interface ErrorBoundaryState {
   hasFailed: boolean;
   failure?: unknown;
-  /** Where it failed. */
+  /** Value of `resetBy` at the time of the error. */
   at?: Pick<ErrorBoundaryProps, 'resetBy'>;
 }
 
 /**
- * Keeps a part of a screen that fails from taking the rest down. What only wasn't answered comes by itself once the service
- * is back.
+ * Keeps an error in one part of a screen from affecting the rest. After a failed request, the children are
+ * rendered again once the service responds.
  */
 export class ErrorBoundary extends Component<ErrorBoundaryProps, ErrorBoundaryState> {
   override state: ErrorBoundaryState = { hasFailed: false };
@@ -38,7 +38,7 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, ErrorBoundarySt
   override componentDidCatch(failure: unknown, { componentStack }: ErrorInfo) {
     console.error(failure, componentStack);
     this.stopWaiting();
-    // What stands around it stays in sight until it is there.
+    // In a transition, so that the surrounding content stays visible while the children load.
     this.stopWaiting = onServiceBack(failure, () => startTransition(this.retry));
   }
 

@@ -4,18 +4,18 @@ import './KitSnackbar.css';
 
 export interface KitSnackbarProps {
   open: boolean;
-  /** Its time is over, or something else was pressed: the owner takes `open` back. */
+  /** Called after `time`, or when the user clicks elsewhere. Should set `open` to false. */
   onClose?: () => void;
   variant?: 'error' | 'success' | 'warning' | 'info';
-  /** Until it asks to be closed, in milliseconds. */
+  /** Milliseconds until `onClose` is called. */
   time?: number;
   message?: ReactNode;
   action?: ReactNode;
-  /** Wide screens show it at the bottom right, those of the main app at the top right. */
+  /** Position on wide screens: bottom right, or top right as in the main app. */
   placement?: 'bottom' | 'top';
 }
 
-/** A short message that hides by itself. */
+/** Short message that closes by itself. */
 export function KitSnackbar({
   open,
   onClose,

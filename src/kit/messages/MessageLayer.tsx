@@ -8,11 +8,14 @@ interface MessageLayerProps
   extends Omit<ComponentPropsWithoutRef<'div'>, 'role'>,
     Omit<MessageTime, 'isOpen'> {
   open: boolean;
-  /** An alert is read out at once, a status when there is time. */
+  /** Screen readers announce an alert immediately, and a status when they are idle. */
   role?: 'alert' | 'status';
 }
 
-/** What every short message is: above all dialogs and in reach, read out, and gone after its time. */
+/**
+ * Base of all short messages. They are above every dialog and stay clickable, are announced by screen
+ * readers, and close after `time`.
+ */
 export function MessageLayer({
   open,
   time,

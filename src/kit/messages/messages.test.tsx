@@ -8,18 +8,18 @@ beforeEach(() => void vi.useFakeTimers());
 it.each([
   [undefined, 5000],
   [15_000, 15_000],
-])('asks to be closed after its time (%s)', (time, expected) => {
+])('calls `onClose` after its time (%s)', (time, expected) => {
   const close = vi.fn();
   const { rerender } = render(<KitSnackbar open time={time} onClose={close} message="Saved" />);
   act(() => void vi.advanceTimersByTime(expected - 1));
-  // Its owner is drawn again meanwhile, which gives it no more time.
+  // Re-rendering the parent doesn't restart the timer.
   rerender(<KitSnackbar open time={time} onClose={() => close()} message="Saved" />);
   expect(close).not.toHaveBeenCalled();
   act(() => void vi.advanceTimersByTime(1));
   expect(close).toHaveBeenCalledOnce();
 });
 
-it('goes when something else is pressed, and stays while it is pointed at', () => {
+it('closes on a click elsewhere, and stays open while hovered', () => {
   const close = vi.fn();
   render(<KitSnackbar open onClose={close} message="Saved" />);
   fireEvent.pointerEnter(screen.getByText('Saved'));
@@ -39,7 +39,7 @@ function Part({ isBroken }: { isBroken: boolean }) {
   return 'part';
 }
 
-it('replaces what fails for good and leaves the rest of the screen', () => {
+it('replaces only the part that has failed, and keeps it replaced', () => {
   vi.spyOn(console, 'error').mockReturnValue();
   let isBroken = true;
   const screenOf = () => (

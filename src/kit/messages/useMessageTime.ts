@@ -2,16 +2,16 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 export interface MessageTime {
   isOpen: boolean;
-  /** Until it asks to be closed, in milliseconds. */
+  /** Milliseconds until `onClose` is called. */
   time: number;
   onClose?: () => void;
-  /** A new value, such as the next message, begins the time anew. */
+  /** A new value, such as the next message, restarts the timer. */
   restartBy?: unknown;
 }
 
 /**
- * Lets a message go by itself: after its time, though not while it is pointed at, or when something else is pressed. The
- * answer is for the element that shows it.
+ * Closes a message after `time`, or when the user clicks elsewhere. Hovering pauses the timer. Returns the
+ * props for the element of the message.
  */
 export function useMessageTime({ isOpen, time, onClose, restartBy }: MessageTime) {
   const message = useRef<HTMLDivElement>(null);
@@ -30,17 +30,17 @@ export function useMessageTime({ isOpen, time, onClose, restartBy }: MessageTime
     const closeByPress = ({ target }: Event) => {
       if (!message.current?.contains(target as Node)) close();
     };
-    // By keyboard, or dropped on its field, a file comes without a press.
+    // Choosing a file by keyboard or drag and drop causes no `pointerdown`.
     const closeByFile = ({ target }: Event) => {
       if ((target as HTMLInputElement).type === 'file') close();
     };
-    // On the way down: the press that has just opened the message is on its way up by now.
+    // Capturing listeners miss the event that has just opened the message, as it is already bubbling.
     document.addEventListener('pointerdown', closeByPress, true);
     document.addEventListener('change', closeByFile, true);
     return () => {
       document.removeEventListener('pointerdown', closeByPress, true);
       document.removeEventListener('change', closeByFile, true);
-      // What has gone isn't left by the pointer.
+      // A removed element gets no `pointerleave` event.
       setHeld(false);
     };
   }, [isOpen]);

@@ -5,7 +5,7 @@ import './ErrorAlert.css';
 
 const SHOWN_MS = 5000;
 
-/** Says for a few seconds, or until something else is pressed, what went wrong last. */
+/** Shows the last error for a few seconds, or until the user clicks elsewhere. */
 export function ErrorAlert() {
   const { error } = useMicroFrontend();
   const [past, setPast] = useState<ReactNode>();

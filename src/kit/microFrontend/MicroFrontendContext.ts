@@ -1,11 +1,11 @@
 import { createContext, type ReactNode, useContext } from 'react';
 import type { HostProps } from './contract';
 
-/** What the screens of a micro-frontend know of their host, and their way to say what went wrong. */
+/** Props from the host for all screens of a micro-frontend, and a function to show an error. */
 export interface MicroFrontendValues extends Omit<HostProps, 'isThere'> {
   error: ReactNode;
   setError: (error: ReactNode) => void;
-  /** Brings the code of the screen at an address of the micro-frontend's own, so that it can stand there at once. */
+  /** Preloads the code of the screen at a path inside the micro-frontend, so that it can open immediately. */
   preloadScreen: (path: string) => Promise<unknown>;
 }
 
@@ -17,5 +17,5 @@ export function useMicroFrontend(): MicroFrontendValues {
   return values;
 }
 
-/** The way to every other page of the app. */
+/** Returns a function that navigates to any page of the app, including those of the host. */
 export const useNavigateToUrl = (): HostProps['navigateToUrl'] => useMicroFrontend().navigateToUrl;

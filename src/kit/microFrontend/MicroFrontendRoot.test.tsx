@@ -60,7 +60,7 @@ afterEach(() => {
   localStorage.clear();
 });
 
-it('speaks the language of the host, and follows another micro-frontend', async () => {
+it('uses the language of the host, and follows changes by other micro-frontends', async () => {
   const heard = vi.fn();
   window.addEventListener('change-locale', (event) => heard((event as CustomEvent).detail), { once: true });
   const { rerender } = render(root({ lng: 'ca' }));
@@ -73,7 +73,7 @@ it('speaks the language of the host, and follows another micro-frontend', async 
   await screen.findByText('Hello');
 });
 
-it('follows the host to another address, and tells it where it went by itself', () => {
+it('follows the host to another address, and notifies it of its own navigation', () => {
   vi.spyOn(console, 'error').mockReturnValue();
   vi.spyOn(console, 'warn').mockReturnValue();
   const { rerender } = render(root());
@@ -88,20 +88,20 @@ it('follows the host to another address, and tells it where it went by itself', 
   screen.getByText('Hello');
 });
 
-it('leads home from an address that nothing is built for, once the host has left it to this one', async () => {
+it('redirects to the home page from an address without a screen, once the host has left it to the micro-frontend', async () => {
   const { rerender } = render(root());
   const shown = () => window.location.pathname;
   act(() => window.history.pushState(null, '', '/v2/group/7'));
   rerender(root());
   screen.getByText('group 7');
-  // The way back leads to a page of the host, which may take its time.
+  // Back navigation leads to a page of the host, which may load slowly.
   act(() => {
     window.history.replaceState(null, '', '/wallet');
     window.dispatchEvent(new PopStateEvent('popstate'));
   });
   screen.getByText('group 7');
   expect(shown()).toBe('/wallet');
-  // What the host has still to say was meant for the page before.
+  // This update by the host belongs to the previous page.
   rerender(root({ isThere: () => false }));
   expect(shown()).toBe('/wallet');
 
@@ -110,7 +110,7 @@ it('leads home from an address that nothing is built for, once the host has left
   await waitFor(() => expect(shown()).toBe('/'));
 });
 
-it('lets stored props stand over those of the host, unless they are damaged', () => {
+it('prefers props from the local storage to those of the host, unless they are invalid', () => {
   const warn = vi.spyOn(console, 'warn').mockReturnValue();
   localStorage.setItem(KEY, '{"basename":"/x"}');
   window.history.replaceState(null, '', '/x');
@@ -126,7 +126,7 @@ it('lets stored props stand over those of the host, unless they are damaged', ()
   }
 });
 
-it('shows what went wrong for five seconds from the last time that it did, or until something is pressed', () => {
+it('shows an error for five seconds after it last occurred, or until a click', () => {
   vi.useFakeTimers();
   render(root());
   const wait = (ms: number) => act(() => vi.advanceTimersByTime(ms));

@@ -36,7 +36,7 @@ interface MicroFrontendRootProps {
   host: HostProps;
   texts: MicroFrontendTexts;
   rows: readonly ShownRow[];
-  /** Stands around the screens. */
+  /** Layout around the screens. */
   Frame: ComponentType<{ children: ReactNode }>;
 }
 
@@ -46,7 +46,7 @@ const waiting = (
   </div>
 );
 
-/** Shows the first row of a table that fits the address. */
+/** Renders the first row whose path matches the address. */
 function ScreenSwitch({ rows }: { rows: readonly ShownRow[] }) {
   const found = findRow(rows, useLocation().pathname);
   if (!found) return null;
@@ -58,7 +58,7 @@ function ScreenSwitch({ rows }: { rows: readonly ShownRow[] }) {
   );
 }
 
-/** A page that has failed takes no other page with it. */
+/** Contains the errors of a screen. Navigation to another path resets them. */
 function Screens({ rows }: Pick<MicroFrontendRootProps, 'rows'>) {
   return (
     <ErrorBoundary fallback={renderAppError} resetBy={useLocation().pathname}>
@@ -69,18 +69,18 @@ function Screens({ rows }: Pick<MicroFrontendRootProps, 'rows'>) {
   );
 }
 
-/** What stands around the screens of every micro-frontend. */
+/** Providers and layout around the screens of every micro-frontend. */
 export function MicroFrontendRoot({ host, texts, rows, Frame }: MicroFrontendRootProps) {
   const [error, setError] = useState<ReactNode>();
   useSharedLanguage(texts, host.lng);
 
   const { isThere: _, ...told } = host;
   const ways = useStableHandlers({
-    // A new element each time: the same text said twice counts twice.
+    // Creates a new element each time, so that the same text is shown again.
     setError: (text: ReactNode) => setError(text && createElement(Fragment, null, text)),
     preloadScreen: async (path: string) => findRow(rows, path)?.row.Screen.preload?.(),
   });
-  // The host speaks whenever the address changes: no card on the page is drawn anew for that.
+  // The host sends an update on every navigation. That alone shouldn't re-render the page.
   const values = useStableObject<MicroFrontendValues>({
     ...told,
     error,

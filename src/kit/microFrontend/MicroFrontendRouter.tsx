@@ -18,16 +18,19 @@ interface ComingScreen {
 }
 
 interface MicroFrontendRouterProps {
-  /** The path below which the screens lie. */
+  /** Path under which the host has mounted the micro-frontend. */
   basename: string;
-  /** A new one each time that the host has something to say, such as another address. */
+  /** A new object after each update by the host, such as a navigation. */
   host: HostProps;
-  /** The screen for an address of the page, if there is one. */
+  /** Returns the screen for an address of the page, if there is one. */
   screenAt: (location: { pathname: string }) => ComingScreen | undefined;
   children: ReactNode;
 }
 
-/** What changes on the page at "/v2/" leaves it there: the router calls it "/v2", which the host takes for another page. */
+/**
+ * Keeps the trailing slash when the router updates the entry of "/v2/". The host treats "/v2" as another
+ * page.
+ */
 function atSameAddress(to: To): To {
   const { pathname } = window.location;
   return typeof to === 'object' && to.pathname === pathname.replace(/\/$/, '') ? { ...to, pathname } : to;
@@ -42,16 +45,17 @@ const keepingAddress = (navigator: Navigator): Navigator => ({
 });
 
 /**
- * The page has one address and two routers, the host's and this one. Where this one goes by itself, it tells the host as the
- * browser tells of a step back. Of an address without a screen here, the host decides: it takes the page over, or has this
- * micro-frontend show it all the same. Nothing is built there, so that leads home.
+ * Router of a micro-frontend. The host has a router of its own for the same address, and learns about
+ * navigation here from a `popstate` event. The host decides about addresses without a screen here: it either
+ * shows a page of its own, or sends the micro-frontend an update. In that case no such page exists, and the
+ * user is redirected to the home page.
  */
 export function MicroFrontendRouter({ basename, host, screenAt, children }: MicroFrontendRouterProps) {
   const [history] = useState(() => createBrowserHistory({ v5Compat: true }));
   const [navigator] = useState(() => keepingAddress(withEntryTracking(history)));
   const [{ location, action }, setPlace] = useState({ location: history.location, action: history.action });
 
-  /** The page before stays until the code of the next one is there. */
+  /** Keeps the previous screen until the code of the next one has loaded. */
   const show = useCallback(
     (next: { location: Location; action: NavigationType }, { preload, isLoaded }: ComingScreen) => {
       const take = () =>
@@ -76,7 +80,7 @@ export function MicroFrontendRouter({ basename, host, screenAt, children }: Micr
     });
   }, [history, screenAt, show]);
 
-  // Whenever the host has spoken.
+  // Runs after each update by the host.
   useLayoutEffect(() => {
     const { location: current, action: latest } = history;
     const screen = screenAt(current);

@@ -4,10 +4,13 @@ import { DEFAULT_NAMESPACE, TranslationInstance } from '@/lib/translation/Transl
 
 type TextFile<Texts> = () => Promise<{ default: Texts }>;
 
-/** The texts of each language: all that the English file has. A language without a file shows English. */
+/**
+ * Texts by language. Each file has all texts of the English one, which is also the fallback for a missing
+ * language.
+ */
 export type TextFiles<Texts> = { en: TextFile<Texts> } & { [Other in Language]?: TextFile<NoInfer<Texts>> };
 
-/** The texts of a micro-frontend, of which only the languages come that were on screen. */
+/** Texts of a micro-frontend. Loads only the languages that have been shown. */
 export class MicroFrontendTexts {
   readonly i18n = new TranslationInstance({ language: 'en', fallbackLanguage: 'en' });
   #wanted = 'en';
@@ -15,12 +18,12 @@ export class MicroFrontendTexts {
   readonly #loaded = new Set<TextFile<Dictionary>>();
   readonly #texts: Partial<Record<Language, Dictionary>> = {};
 
-  /** `files` are the texts that all screens share. */
+  /** `files` contain the texts shared by all screens. */
   constructor(readonly files: TextFiles<Dictionary>) {
     this.#sets = [files];
   }
 
-  /** The texts stay as they are until those of the new language are there. */
+  /** Changes the language once its texts have loaded. */
   async show(code = 'en'): Promise<void> {
     this.#wanted = code;
     await Promise.all(this.#sets.map((files) => this.#load(files)));
@@ -28,7 +31,7 @@ export class MicroFrontendTexts {
     if (this.#wanted === code) this.i18n.changeLanguage(isKeyLanguage(code) ? code : language);
   }
 
-  /** Texts that belong to one screen come with it, and from then on in every language that is shown. */
+  /** Adds the texts of a single screen. From then on they are loaded for every language that is shown. */
   async add(files: TextFiles<Dictionary>): Promise<void> {
     if (!this.#sets.includes(files)) this.#sets.push(files);
     await this.#load(files);

@@ -3,5 +3,5 @@ import type { Params } from 'react-router';
 
 export const ScreenParams = createContext<Params>({});
 
-/** What the address of a screen says: `{ id: '7' }` at "/profile/7" where the row's path is "/profile/:id". */
+/** Route parameters of a screen, e.g. `{ id: '7' }` at "/profile/7" for the path "/profile/:id". */
 export const useScreenParams = (): Params => useContext(ScreenParams);

@@ -11,27 +11,36 @@ export interface Prefetch<Answer = unknown> {
   askedAt: number;
 }
 
-/** Asks at once what a data hook of a screen will want to know, in the same words. */
+/**
+ * Sends the first request of a screen in advance. Path and fetcher have to be those of the screen's data
+ * hook.
+ */
 export function prefetch<Answer>(path: string, fetcher: Fetcher): Prefetch<Answer> {
   const answer = fetcher<Answer>(path);
-  // Its screen will say so.
+  // The screen handles the error.
   answer.catch(() => undefined);
   return { path, fetcher, answer, askedAt: Date.now() };
 }
 
-/** A screen of a micro-frontend. The first row that fits an address is shown. */
+/** Route of a micro-frontend. The first one that matches the address is shown. */
 export interface ScreenRow extends RowPattern {
-  /** Below the place where the host mounts it, with all that lies below: "/profile/:id". */
+  /**
+   * Path relative to where the host mounts the micro-frontend, e.g. "/profile/:id". Matches everything below
+   * it, too.
+   */
   path: string | readonly string[];
-  /** The screen is the default export. It reads the parameters of its address with `useScreenParams`. */
+  /**
+   * Module with the screen as its default export. The screen reads its route parameters with
+   * `useScreenParams`.
+   */
   code: () => Promise<{ default: ComponentType }>;
-  /** What it asks first: the answers are on their way together with its code. */
+  /** First requests of the screen, sent while its code loads. */
   prefetches?: () => Promise<readonly Prefetch[]>;
-  /** Texts that not every screen needs. */
+  /** Texts that only some screens need. */
   texts?: TextFiles<Dictionary> | readonly TextFiles<Dictionary>[];
 }
 
-/** The row that an address of the page belongs to, in the table of a micro-frontend that is mounted at `basename`. */
+/** Returns the row that matches an address of the page, for a micro-frontend mounted at `basename`. */
 export function findScreen<Row extends RowPattern>(
   rows: readonly Row[],
   basename: string,

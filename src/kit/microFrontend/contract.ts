@@ -1,34 +1,37 @@
-/** Where a micro-frontend stands. */
+/** How the host mounts a micro-frontend. */
 export interface Place {
-  /** The path below which its own router works. */
+  /** Base path of the micro-frontend's router. */
   basename: string;
-  /** Guests see the public network. */
+  /** Shows the screens for guests. */
   public?: boolean;
 }
 
-/** What the host says to a micro-frontend at its mount, and again when something of it changes. */
+/** Props that the host passes when it mounts a micro-frontend, and again when one of them changes. */
 export interface ParcelProps extends Place {
   name: string;
-  /** Goes to an address of the host. With `replace` the way back doesn't lead to the page that is left. */
+  /** Navigates the host app. `replace` replaces the current history entry. */
   navigateToUrl: (address: string, options?: { replace?: boolean }) => void;
-  /** Hands a fresh sign-in to the host. */
+  /** Passes the token of a new session to the host. */
   onAuthSuccess: (payload: { token: string }) => void;
-  /** Shows a toast of the host, for a result that arrives after the user has left its page. */
+  /** Shows a toast in the host, for a result that arrives after the user has left the page. */
   showToast?: (text: string, about: string, hasFailed: boolean) => void;
-  /** The language on screen. */
+  /** Current language. */
   lng: string | undefined;
-  /** The host draws the bars around the page: top, side and bottom. */
+  /** Whether the host draws the top, side and bottom bars. */
   hasFrame?: boolean;
-  /** Whether the page is still at the address for which the host speaks: whoever has gone on is led nowhere else. */
+  /**
+   * Whether the page is still at the address that this update is about. If not, the user has navigated on and
+   * must not be redirected.
+   */
   isThere?: () => boolean;
 }
 
 export interface HostProps extends ParcelProps {
-  /** The element that is its own for the time of this mount. */
+  /** Container element. The host uses it for this mount only. */
   domElement: HTMLElement;
 }
 
-/** What the module of a micro-frontend exports. */
+/** Exports of a micro-frontend's module. */
 export interface MicroFrontend {
   bootstrap: (place: Place) => Promise<unknown>;
   mount: (props: HostProps) => Promise<unknown>;

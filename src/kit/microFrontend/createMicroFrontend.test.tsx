@@ -29,7 +29,7 @@ const module = createMicroFrontend({
 });
 const shown = async (text: string) => expect((await screen.findByText(text)).tagName).toBe('MAIN');
 
-it('shows the first screen that fits, with its own texts in every language', async () => {
+it('shows the first matching screen, with its own texts in every language', async () => {
   const { tell } = await openMicroFrontend(module, '/v2/people/7/more/still', { basename: '/v2' });
   await shown('Hello number 7');
   await tell({ lng: 'it' });
@@ -39,7 +39,7 @@ it('shows the first screen that fits, with its own texts in every language', asy
   await shown('the rest');
 });
 
-it('shows guests their own', async () => {
+it('shows guests their own screens', async () => {
   await openMicroFrontend(module, '/public/person/7', { basename: '/public', public: true });
   await shown('for guests');
 });

@@ -6,14 +6,14 @@ import type { TextFiles } from './MicroFrontendTexts';
 import { findScreen, type ScreenRow } from './ScreenRow';
 
 export interface Parts<Texts> {
-  /** The module's name in the import map. */
+  /** Name of the module in the import map. */
   name: string;
   /** By language: `{ en: () => import('./texts/en'), … }`. */
   texts: TextFiles<Texts>;
   screens: readonly ScreenRow[];
-  /** What a mount for guests shows in their place. */
+  /** Replace `screens` when the host mounts the micro-frontend for guests. */
   guestScreens?: readonly ScreenRow[];
-  /** Stands around the screens, and stays while they change. */
+  /** Layout around the screens. Stays mounted during navigation. */
   frame?: () => Promise<{ default: ComponentType<{ children: ReactNode }> }>;
 }
 
@@ -24,18 +24,18 @@ async function askFor(screen: ScreenRow | undefined) {
 }
 
 /**
- * Makes the lifecycle of a micro-frontend: the exports of its `index.ts`. The texts in one language, the code of the screen
- * that is wanted and that screen's first requests are on their way together.
+ * Creates the lifecycle functions that a micro-frontend exports from its `index.ts`. Texts, code and first
+ * requests of the current screen are loaded in parallel.
  *
- * The host fetches the `index.ts` before it needs it, so next to nothing may stand there. Its `routes.tsx` tells the host
- * by `microFrontendScreen` where it is shown. A new screen is a row in each of the two.
+ * The host loads every `index.ts` in advance, so keep them small. The `routes.tsx` of a micro-frontend tells
+ * the host where to show it, by `microFrontendScreen`. A new screen needs a row in each of the two files.
  */
 export function createMicroFrontend<Texts>(parts: Parts<Texts>): MicroFrontend {
   const { name, texts, screens, guestScreens = [], frame } = parts;
 
   async function start({ basename, public: isPublic }: Place) {
     const rows = isPublic ? guestScreens : screens;
-    // Who is still elsewhere goes to its home.
+    // While the page is still at another address, preloads the home screen.
     const screen = findScreen(rows, basename) ?? findScreen(rows, '', { pathname: '/' });
     const language = textLanguage(document.documentElement.lang);
     const questions = askFor(screen);

@@ -10,7 +10,7 @@ import { findScreen, type ScreenRow } from './ScreenRow';
 
 export { takeAnswer } from '../cache/MicroFrontendCache';
 
-/** Shows the screens of a micro-frontend in the elements that the host gives it. */
+/** Creates the functions that render a micro-frontend into the elements of the host. */
 export function createParcel<Texts>(
   { texts: files, screens, guestScreens = [] }: Parts<Texts>,
   Frame: ComponentType<{ children: ReactNode }> = Fragment,

@@ -1,9 +1,12 @@
 import { pageStorage } from '@/device/pageStorage';
 
-/** "@mivelo/mf-auth" finds its own under "__MF_AUTH_Custom_Props". */
+/** Storage key, e.g. "__MF_AUTH_Custom_Props" for "@mivelo/mf-auth". */
 const keyOf = (name: string) => `__${name.replace(/^.*\//, '').replace('-', '_').toUpperCase()}_Custom_Props`;
 
-/** What a developer or tester has stored in this browser to stand over the host's props; unreadable means nothing. */
+/**
+ * Props that a developer or tester has stored in this browser to override those of the host. Invalid values
+ * are ignored.
+ */
 export function readCustomProps(name: string): object {
   const key = keyOf(name);
   const text = pageStorage.get(key);
@@ -12,7 +15,7 @@ export function readCustomProps(name: string): object {
     const props: unknown = JSON.parse(text);
     if (typeof props === 'object' && props !== null && !Array.isArray(props)) return props;
   } catch {
-    // Said below.
+    // Handled by the warning below.
   }
   console.warn(`"${key}" in the local storage is not a JSON object`);
   return {};

@@ -4,11 +4,15 @@ import type { MicroFrontendTexts } from './MicroFrontendTexts';
 
 const EVENT = 'change-locale';
 
-/** Keeps all micro-frontends of the page in one language: that of the host, or what another of them has switched to. */
+/**
+ * Keeps all micro-frontends of the page in one language. Either the host or another micro-frontend may change
+ * it.
+ */
 export function useSharedLanguage(texts: MicroFrontendTexts, hostLanguage: string | undefined): void {
-  // Before the browser paints, so that nobody sees the texts change. The listener comes first: it hears the host too.
+  // A layout effect, so that the texts don't visibly change. Added before the effect below, whose event it
+  // has to receive.
   useLayoutEffect(() => {
-    // Without the new texts the old ones stay.
+    // If the new texts fail to load, the current ones stay.
     const follow = (event: Event) => texts.show((event as CustomEvent<string>).detail).catch(console.warn);
     window.addEventListener(EVENT, follow);
     return () => window.removeEventListener(EVENT, follow);

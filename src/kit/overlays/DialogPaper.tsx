@@ -13,24 +13,27 @@ import { useSwipeDown } from './useSwipeDown';
 import './DialogPaper.css';
 
 export interface DialogPaperProps extends Omit<ComponentPropsWithoutRef<'div'>, 'className'> {
-  /** On phones a sheet lies at the bottom edge; a card stands in the middle. On wide screens both do. */
+  /** On phones a sheet is attached to the bottom edge, and a card is centred. Wide screens centre both. */
   shape?: 'sheet' | 'card';
   /** Stays in view while the content scrolls. */
   header?: ReactNode;
-  /** Lets a swipe down close a sheet. */
+  /** Closes the dialog. Only for sheets. */
   onSwipeDown?: () => void;
   classes?: { paper?: string; container?: string };
-  /** What it asks or tells, where that may change: then it is as good as another dialog. */
+  /**
+   * Text of the dialog, if it may change. A new text is announced by screen readers, and guarded against
+   * accidental clicks like a new dialog.
+   */
   says?: string | undefined;
 }
 
-/** A dialog that nobody gave a name is called by its first heading. */
+/** Labels a dialog without an `aria-label` by its first heading. */
 function useNameByHeading(dialog: RefObject<HTMLElement | null>): void {
   const id = useId();
   useLayoutEffect(() => {
     const { current } = dialog;
     if (!current || current.ariaLabel) return;
-    // The next step of a dialog may bring another heading.
+    // The next step of the dialog may have a different heading.
     if (document.getElementById(current.getAttribute('aria-labelledby') ?? '')) return;
     const heading = current.querySelector('h1, h2, h3, h4, h5, h6');
     if (!heading) return;
@@ -39,7 +42,7 @@ function useNameByHeading(dialog: RefObject<HTMLElement | null>): void {
   });
 }
 
-/** What lies in an overlay and holds a dialog. It is never higher than the window: its content scrolls. */
+/** Panel of a dialog inside an overlay. Never higher than the window: its content scrolls. */
 export function DialogPaper({
   shape = 'card',
   header,
@@ -53,7 +56,8 @@ export function DialogPaper({
   useNameByHeading(paper);
   useSwipeDown(paper, shape === 'sheet' ? onSwipeDown : undefined);
 
-  // Screen readers read a new text when the dialog takes the focus. It takes none from a field.
+  // Screen readers announce a new text when the dialog receives the focus. Doesn't interrupt typing in a
+  // field.
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs for each new text
   useLayoutEffect(() => {
     const { current } = paper;

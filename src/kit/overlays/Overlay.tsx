@@ -8,14 +8,17 @@ import './Overlay.css';
 
 export interface OverlayProps {
   open: boolean;
-  /** A press beside the content, the Escape key, or the phone's back gesture. Without it only its owner closes it. */
+  /**
+   * Called on a click on the backdrop, the Escape key or the phone's back gesture. Without it the user can't
+   * close the overlay.
+   */
   onClose?: () => void;
   level?: OverlayLevel;
   className?: string;
   children?: ReactNode;
 }
 
-/** A layer over the whole screen. Among those of its level the one that opened last is on top, and keeps the focus. */
+/** Layer over the whole screen. The last one opened is on top of its level and has the focus. */
 export function Overlay({ open, onClose, level = 'page', className, children }: OverlayProps) {
   const overlay = useOverlay(open, onClose, level);
   const isPresent = usePresence(open, overlay.ref);

@@ -20,7 +20,7 @@ interface PlainTooltipProps extends Omit<ComponentPropsWithoutRef<'span'>, 'cont
 
 const GAP = 8;
 
-/** Above its trigger, or below it where there is no room; never beyond the edge of the window. */
+/** Places the tooltip above its trigger, or below when there is no space, and always inside the window. */
 function place(bubble: HTMLElement, trigger: Element) {
   const { left, width, top, bottom } = trigger.getBoundingClientRect();
   const { offsetWidth, offsetHeight } = bubble;
@@ -47,7 +47,7 @@ function Bubble({ trigger, onClose, children }: BubbleProps) {
   useEffect(() => {
     const closeByKey = (event: KeyboardEvent) => {
       if (event.key !== 'Escape') return;
-      // The dialog around it stays open.
+      // Keeps the surrounding dialog open.
       event.stopPropagation();
       onClose();
     };
@@ -73,8 +73,8 @@ function Bubble({ trigger, onClose, children }: BubbleProps) {
 }
 
 /**
- * Says more about its content while that is pointed at, has the focus or was tapped. It is for the eye: the content
- * brings a name for screen readers.
+ * Shows additional text while its content is hovered or focused, or after a tap. The text is visual only: the
+ * content needs its own accessible name.
  */
 export function PlainTooltip({ content, children, className, ...element }: PlainTooltipProps) {
   const [trigger, setTrigger] = useState<Element>();
@@ -83,7 +83,7 @@ export function PlainTooltip({ content, children, className, ...element }: Plain
   const show = ({ currentTarget }: SyntheticEvent) => setTrigger(currentTarget);
   const showByMouse = (event: PointerEvent) => event.pointerType === 'mouse' && show(event);
   const closeByMouse = (event: PointerEvent) => event.pointerType === 'mouse' && close();
-  // Within a link or a button a tap means that one.
+  // Inside a link or a button, a tap activates that element instead.
   const showByTap = (event: MouseEvent) => event.currentTarget.closest(PRESSABLE) || show(event);
 
   return (

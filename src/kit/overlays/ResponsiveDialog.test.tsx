@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { expect, it, vi } from 'vitest';
 import { ResponsiveDialog } from './ResponsiveDialog';
 
-/** A button that opens a dialog, in which another one does the same. */
+/** Button that opens a dialog with another such button inside. */
 function Nested({ levels }: { levels: number }) {
   const [isOpen, setOpen] = useState(false);
   return (
@@ -21,7 +21,7 @@ function Nested({ levels }: { levels: number }) {
   );
 }
 
-/** As a finger or a mouse does: it focuses the button first. */
+/** Focuses the button before the click, as browsers do. */
 function open(level: number) {
   const button = screen.getByText(`open ${level}`);
   button.focus();
@@ -29,7 +29,7 @@ function open(level: number) {
   return button;
 }
 
-it('keeps the focus, closes the topmost with Escape, and gives the focus back', () => {
+it('traps the focus, closes the topmost dialog with Escape, and restores the focus', () => {
   const { container } = render(<Nested levels={2} />);
   const outer = open(2);
   expect(screen.getByRole('dialog', { name: 'Dialog 2' }).contains(document.activeElement)).toBe(true);
@@ -50,7 +50,7 @@ it('keeps the focus, closes the topmost with Escape, and gives the focus back', 
   expect(container.hasAttribute('inert')).toBe(false);
 });
 
-/** People who go once a dialog has asked whether they shall. */
+/** List whose rows are removed after a confirmation. */
 function People() {
   const [names, setNames] = useState(['Ada', 'Bea']);
   const [asked, setAsked] = useState('');
@@ -74,7 +74,7 @@ function People() {
   );
 }
 
-it('gives the focus to the next row when its own has gone by the answer', () => {
+it('moves the focus to the next row when the confirmed action removes the row', () => {
   render(<People />);
   const ada = screen.getByText('Ada');
   ada.focus();
@@ -94,7 +94,7 @@ function Steps() {
   );
 }
 
-it('keeps the focus when the pressed button goes with its step, so that Escape still closes it', async () => {
+it('keeps the focus when the clicked button disappears with its step, so that Escape still works', async () => {
   const close = vi.fn();
   render(
     <ResponsiveDialog open onClose={close}>
@@ -109,7 +109,7 @@ it('keeps the focus when the pressed button goes with its step, so that Escape s
   expect(close).toHaveBeenCalledOnce();
 });
 
-it('is called by the heading of the step that it shows', () => {
+it('is labelled by the heading of the current step', () => {
   const step = (name: string) => (
     <ResponsiveDialog open>
       <h2 key={name}>{name}</h2>
@@ -120,7 +120,7 @@ it('is called by the heading of the step that it shows', () => {
   expect(screen.getByRole('dialog', { name: 'Code' })).toBeTruthy();
 });
 
-it('closes by a press beside it, and keeps presses from the card that it belongs to', () => {
+it('closes on a click on the backdrop, and passes no clicks to its parent', () => {
   const close = vi.fn();
   const pressCard = vi.fn();
   render(
@@ -138,7 +138,7 @@ it('closes by a press beside it, and keeps presses from the card that it belongs
   expect(pressCard).not.toHaveBeenCalled();
 });
 
-it('closes by a swipe down from anywhere that isn’t scrolled', () => {
+it('closes on a swipe down unless the content is scrolled', () => {
   const close = vi.fn();
   render(
     <ResponsiveDialog open onClose={close}>
@@ -162,7 +162,7 @@ it('closes by a swipe down from anywhere that isn’t scrolled', () => {
   expect(swipe(120)).toEqual([true, 1]);
 });
 
-it('lets nothing that opens later stand above what shuts the app', () => {
+it('keeps a blocker above dialogs that open later', () => {
   const { rerender } = render(<ResponsiveDialog open level="blocker" aria-label="offline" />);
   const dialogs = (isLaterOpen: boolean) => (
     <>

@@ -7,7 +7,7 @@ interface ResponsiveDialogProps
   classes?: { root?: string; paper?: string; container?: string };
 }
 
-/** Content above the page: a sheet from the bottom edge on phones, a box in the middle of wider screens. */
+/** Dialog above the page: a sheet at the bottom edge on phones, a centred box on wider screens. */
 export function ResponsiveDialog({
   open,
   onClose,

@@ -23,6 +23,6 @@ it.each([
   );
   await screen.findByRole('dialog');
   expect(scroll).toHaveBeenCalledTimes(times);
-  // The page can be left at any time.
+  // The back gesture still leaves the page.
   expect(hasBackHandler()).toBe(false);
 });

@@ -7,10 +7,10 @@ import './TourStop.css';
 
 const GAP = 12;
 
-/** Never beyond the edge of the window. */
+/** Clamps a position to the window. */
 const within = (start: number, size: number, end: number) => Math.max(GAP, Math.min(start, end - size - GAP));
 
-/** Below the element, or above it where there is no room, or beside it on a phone that is held sideways. */
+/** Places the bubble below the element or above it, or beside it on a phone in landscape. */
 function place(bubble: HTMLElement, { left, right, width, top, bottom }: DOMRect) {
   const { offsetWidth, offsetHeight } = bubble;
   const inWidth = (x: number) => within(x, offsetWidth, window.innerWidth);
@@ -28,7 +28,7 @@ function place(bubble: HTMLElement, { left, right, width, top, bottom }: DOMRect
   bubble.style.top = `${y}px`;
 }
 
-/** What hovers above the page, as a bar does, is in sight wherever the page stands. */
+/** Whether the element is in view regardless of the scroll position, like a button in a bar. */
 function isHovering(element: Element): boolean {
   for (let here: Element | null = element; here; here = here.parentElement)
     if (/fixed|sticky/.test(getComputedStyle(here).position)) return true;
@@ -36,15 +36,14 @@ function isHovering(element: Element): boolean {
 }
 
 interface TourStopProps {
-  /** Selector of the element. */
+  /** CSS selector of the highlighted element. */
   target: string;
   title: ReactNode;
   content: ReactNode;
-  /** What the buttons say. */
   labels: { back: ReactNode; next: ReactNode };
   onNext: () => void;
   onBack?: (() => void) | undefined;
-  /** The element isn't there. */
+  /** Called when the element is missing, or when the user clicks it. */
   onPassBy: () => void;
 }
 
@@ -63,7 +62,7 @@ function Stop({
   const name = useId();
   const bubble = useRef<HTMLDivElement>(null);
   const light = useRef<HTMLDivElement>(null);
-  // The way back leaves the page, and the tour with it.
+  // Not `useOverlay`: the back gesture should leave the page and end the tour.
   const layer = useLayer(true);
 
   useLayoutEffect(() => {
@@ -80,13 +79,12 @@ function Stop({
       }
       if (bubble.current) place(bubble.current, box);
     };
-    // Also when the phone is turned.
     const reveal = () => {
       if (!isHovering(element)) element.scrollIntoView({ block: 'nearest' });
       follow();
     };
     reveal();
-    // What loads above it moves it, maybe out of sight.
+    // Content that loads above the element may push it out of view.
     const observer = new ResizeObserver(reveal);
     observer.observe(document.body);
     window.addEventListener('resize', reveal);
@@ -100,7 +98,7 @@ function Stop({
 
   return createPortal(
     <div {...layer} className="TourStop">
-      {/* For the pointer. By keyboard the element is in reach as soon as the tour is over. */}
+      {/* For pointers only. Keyboard users can reach the element after the tour. */}
       {/* biome-ignore lint/a11y/noStaticElementInteractions: see above */}
       {/* biome-ignore lint/a11y/useKeyWithClickEvents: see above */}
       <div ref={light} className="TourStop--light" onClick={onPress} />
@@ -123,11 +121,11 @@ function Stop({
   );
 }
 
-/** Leaves one element of the page in the light, and says what it is for. */
+/** Highlights one element of the page and explains it. */
 export default function TourStop({ target, onPassBy, ...stop }: TourStopProps) {
   const [element, setElement] = useState<HTMLElement>();
   const passBy = useRef(onPassBy);
-  // The element may have come together with the tour.
+  // In an effect, as the element may be mounted together with the tour.
   useEffect(() => {
     const found = document.querySelector<HTMLElement>(target);
     if (found) setElement(found);

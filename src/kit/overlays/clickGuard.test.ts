@@ -3,7 +3,7 @@ import { guardClicks } from './clickGuard';
 import { enterOverlay } from './overlayStack';
 import { all, eventOf, none, pass, press } from './testing/press';
 
-/** As a browser says it while one is held, if it is. */
+/** `repeat` marks the events of a key that is held down. */
 function key(target: Element, name: string, repeat = false) {
   const event = new KeyboardEvent('keydown', { key: name, repeat, bubbles: true, cancelable: true });
   Object.defineProperties(event, { isTrusted: { value: true }, timeStamp: { value: performance.now() } });
@@ -28,14 +28,14 @@ it.each([
   ['one that comes once the window has been seen', 500, 100, all],
 ])('with a window that has just opened: %s', (_what, ms, x, heard) => {
   press(document.body, 100);
-  // Its code may take a while.
+  // Loading the dialog's code may take a while.
   pass(700);
   const button = openWindow();
   pass(ms);
   expect(press(button, x)).toEqual(heard);
 });
 
-it('drops a press that began before the window was there', () => {
+it('drops a click that began before the dialog opened', () => {
   document.body.dispatchEvent(eventOf('pointerdown', 300, 0));
   pass(50);
   const button = openWindow();
@@ -43,13 +43,13 @@ it('drops a press that began before the window was there', () => {
   const click = eventOf('click', 300, 1);
   button.dispatchEvent(click);
   expect(click.defaultPrevented).toBe(true);
-  // That of a screen reader has no beginning.
+  // Clicks by a screen reader have no `pointerdown`.
   const next = eventOf('click', 300, 1);
   button.dispatchEvent(next);
   expect(next.defaultPrevented).toBe(false);
 });
 
-it('drops the second of a double press that has closed a window', () => {
+it('drops the second click of a double click that closed a dialog', () => {
   const below = document.body.appendChild(document.createElement('button'));
   const layer = document.body.appendChild(document.createElement('div'));
   const close = enterOverlay(layer);
@@ -62,7 +62,7 @@ it('drops the second of a double press that has closed a window', () => {
   expect(press(below, 100)).toEqual(all);
 });
 
-it('lets what was there before be pressed as fast as one likes, and the keys work at once', () => {
+it('accepts fast clicks in a dialog that has been open for a while, and keyboard clicks at once', () => {
   const button = openWindow();
   pass(1000);
   expect([press(button, 100), press(button, 100)]).toEqual([all, all]);
@@ -76,7 +76,7 @@ it('lets what was there before be pressed as fast as one likes, and the keys wor
 });
 
 it.each(['Enter', ' '])(
-  'drops what "%s" presses on a window that it has just opened, or while it is held',
+  'drops "%s" in a dialog that it has just opened, and while the key is held down',
   (name) => {
     const below = document.body.appendChild(document.createElement('button'));
     expect(key(below, name)).toBe(true);
@@ -92,7 +92,7 @@ it.each(['Enter', ' '])(
   },
 );
 
-it('lets whoever writes in a window that has just opened lose nothing, and lets all other keys through', () => {
+it('accepts typing and other keys in a dialog that has just opened', () => {
   const below = document.body.appendChild(document.createElement('button'));
   key(below, 'Enter');
   pass(50);

@@ -1,9 +1,9 @@
-/** Nobody has seen by then what has come under their finger. */
+/** Time in ms that users need to notice an element that has appeared under the pointer. */
 const UNSEEN_MS = 400;
-/** So near to the last press, the next one is meant for the same. */
+/** A click within this many px of the previous one is taken for the second half of a double click. */
 const NEAR_PX = 20;
 
-/** When what hangs above the page has opened, or last said something new. */
+/** When each guarded element has appeared, moved or changed its text. */
 const newSince = new WeakMap<EventTarget, number>();
 
 export function guardClicks(element: Element | null): void {
@@ -11,31 +11,35 @@ export function guardClicks(element: Element | null): void {
 }
 
 /**
- * Whether a press hits what has come under the finger, or the focus: while it was down, or just after it had pressed there.
+ * Whether an event hits an element that appeared during the click, or right after a previous click in the
+ * same position.
  */
 function isBlind(press: Event, start: number, lastAt: number): boolean {
   return press.composedPath().some((element) => {
     const since = newSince.get(element) ?? -Infinity;
     const isUnseen = lastAt < since && start < since + UNSEEN_MS;
-    // Whoever presses on and on hasn't looked up in between.
+    // A series of fast clicks stays blocked until the user pauses.
     if (isUnseen) newSince.set(element, Math.max(since, start));
     return start < since || isUnseen;
   });
 }
 
-/** Such a press was meant for what was there before: nothing hears of it, or gets the focus. */
+/**
+ * Cancels an event that was meant for the element shown before. No listener receives it, and the focus
+ * doesn't move.
+ */
 function drop(press: Event): void {
   press.preventDefault();
   press.stopPropagation();
 }
 
-/** The last press that was meant. */
+/** Last click that wasn't dropped. */
 let last: MouseEvent | undefined;
-/** When the finger came down for the one that is on its way. What a screen reader presses has no such beginning. */
+/** Time of the `pointerdown` of the current click. Clicks by a screen reader have none. */
 let startedAt: number | undefined;
 
 function dropBlindPress(event: MouseEvent): void {
-  // Keys click, too: they are judged as they go down. Scripts mean it.
+  // Clicks by keyboard (`detail` 0) are checked by `dropAccidentalKey`, those by scripts never.
   if (!event.isTrusted || (event.type === 'click' && event.detail === 0)) return;
   if (event.type === 'pointerdown') startedAt = event.timeStamp;
   const way = last ? Math.hypot(event.clientX - last.clientX, event.clientY - last.clientY) : Infinity;
@@ -45,14 +49,17 @@ function dropBlindPress(event: MouseEvent): void {
   if (event.type === 'click') startedAt = undefined;
 }
 
-/** When a key that presses went down, and when the one before it did, if no other key has come between. */
+/**
+ * Time when Enter or the space bar was last pressed, and the time before that unless another key came in
+ * between.
+ */
 let keyAt = 0;
 let lastKeyAt = Infinity;
 
 function dropBlindKey(event: KeyboardEvent): void {
   const { key, target, type, timeStamp } = event;
   if (!event.isTrusted) return;
-  // In a field the space bar writes.
+  // In a text field the space bar types a space.
   if (key === 'Enter' || (key === ' ' && !(target as Element).matches('input, textarea'))) {
     if (type === 'keydown' && !event.repeat) keyAt = timeStamp;
     if (isBlind(event, keyAt, lastKeyAt)) drop(event);
@@ -62,9 +69,9 @@ function dropBlindKey(event: KeyboardEvent): void {
 
 for (const type of ['pointerdown', 'mousedown', 'click'] as const)
   window.addEventListener(type, dropBlindPress, true);
-// The space bar presses as it comes up.
+// The space bar triggers a click on `keyup`.
 for (const type of ['keydown', 'keyup'] as const) window.addEventListener(type, dropBlindKey, true);
-// The finger scrolls instead.
+// The touch has turned into a scroll.
 window.addEventListener('pointercancel', () => {
   startedAt = undefined;
 });

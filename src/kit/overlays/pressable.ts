@@ -1,2 +1,2 @@
-/** Selects what people press. */
+/** CSS selector of clickable elements. */
 export const PRESSABLE = 'a, button, [role="button"]';

@@ -2,13 +2,13 @@ import { type KeyboardEvent, type SyntheticEvent, useEffect, useMemo, useRef } f
 import { enterOverlay, type OverlayLevel } from './overlayStack';
 import { useBackHandler } from './useBackHandler';
 
-/** What happens in an overlay is no press on the card that it belongs to. */
+/** React events bubble from a portal to its parent component, such as a clickable card. */
 const keepEvent = (event: SyntheticEvent) => event.stopPropagation();
 
-/** Lets an element that hangs in the body keep the focus while it is open, and give it back. */
+/** Moves the focus into an element below the body while it is open, and restores the focus afterwards. */
 export function useLayer(isOpen: boolean, level?: OverlayLevel) {
   const layer = useRef<HTMLDivElement>(null);
-  // Read while drawing: a field inside may take the focus before any effect runs.
+  // Read during rendering, as a field inside may take the focus before effects run.
   const before = useMemo(() => (isOpen ? document.activeElement : null), [isOpen]);
   // Not a layout effect: React restores the focus at the end of a commit.
   useEffect(
@@ -19,9 +19,9 @@ export function useLayer(isOpen: boolean, level?: OverlayLevel) {
 }
 
 /**
- * What makes such an element an overlay: it closes by the Escape key and the phone's back gesture. Without `onClose` only its
- * owner closes it: the page below it can't be left meanwhile. A "blocker" with `onClose` only looks whether it can go, so the
- * back gesture leaves the page.
+ * Props of an overlay that closes by the Escape key and the phone's back gesture. Without `onClose` the user
+ * can neither close the overlay nor go back. With `level="blocker"` the back gesture always leaves the page,
+ * and `onClose` only checks whether the overlay can close.
  */
 export function useOverlay(isOpen: boolean, onClose?: () => void, level?: OverlayLevel) {
   const layer = useLayer(isOpen, level);

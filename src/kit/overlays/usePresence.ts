@@ -1,6 +1,6 @@
 import { type RefObject, useLayoutEffect, useState } from 'react';
 
-/** Whether something that was closed is still to be drawn: it stays until its own leaving movement has ended. */
+/** Whether to render an element: a closed one stays mounted until its exit animations have finished. */
 export function usePresence(isOpen: boolean, element: RefObject<Element | null>): boolean {
   const [isPresent, setPresent] = useState(isOpen);
   if (isOpen && !isPresent) setPresent(true);

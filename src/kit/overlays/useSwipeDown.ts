@@ -1,6 +1,6 @@
 import { type RefObject, useEffect, useEffectEvent } from 'react';
 
-/** So far, in pixels, has a sheet to be drawn for the hand to mean it. */
+/** Minimum length of a swipe that closes the sheet. */
 const ENOUGH = 64;
 
 function isScrolled(from: EventTarget | null, sheet: Element): boolean {
@@ -10,7 +10,7 @@ function isScrolled(from: EventTarget | null, sheet: Element): boolean {
   return false;
 }
 
-/** Lets a finger draw a sheet down from anywhere, unless it scrolls what lies under it. */
+/** Lets the user drag a sheet down from any position, unless the content under the finger is scrolled. */
 export function useSwipeDown(sheet: RefObject<HTMLElement | null>, onRelease?: () => void): void {
   const release = useEffectEvent(() => onRelease?.());
   const isOn = onRelease !== undefined;
@@ -31,7 +31,7 @@ export function useSwipeDown(sheet: RefObject<HTMLElement | null>, onRelease?: (
       const [finger] = event.touches;
       if (!start || !finger) return;
       const down = finger.clientY - start.y;
-      // The first movement says what the finger wants.
+      // The first move decides between dragging the sheet and scrolling.
       if (
         distance === undefined &&
         (down <= Math.abs(finger.clientX - start.x) || isScrolled(event.target, element))
@@ -46,7 +46,7 @@ export function useSwipeDown(sheet: RefObject<HTMLElement | null>, onRelease?: (
     const end = ({ type }: Event) => {
       if (distance === undefined) return;
       if (type === 'touchend' && distance >= ENOUGH) release();
-      // One that closes sinks from where it was let go.
+      // A closing sheet starts its exit animation from the current position.
       requestAnimationFrame(() => {
         if (!element.closest('[data-leaving]')) draw(0);
       });

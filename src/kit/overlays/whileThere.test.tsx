@@ -7,7 +7,7 @@ import { Overlay } from './Overlay';
 
 const goTo = (path: string) => window.history.pushState({}, '', path);
 
-it('ends with the visit of the page, also for whoever comes back to it, and with the sign-out', () => {
+it('returns false once the user has left the page, even after a return, or has signed out', () => {
   goTo('/post/1/payment');
   const isWanted = trackPresence();
   goTo('/post/1/payment?tab=2');
@@ -21,7 +21,7 @@ it('ends with the visit of the page, also for whoever comes back to it, and with
   expect(isWantedAgain()).toBe(false);
 });
 
-it('ends with the window of the press, whatever has opened above it or below, unless the press itself has closed it', async () => {
+it('returns false once the dialog of the click has closed, unless the click itself closed it', async () => {
   const windows = (...open: string[]) => (
     <>
       {['dialog', 'question'].map((name) => (

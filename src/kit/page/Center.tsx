@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import './Center.css';
 
-/** Its content stands in the middle of the place that its parent gives. */
+/** Centres its content in the space of the parent. */
 export function Center({ children }: { children?: ReactNode }) {
   return <div className="Center">{children}</div>;
 }

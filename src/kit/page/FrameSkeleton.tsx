@@ -5,7 +5,7 @@ import { useSidebarExpanded } from './sidebar/useSidebarExpanded';
 import { DesktopHeaderSkeleton } from './topBar/DesktopHeaderSkeleton';
 import './PageWrapper.css';
 
-/** Keeps the place of the bars that a page brings along on wide screens. */
+/** Placeholder of the bars that a page has of its own on wide screens. */
 export default function FrameSkeleton() {
   const [isExpanded] = useSidebarExpanded();
   return (

@@ -5,7 +5,7 @@ import type { PageWrapperProps } from './PageWrapper';
 import { FullTopAppBar } from './topBar/FullTopAppBar';
 import './FramedPage.css';
 
-/** A page between the bars that the host draws: on phones with its own title, on wide screens the page alone. */
+/** Page inside the bars of the host. On phones it brings its own title bar. */
 export function FramedPage({
   children,
   headerChildren,

@@ -1,7 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useGoBack } from './useGoBack';
 
-/** In place of a page that has nothing for the user: leads to the one before, or else to the place above it, or home. */
+/**
+ * For a page that has nothing to show: goes back to the previous page. Without one, redirects to `above` or
+ * the home page.
+ */
 export function GoBack({ above }: { above?: string }) {
   const leave = useEffectEvent(useGoBack(above));
   useEffect(() => leave(), []);

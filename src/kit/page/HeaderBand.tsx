@@ -7,7 +7,6 @@ interface HeaderBandProps {
   className?: string;
 }
 
-/** The band at the top of a page, for its bars. */
 export function HeaderBand({ children, className }: HeaderBandProps) {
   return <header className={classNames('HeaderBand', className)}>{children}</header>;
 }

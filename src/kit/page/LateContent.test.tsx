@@ -2,7 +2,7 @@ import { act, render } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { LateContent } from './LateContent';
 
-/** What stands below is in sight. */
+/** Renders late content above a visible button. */
 const arrive = () => {
   const page = (
     <>
@@ -27,7 +27,7 @@ afterEach(() => {
   vi.restoreAllMocks();
 });
 
-it('shows once nobody moves or presses anything', async () => {
+it('shows the content once the user is idle', async () => {
   const place = arrive();
   expect(place.hidden).toBe(true);
   for (let moves = 0; moves < 5; moves += 1) {

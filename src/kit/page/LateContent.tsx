@@ -2,14 +2,14 @@ import { type ReactNode, useLayoutEffect, useRef } from 'react';
 import { onUserIdle } from './onUserIdle';
 import { reservedHeight } from './reservedHeight';
 
-/** Nobody has taken aim at a page that has just opened. */
+/** Within this time after opening a page, the user can't be aiming at anything yet. */
 const UNAIMED_MS = 300;
 
-/** What hovers above the page stays where it is, whatever comes into the page. */
+/** Positioned elements don't move when content is inserted above them. */
 const canMove = (element: Element) =>
   element.getClientRects().length > 0 && !/absolute|fixed|sticky/.test(getComputedStyle(element).position);
 
-/** The upper edge of what would move if the element took up room. */
+/** Top of the first element that would move if the given one were shown. */
 function edgeBelow(element: Element): number {
   for (let here: Element | null = element; here; here = here.parentElement) {
     let next = here.nextElementSibling;
@@ -19,7 +19,10 @@ function edgeBelow(element: Element): number {
   return window.innerHeight;
 }
 
-/** What the content needs, without the room that it fills. Nobody sees that what is hidden is there for a moment. */
+/**
+ * Height of the content without the reserved space. Unhides the element for the measurement, before the
+ * browser paints.
+ */
 function heightOf(element: HTMLElement): number {
   const { hidden, style } = element;
   element.hidden = false;
@@ -31,16 +34,19 @@ function heightOf(element: HTMLElement): number {
 }
 
 interface LateContentProps {
-  /** When the page around it opened. */
+  /** Time when the surrounding page opened, as in `performance.now()`. */
   openedAt: number;
-  /** The place keeps its room for the next time, under this name, or until what fills it is over by its "data-end". */
+  /**
+   * Key for storing the height of the content, which the next visit reserves. A `data-end` attribute in the
+   * content limits this to the time until then.
+   */
   rememberHeightAs?: string | undefined;
   children: ReactNode;
 }
 
 /**
- * Shows what comes late as soon as nothing in sight moves by it, or while nobody is about to press anything: nobody presses
- * what they didn't mean.
+ * Shows content that loads late as soon as it doesn't move any visible element, or while the user is idle.
+ * This prevents accidental clicks.
  */
 export function LateContent({ openedAt, rememberHeightAs, children }: LateContentProps) {
   const place = useRef<HTMLDivElement>(null);
@@ -50,7 +56,7 @@ export function LateContent({ openedAt, rememberHeightAs, children }: LateConten
     let kept: number | undefined;
     const keep = () => {
       if (!rememberHeightAs) return;
-      // Until something comes again, there is none to expect.
+      // Reserves no space until there is content again.
       const height = element.childElementCount === 0 ? 0 : heightOf(element);
       const end = element.querySelector<HTMLElement>('[data-end]')?.dataset.end;
       if (height !== kept) reservedHeight.set(rememberHeightAs, height, end);
@@ -73,7 +79,7 @@ export function LateContent({ openedAt, rememberHeightAs, children }: LateConten
         return;
       }
       show();
-      // Other browsers keep by themselves what is in sight where it is.
+      // Safari has no scroll anchoring.
       if (isAbove && !CSS.supports('overflow-anchor', 'auto')) window.scrollBy(0, element.offsetHeight);
     };
     const change = () => {

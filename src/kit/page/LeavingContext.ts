@@ -1,4 +1,4 @@
 import { createContext } from 'react';
 
-/** Whether the page around is only still on screen: another one has been asked for, and is on its way. */
+/** True while the page stays visible only because the next page is still loading. */
 export const LeavingContext = createContext(false);

@@ -8,16 +8,16 @@ interface PageColumnProps {
   title?: ReactNode;
   subtitle?: ReactNode;
   onBack?: () => void;
-  /** Stands beside the title. */
+  /** Next to the title. */
   action?: ReactNode;
-  /** As wide as the window allows, for cards side by side. Otherwise a width that reads well. */
+  /** Uses the width of the window, for cards side by side. By default the width suits reading. */
   wide?: boolean;
-  /** Up to the edges of the page: what stands in it looks after its own room. */
+  /** Uses the full width without any padding. The content brings its own. */
   fill?: boolean;
   children?: ReactNode;
 }
 
-/** What a page holds, one below the other. Wide screens have its title here, phones in their top bar. */
+/** Main column of a page. It contains the title on wide screens only, as phones have it in the top bar. */
 export function PageColumn({
   title,
   subtitle,

@@ -53,7 +53,7 @@ describe.each([
 ])('on %s', (_screen, width) => {
   beforeEach(() => setScreenWidth(width));
 
-  it('leads to the creation of a group', async () => {
+  it('opens the creation of a group', async () => {
     await open();
     await screen.findByRole('button', { name: 'Create Group' });
     await waitFor(() => expect(asked('/getRiskManagementStatus')).toBe(true));
@@ -61,7 +61,7 @@ describe.each([
     expect(navigateToUrl).toHaveBeenCalledExactlyOnceWith('/create');
   });
 
-  it('tells a limited user why no group can be created', async () => {
+  it('shows limited users why they can’t create a group', async () => {
     forbidCreating();
     await open();
     await screen.findByRole('button', { name: 'Create Group' });
@@ -74,7 +74,7 @@ describe.each([
     expect(navigateToUrl).not.toHaveBeenCalled();
   });
 
-  it('leaves the refusal to a page that has an answer of its own', async () => {
+  it('calls `onCannotCreatePost` instead of showing its own message', async () => {
     forbidCreating();
     const refuse = vi.fn();
     await open({ onCannotCreatePost: refuse });
@@ -86,7 +86,7 @@ describe.each([
     expect(screen.queryByText(/Your account has been limited/)).toBeNull();
   });
 
-  it('keeps the page and every way through the app while all side services are down', async () => {
+  it('keeps the page and its navigation working while all other services are down', async () => {
     for (const path of sideServices) sandbox.fault({ path, drop: true, times: 99 });
     await open({ FullTopAppBarProps: { mobileProps: { title: 'Network', showUserInfo: true } } });
     screen.getByText('the page');
@@ -97,7 +97,7 @@ describe.each([
   });
 });
 
-it('asks for nothing about a guest', async () => {
+it('sends no requests for guests', async () => {
   await open({ isPublic: true, hasNavBar: false });
   expect(await screen.findByRole('button', { name: 'Signup' })).toBeTruthy();
   await screen.findByRole('link', { name: 'Contacts' });
@@ -105,7 +105,7 @@ it('asks for nothing about a guest', async () => {
   expect(sandbox.requests()).toEqual([]);
 });
 
-it('shows who is signed in, and where the page belongs', async () => {
+it('shows the signed-in user and the active section', async () => {
   await open({ activeTab: 'groups' });
   const { name, surname } = sandbox.state.accounts.find(({ email }) => email === 'owner@mivelo.test') ?? {};
   fireEvent.click(await screen.findByRole('link', { name: new RegExp(`^${name} ${surname}`) }));
@@ -119,7 +119,7 @@ it.each([
   ['false', false],
   ['0', false],
   ['', false],
-])('opens the sidebar as it was left (%j), and keeps what the user makes of it', async (kept, isExpanded) => {
+])('restores the state of the sidebar (%j), and stores changes to it', async (kept, isExpanded) => {
   if (kept !== null) localStorage.setItem('navbar.status', kept);
   await open({ isPublic: true });
   const toggle = await screen.findByRole('button', { name: 'Side menu' });
@@ -130,7 +130,7 @@ it.each([
   expect(localStorage.getItem('navbar.status')).toBe(String(!isExpanded));
 });
 
-it('lets a page replace what the frame gives its top bar', async () => {
+it('lets a page override the props of its top bar', async () => {
   const elsewhere = vi.fn();
   await open({ FullTopAppBarProps: { isPublic: true, navigateToUrl: elsewhere } });
   fireEvent.click(await screen.findByRole('button', { name: 'Login' }));

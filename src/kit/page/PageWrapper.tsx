@@ -25,26 +25,26 @@ type Part =
 
 export interface PageWrapperProps {
   children?: ReactNode;
-  /** A page for guests: its bars ask for no user data. */
+  /** Page for guests, whose bars load no user data. */
   isPublic?: boolean;
-  /** Stands in the header, after the top bar. */
+  /** Below the top bar, inside the header. */
   headerChildren?: ReactNode;
-  /** The place of the sidebar that the page belongs to: "home", "groups", "contacts" or "help". */
+  /** Active section of the sidebar: "home", "groups", "contacts" or "help". */
   activeTab?: string;
-  /** Stands after the page, such as a drawer. */
+  /** Rendered after the page, e.g. a drawer. */
   externalChildren?: ReactNode;
   /** Shows the bottom navigation bar on phones. */
   hasNavBar?: boolean;
-  /** Goes to an address of the host. */
+  /** Navigates the host app. */
   navigateToUrl: (address: string) => void;
   classes?: Partial<Record<Part, string>>;
   SidebarProps?: Partial<SidebarProps>;
   FullTopAppBarProps?: Partial<FullTopAppBarProps>;
-  /** Somebody who may not create groups has asked to. Without it the frame says so itself. */
+  /** Called when the user tries to create a group without permission. By default, a message explains why. */
   onCannotCreatePost?: () => void;
 }
 
-/** A page with bars of its own. They can fail without taking it away. */
+/** Page with its own bars. Each has its own error boundary, so the page stays usable without them. */
 function OwnFrame({
   children,
   isPublic = false,
@@ -112,7 +112,10 @@ function OwnFrame({
   );
 }
 
-/** The frame of a micro-frontend's page. Where the host draws the bars, only what is the page's own is left of it. */
+/**
+ * Frame of a micro-frontend's page. Inside the host's bars, only the parts that belong to the page are
+ * rendered.
+ */
 export function PageWrapper(props: PageWrapperProps) {
   return useContext(MicroFrontendContext)?.hasFrame ? <FramedPage {...props} /> : <OwnFrame {...props} />;
 }

@@ -4,8 +4,9 @@ import { Navigate, parsePath, useLocation } from 'react-router';
 import { LeavingContext } from './LeavingContext';
 
 /**
- * Leads to another page, which takes the place of this one. This one stays until the other can be shown: whoever asks for it
- * again meanwhile is led on again, and whoever has gone elsewhere isn't led back.
+ * Replaces the current page with another. The current page stays mounted until the next one has loaded. If
+ * the user navigates to the current page again in the meantime, it redirects again. If the user has navigated
+ * elsewhere, it doesn't.
  */
 export function RouterRedirect({ to }: { to: string }) {
   const { key, pathname } = useLocation();

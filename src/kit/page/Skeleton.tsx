@@ -7,7 +7,7 @@ interface SkeletonProps {
   isRound?: boolean;
 }
 
-/** Keeps the place of something that is still on its way. */
+/** Placeholder of an element that is still loading. */
 export function Skeleton({ width = '100%', height = '1em', isRound = false }: SkeletonProps) {
   return <span className="Skeleton" data-round={isRound || undefined} style={{ width, height }} />;
 }

@@ -7,7 +7,7 @@ import { Slot } from './Slot';
 import { type SlotContent, SlotContents } from './slots';
 
 const promotion = observable({ isOn: true });
-/** Where the button below the slot stands in the window. */
+/** Top of the button below the slot, in the window. */
 let edge = 0;
 
 beforeEach(() => {
@@ -38,18 +38,18 @@ const open = (filling: Partial<SlotContent> = {}) =>
   );
 const isShown = () => screen.getByText('Half the price').parentElement?.hidden === false;
 
-it('shows in a screen what a feature has for it, and nothing else', () => {
+it('shows only the content that belongs to the slot', () => {
   open();
   expect(isShown()).toBe(true);
   expect(screen.queryByText('elsewhere')).toBeNull();
 });
 
-it('leaves no trace where nobody fills it', () => {
+it('renders nothing when no feature fills it', () => {
   const { container } = open({ name: 'wallet' });
   expect(container.querySelector('main')?.childElementCount).toBe(1);
 });
 
-it('moves nothing in sight once somebody may be about to press it', async () => {
+it('doesn’t move visible elements once the user may be about to click them', async () => {
   runInAction(() => Object.assign(promotion, { isOn: false }));
   open();
   await sleep(350);
@@ -60,7 +60,7 @@ it('moves nothing in sight once somebody may be about to press it', async () => 
   expect(isShown()).toBe(true);
 });
 
-it('shows what had its place from the start, however late it is', async () => {
+it('shows late content immediately when its height was reserved', async () => {
   runInAction(() => Object.assign(promotion, { isOn: false }));
   const { container } = open({ height: () => 80 });
   expect(container.querySelector<HTMLElement>('[data-slot]')?.style.minHeight).toBe('80px');
@@ -69,7 +69,7 @@ it('shows what had its place from the start, however late it is', async () => {
   expect(isShown()).toBe(true);
 });
 
-it('keeps no room for what doesn’t come, once the user has been elsewhere', () => {
+it('releases the reserved height while the page is hidden', () => {
   runInAction(() => Object.assign(promotion, { isOn: false }));
   const { container } = open({ height: () => 80 });
   const hidden = vi.spyOn(document, 'hidden', 'get').mockReturnValue(true);
@@ -78,7 +78,7 @@ it('keeps no room for what doesn’t come, once the user has been elsewhere', ()
   expect(container.querySelector<HTMLElement>('[data-slot]')?.style.minHeight).toBe('');
 });
 
-it('keeps no room for what doesn’t come, once nobody sees it go', async () => {
+it('releases the reserved height once the slot is out of view', async () => {
   runInAction(() => Object.assign(promotion, { isOn: false }));
   const { container } = open({ height: () => 80 });
   const room = () => container.querySelector<HTMLElement>('[data-slot]')?.style.minHeight;

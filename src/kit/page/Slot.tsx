@@ -6,16 +6,21 @@ import { LateContent } from './LateContent';
 import { type SlotContent, SlotContents, type SlotName, slotHeightOf } from './slots';
 import { useReservedHeight } from './useReservedHeight';
 
-/** Drawn by itself, so that it follows the stores by which it decides whether it shows. */
+/** An observer of its own, so that it follows the stores that `show` reads. */
 const Filling = observer(({ show }: Pick<SlotContent, 'show'>) => show());
 
 interface SlotProps {
   name: SlotName;
-  /** The height to keep for something that is sure to come, so that it moves nothing however late it is; what fills it may know, too. */
+  /**
+   * Height to reserve for content that will certainly appear. Overrides the one that the content declares.
+   */
   room?: number | undefined;
 }
 
-/** A place that other features may fill, once the first screen has what it needs. One that nobody fills leaves no trace. */
+/**
+ * Extension point of a page that other features may fill. The content loads after the first screen. An unused
+ * slot renders nothing.
+ */
 export function Slot({ name, room: wanted }: SlotProps) {
   const fillings = use(SlotContents);
   const place = useRef<HTMLDivElement>(null);

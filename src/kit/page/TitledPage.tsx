@@ -8,16 +8,19 @@ import { useGoBack } from './useGoBack';
 
 interface TitledPageProps extends Pick<PageWrapperProps, 'activeTab'> {
   title: string;
-  /** Stands beside the title. */
+  /** Next to the title. */
   action?: ReactNode;
-  /** Needs no data, so it is there at once. */
+  /** Shown immediately, as it needs no data. */
   head?: ReactNode;
-  /** In place of what is still on its way. */
+  /** Shown while `children` load. */
   waiting: ReactNode;
   children: ReactNode;
 }
 
-/** A page of a micro-frontend with a title and a way back, which stay when its content is late or fails. */
+/**
+ * Page of a micro-frontend with a title and a back button, which stay visible while the content loads or when
+ * it fails.
+ */
 export function TitledPage({ title, action, head, waiting, activeTab = 'home', children }: TitledPageProps) {
   const navigateToUrl = useNavigateToUrl();
   const goBack = useGoBack();

@@ -2,7 +2,7 @@ import { SettingsIcon } from '@/icons/SettingsIcon';
 import { TrustIcon } from '@/icons/TrustIcon';
 import { WalletIcon } from '@/icons/WalletIcon';
 
-/** The parts of the user's own account, in the order of their tabs on wide screens. The menus lead to all of them. */
+/** Pages of the user's account, in the order of their tabs on wide screens. The menus link to them, too. */
 export const accountTabs = [
   { name: 'trust', page: '/account/trust', Icon: TrustIcon },
   { name: 'wallet', page: '/account/wallet', Icon: WalletIcon },

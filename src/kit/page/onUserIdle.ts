@@ -2,10 +2,16 @@ const REST_MS = 2000;
 const SIGNS = ['pointermove', 'pointerdown', 'keydown', 'scroll'];
 const PRESSABLE = ':is(a, button, input, label, select, textarea, [role=button], [role=tab]):hover';
 
-/** Fingers hover above nothing: there the last thing that was pressed counts as hovered. */
+/**
+ * Whether the mouse is over a clickable element. Touch screens are excluded, as the last tapped element keeps
+ * `:hover` there.
+ */
 const isAimed = () => matchMedia('(hover: hover)').matches && document.querySelector(PRESSABLE) !== null;
 
-/** Calls back once nobody has moved, pressed or typed anything for a while, nor rests on what can be pressed. Gives the way to stop. */
+/**
+ * Calls back once the user has been idle for a while and the mouse isn't over a clickable element. Returns a
+ * function that cancels it.
+ */
 export function onUserIdle(tell: () => void): () => void {
   const end = new AbortController();
   let timer: ReturnType<typeof setTimeout>;

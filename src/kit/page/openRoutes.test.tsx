@@ -27,7 +27,7 @@ async function open(width: number) {
   );
 }
 
-it('the bars lead only to places that some feature shows', async () => {
+it('the bars link only to routes that a feature provides', async () => {
   setOpenRoutes([{ path: '/sharings/:route' }, { path: '/logout', exact: true }]);
   await open(390);
   expect(names('button')).toEqual(['Groups', 'Menu']);
@@ -36,7 +36,7 @@ it('the bars lead only to places that some feature shows', async () => {
   expect(screen.queryByRole('button', { name: 'Wallet' })).toBeNull();
 });
 
-it('so do those of wide screens', async () => {
+it('the bars of wide screens link only to such routes, too', async () => {
   setOpenRoutes([{ path: '/sharings/:route' }, { path: '/feed' }]);
   await open(1280);
   await screen.findByRole('link', { name: 'My Groups' });
@@ -52,7 +52,7 @@ it.each([
   ['/', true],
   ['/v2/search/people', true],
   ['/v2/create', false],
-])('%s: %s', (address, expected) => {
+])('isRouteOpen(%s) returns %s', (address, expected) => {
   setOpenRoutes([
     { path: '/wallet', exact: true },
     { path: '/post/:id' },

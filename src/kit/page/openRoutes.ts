@@ -3,14 +3,14 @@ import { isWide } from '../isWide';
 
 let places: readonly RowPattern[] | undefined;
 
-/** The app tells once which addresses its features show. */
+/** Called once by the app, with the routes of all features. */
 export function setOpenRoutes(rows: readonly RowPattern[]): void {
   places = rows;
 }
 
 /**
- * Whether some feature shows an address. Every link, button or menu entry that leads elsewhere asks this first, so that
- * none leads to a place that isn't built yet.
+ * Whether a feature provides a page for the address. Check this before showing a link, button or menu entry
+ * that leads to another feature.
  */
 export function isRouteOpen(address: string): boolean {
   const { pathname } = new URL(address, 'https://app');
@@ -18,8 +18,8 @@ export function isRouteOpen(address: string): boolean {
 }
 
 /**
- * Where the groups of the whole network are: phones have a place of their own for them once it is built. Wide screens are
- * led on from the main app's where the operator tries that place with them.
+ * Route of the groups in the whole network. Phones have a page of their own, "/v2/", if a feature provides
+ * it. On wide screens the main app's page redirects there for users in the experiment.
  */
 export const networkRoute = (isOpen = isRouteOpen): string | undefined =>
   [...(isWide() ? [] : ['/v2/']), '/home/full'].find(isOpen);
@@ -31,7 +31,7 @@ const mainPlaces = [
   { name: 'help', path: '/faqs' },
 ] as const;
 
-/** The one of the app's main places that an address belongs to. */
+/** Main section of the app that a path belongs to. */
 export function mainSectionOf(pathname: string): 'home' | 'groups' | 'contacts' | 'help' | undefined {
   return pathname === '/' ? 'home' : mainPlaces.find((place) => matchRow(place, pathname))?.name;
 }

@@ -9,7 +9,7 @@ it.each([
   ['an offer without a known end', '', 115],
   ['an offer that still runs', inHours(1), 115],
   ['an offer that has ended meanwhile', inHours(-1), undefined],
-])('expects %s as it should', async (_, end, expected) => {
+])('reserves the height of %s only until its end', async (_, end, expected) => {
   await sandbox.signIn('visitor@mivelo.test');
   reservedHeight.set('banner', 115, end);
   expect(reservedHeight.of('banner')).toBe(expected);

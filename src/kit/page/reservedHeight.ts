@@ -1,12 +1,12 @@
 import { userStorage } from '@/services/userStorage';
 import { isWide } from '../isWide';
 
-/** What phones show there is another thing on wide screens, or none. */
+/** Wide screens show different content than phones, or none. */
 const keyOf = (place: string) => `room of ${place}${isWide() ? ' (wide)' : ''}`;
 
 /**
- * How high something was that came late to a place at the top of a screen. The place keeps that room the next time, so that
- * it shows at once and moves nothing.
+ * Height of content that loads late at the top of a page, stored per user. The next visit reserves the space,
+ * so that the content can appear immediately without moving anything.
  */
 export const reservedHeight = {
   of(place: string): number | undefined {
@@ -15,10 +15,13 @@ export const reservedHeight = {
       .map(Number);
     return end > Date.now() ? height || undefined : undefined;
   },
-  /** What is over by then isn't expected again. */
+  /** Stores a height. From the timestamp `end` on, no space is reserved. */
   set: (place: string, height: number, end = ''): void =>
     userStorage.set(keyOf(place), `${height} ${end}`.trim()),
-  /** After what may have used up an offer, the homes expect none until one comes again. */
+  /**
+   * To be called after a change that may have used up an offer. No space is reserved until the next one
+   * appears.
+   */
   forgetOffers: (): void =>
     ['home', 'contacts', 'banner'].forEach((place) => void reservedHeight.set(place, 0)),
 };

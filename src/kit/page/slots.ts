@@ -1,40 +1,40 @@
 import { createContext, type ReactNode } from 'react';
 import { reservedHeight } from './reservedHeight';
 
-/** The places in screens that other features may fill. The screen has `<Slot name="group" />` there. */
+/** Extension points of pages that other features may fill. The page renders e.g. `<Slot name="group" />`. */
 export type SlotName =
-  /** Above the tabs of the home, while it shows the groups of everybody. */
+  /** Above the tabs of the home page, on the tab of all groups. */
   | 'home'
-  /** The same for the groups of the user's contacts. */
+  /** Above the tabs of the home page, on the tab of the contacts' groups. */
   | 'contacts'
-  /** Between the bar of a group and what is said of it. `PostStore` has the group. */
+  /** Between a group's top bar and its description. `PostStore` has the group. */
   | 'group'
-  /** Above the services of which groups can be opened. */
+  /** Above the services for which the user can create a group. */
   | 'create'
-  /** Above every step to a group's payment. */
+  /** Above each step of a group's checkout. */
   | 'checkout'
-  /** In the section that leads to the user's promotions. */
+  /** In the section that links to the user's promotions. */
   | 'wallet'
-  /** Among the groups that people can discover, and those of a person, as one card after the first six. */
+  /** Card after the first six groups, in the feed and on a user's profile. */
   | 'feed'
-  /** Above the groups of one service. `FeedStore` has the service. */
+  /** Above the groups of a service. `FeedStore` has the service. */
   | 'service';
 
-/** Something that a feature has for a slot. */
+/** Content that a feature adds to a slot. */
 export interface SlotContent {
   name: SlotName;
-  /** The height that it keeps from the start, so that it shows however late it comes. Only for what is sure to come. */
+  /** Height to reserve from the start. Only for content that will certainly appear. */
   height?: () => number | undefined;
-  /** It comes late, and finds the room that it needed the last time. */
+  /** For content that loads late: reserves the height that it had on the last visit. */
   remembersHeight?: boolean;
-  /** Nothing is loaded for somebody for whom it gives nothing. */
+  /** For users without this content, return nothing and load nothing. */
   show: () => ReactNode;
 }
 
-/** What features have for the slots of the pages that are open to the user. */
+/** Slot content of the features that the user can currently use. */
 export const SlotContents = createContext<readonly SlotContent[]>([]);
 
-/** The height that something in a slot is sure to need, or has needed the last time. */
+/** Height to reserve in a slot: the one that its content declares, or that of the last visit. */
 export function slotHeightOf(name: SlotName, fillings: readonly SlotContent[]): number | undefined {
   const own = fillings.filter((one) => one.name === name);
   const sure = own.find(({ height: room }) => room?.())?.height?.();

@@ -5,7 +5,7 @@ import { useGoBack } from './useGoBack';
 
 const Up = () => <button type="button" onClick={useGoBack('/group')} />;
 
-it('leads up from a page that was opened by its address, and not back to it from there', () => {
+it('replaces the page with the one above it when the app was opened here', () => {
   window.history.replaceState(null, '', '/group/chat');
   const { length } = window.history;
   render(

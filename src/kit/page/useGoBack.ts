@@ -2,8 +2,8 @@ import { useNavigate } from 'react-router';
 import { canGoBack } from '@/device/backHandlers';
 
 /**
- * Goes to the screen before, or home when the app was opened on this one, unless it has a nearer place above it. That takes
- * the place of this one: its own way back would lead here again.
+ * Returns a handler that goes back to the previous page. If the app was opened on this page, it goes to
+ * `above` instead and replaces the history entry, so that going back doesn't lead here again.
  */
 export function useGoBack(above = '/'): () => void {
   const navigate = useNavigate();

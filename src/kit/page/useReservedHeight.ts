@@ -5,8 +5,9 @@ import './useReservedHeight.css';
 const isFilled = (place: Element) => [...place.children].some(({ clientHeight }) => clientHeight > 0);
 
 /**
- * The height that a place keeps for what comes late, so that nothing moves by it. What was expected may not come, as a
- * promotion that has ended: its room goes as soon as nobody sees it go. With "data-room" the place shows that it waits.
+ * Height to reserve for content that loads late, so that it moves nothing. If the content doesn't appear,
+ * e.g. because a promotion has ended, the space is released as soon as it is out of view. The `data-room`
+ * attribute shows a placeholder in it.
  */
 export function useReservedHeight(place: RefObject<HTMLElement | null>, expected: number | undefined) {
   const [isGone, setGone] = useState(false);
@@ -21,11 +22,11 @@ export function useReservedHeight(place: RefObject<HTMLElement | null>, expected
       const isAbove = bottom <= 0;
       if (!isAbove && top < window.innerHeight && !document.hidden) return;
       flushSync(() => setGone(true));
-      // Other browsers keep by themselves what is in sight where it is.
+      // Safari has no scroll anchoring.
       if (isAbove && !CSS.supports('overflow-anchor', 'auto')) window.scrollBy(0, -height);
     };
     window.addEventListener('scroll', look, { capture: true, passive: true });
-    // Whoever comes back to the app takes aim anew.
+    // In a hidden page, nobody sees the content move.
     document.addEventListener('visibilitychange', look);
     return () => {
       window.removeEventListener('scroll', look, true);

@@ -3,8 +3,8 @@ import { vi } from 'vitest';
 type Test = (element: Element) => boolean;
 
 /**
- * Stands for the layout that the test browser lacks: the test says which elements are in view. What comes into view may have
- * to wait for an answer, so none of it is reported in an `act`: React would forget to go on with it.
+ * Replaces `IntersectionObserver`, as the test browser has no layout: the test decides which elements are in
+ * view. Reports run outside of `act`, since React would drop an update that suspends inside of it.
  */
 export function stubView(firstTest: Test) {
   let isInView = firstTest;

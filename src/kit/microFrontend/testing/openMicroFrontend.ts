@@ -2,7 +2,7 @@ import { act } from '@testing-library/react';
 import { onTestFinished, vi } from 'vitest';
 import type { HostProps, MicroFrontend } from '../contract';
 
-/** Mounts a micro-frontend at an address, as the host does, and takes it away after the test. */
+/** Mounts a micro-frontend at an address, as the host does, and unmounts it after the test. */
 export async function openMicroFrontend(module: MicroFrontend, path: string, props: Partial<HostProps> = {}) {
   window.history.replaceState(null, '', path);
   const domElement = document.createElement('div');
@@ -28,7 +28,7 @@ export async function openMicroFrontend(module: MicroFrontend, path: string, pro
   return {
     ...host,
     close,
-    /** What the host says when something of it changes. */
+    /** Updates the props from the host. */
     tell: (changes: Partial<HostProps>) => act(() => module.update({ ...host, ...changes })),
   };
 }

@@ -2,7 +2,7 @@ import { vi } from 'vitest';
 
 export const pass = (ms: number) => vi.advanceTimersByTime(ms);
 
-/** What a browser sends, at the time of the clock. */
+/** Trusted mouse event with the time of the fake clock. */
 export function eventOf(type: string, x: number, detail: number) {
   const event = new MouseEvent(type, { bubbles: true, cancelable: true, clientX: x, clientY: 100, detail });
   return Object.defineProperties(event, {
@@ -11,7 +11,10 @@ export function eventOf(type: string, x: number, detail: number) {
   });
 }
 
-/** As with a finger or a mouse. */
+/**
+ * Dispatches the events of a click. Returns the types that were received, and "no …" for those that were
+ * dropped.
+ */
 export function press(target: Element, x: number) {
   const heard: string[] = [];
   for (const type of ['pointerdown', 'mousedown', 'click']) {
@@ -26,6 +29,6 @@ export function press(target: Element, x: number) {
   return heard;
 }
 
-/** What is heard of a press that counts, and of one that doesn't. */
+/** Results of `press` for a click that is accepted or dropped. */
 export const all = ['pointerdown', 'mousedown', 'click'];
 export const none = all.map((type) => `no ${type}`);

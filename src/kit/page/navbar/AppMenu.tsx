@@ -7,11 +7,11 @@ import { StoreExperiment } from './StoreExperiment';
 interface AppMenuProps {
   navigateToUrl: (address: string) => void;
   isOpen: (address: string) => boolean;
-  /** The button, with its name and what it does. */
+  /** Renders the button with the given label and click handler. */
   children: (label: string, open: () => void) => ReactNode;
 }
 
-/** A button that opens the menu of the places without a button of their own. */
+/** Menu of the pages that have no button in the bar. */
 export function AppMenu({ navigateToUrl, isOpen: isPlaceOpen, children }: AppMenuProps) {
   const { t } = useNamespacedTranslation('Navbar', navbarTexts);
   const [isOpen, setOpen] = useState(false);

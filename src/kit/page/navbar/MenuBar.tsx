@@ -15,7 +15,7 @@ interface Entry {
   name: string;
   Icon: ComponentType;
   page: string;
-  /** Of the funnel, to be told of a press. */
+  /** Name under which the funnel statistics record a click. */
   column?: string;
 }
 
@@ -38,7 +38,7 @@ interface MenuBarProps {
   t: Translator;
 }
 
-/** The places that have no button in the bottom bar, on a sheet above it. */
+/** Bottom sheet with the pages that have no button in the bottom bar. */
 export function MenuBar({ open, setOpen, isPlaceOpen, hasStore, navigateToUrl, t }: MenuBarProps) {
   const hidden = [!hasStore && 'store', !useHasReferral() && 'invite'];
 

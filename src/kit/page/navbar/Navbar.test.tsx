@@ -47,7 +47,7 @@ it.each([
   ['/social/contacts', 'Contacts'],
   ['/homes', undefined],
   ['/account/wallet', undefined],
-])('marks the place of %s: %s', async (address, place) => {
+])('marks the active section on %s: %s', async (address, place) => {
   await open(address);
   expect(screen.queryByRole('button', { current: 'page' })?.textContent).toBe(place);
 });
@@ -57,7 +57,7 @@ it.each([
   ['B', '1', ['Store', 'Profile', 'Trust', 'Wallet', 'Invite Friends', 'Support', 'Settings', 'Logout']],
   ['A', 'no JSON', ['Profile', 'Trust', 'Wallet', 'Support', 'Settings', 'Logout']],
 ])(
-  'fits the menu to the experiment (%s) and the referral programme (%s)',
+  'adapts the menu to the experiment (%s) and the referral programme (%s)',
   async (variant, referral, expected) => {
     sandbox.state.experiments.MV_STORE = variant;
     sandbox.state.configurations['frontEnd.referral.enabled'] = referral;
@@ -67,14 +67,14 @@ it.each([
   },
 );
 
-it('brings a changed experiment to the menu when it opens', async () => {
+it('applies a changed experiment when the menu opens', async () => {
   await open();
   sandbox.state.experiments.MV_STORE = 'B';
   await openMenu();
   await waitFor(() => expect(entries()).toContain('Store'));
 });
 
-it('goes to the store, whether or not the step could be counted', async () => {
+it('opens the store even if the funnel request fails', async () => {
   sandbox.state.experiments.MV_STORE = 'B';
   sandbox.fault({ path: '/mv-ums/ums/updateFunnel', status: 503 });
   await open();
@@ -87,7 +87,7 @@ it('goes to the store, whether or not the step could be counted', async () => {
   ]);
 });
 
-it("closes the menu, and nothing else, by the phone's back gesture", async () => {
+it("closes only the menu on the phone's back gesture", async () => {
   const follow = vi.fn();
   await open();
   await openMenu();
@@ -99,7 +99,7 @@ it("closes the menu, and nothing else, by the phone's back gesture", async () =>
   expect(navigateToUrl).not.toHaveBeenCalled();
 });
 
-it('shows nothing and asks for nothing on wide screens', async () => {
+it('renders nothing and sends no requests on wide screens', async () => {
   setScreenWidth(960);
   const { container } = await open();
   expect(container.textContent).toBe('');

@@ -15,7 +15,7 @@ import { navbarTexts } from './navbarTexts';
 import './Navbar.css';
 
 interface NavbarProps extends CreateGroupProps {
-  /** Whether the user may go to an address as things stand. */
+  /** Whether the user may currently open a route. */
   isOpen?: (address: string) => boolean;
 }
 
@@ -72,7 +72,7 @@ function PhoneNavbar({ navigateToUrl, onCannotCreatePost, isOpen = isRouteOpen }
   );
 }
 
-/** The places of the app at the bottom of phones. Wide screens have them at the side and at the top. */
+/** Bottom navigation of phones. Wide screens have a sidebar and a top bar instead. */
 export function Navbar(props: NavbarProps) {
   return useIsWide() ? null : <PhoneNavbar {...props} />;
 }

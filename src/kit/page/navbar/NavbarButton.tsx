@@ -6,7 +6,6 @@ interface NavbarButtonProps {
   label: string;
   /** The icon. */
   children: ReactNode;
-  /** The user is at the place that the button leads to. */
   active?: boolean;
   onClick: () => void;
 }

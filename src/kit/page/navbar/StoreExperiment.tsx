@@ -5,7 +5,7 @@ import { ErrorBoundary } from '@/kit/messages/ErrorBoundary';
 
 interface StoreExperimentProps {
   isMenuOpen: boolean;
-  /** Whether the user's menu leads to the store. */
+  /** Called with whether the user's menu has a link to the store. */
   onChange: (hasStore: boolean) => void;
 }
 
@@ -22,7 +22,10 @@ function Follower({ isMenuOpen, onChange }: StoreExperimentProps) {
   return null;
 }
 
-/** Asks whether the user sees the store. It stands beside the menu, which opens without waiting for the answer. */
+/**
+ * Determines whether the user's menu has a link to the store. Rendered next to the menu, which can open
+ * before the response arrives.
+ */
 export function StoreExperiment(props: StoreExperimentProps) {
   return (
     <ErrorBoundary>

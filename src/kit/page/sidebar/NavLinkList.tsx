@@ -13,7 +13,7 @@ interface NavLink {
 
 interface NavLinkListProps {
   links: NavLink[];
-  /** Shows the icons alone. */
+  /** Shows only the icons. */
   collapsed: boolean;
   navigateToUrl: (address: string) => void;
   classes?: { links?: string; itemWrapper?: string };

@@ -5,7 +5,7 @@ import type { SidebarProps } from './Sidebar';
 import { SidebarSkeleton } from './SidebarSkeleton';
 import './SideNavigation.css';
 
-// Phones don't load what only wide screens show.
+// Lazy-loaded, as phones don't need it.
 const Sidebar = lazy(async () => ({ default: (await import('./Sidebar')).Sidebar }));
 
 interface CornerProps {
@@ -25,7 +25,7 @@ interface SideNavigationProps extends SidebarProps {
   cornerClass?: string;
 }
 
-/** The places of the app beside a page. */
+/** Sidebar next to a page, with a placeholder while its code loads. */
 export function SideNavigation({ cornerClass, ...sidebar }: SideNavigationProps) {
   const { showSidebar } = sidebar;
   return (

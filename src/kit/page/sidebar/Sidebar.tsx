@@ -19,22 +19,22 @@ const places = [
 ];
 
 export interface SidebarProps {
-  /** Expanded: with names beside the icons. */
+  /** Shows labels next to the icons. */
   showSidebar: boolean;
-  /** The place that the page belongs to: "home", "groups", "contacts" or "help". */
+  /** Active section: "home", "groups", "contacts" or "help". */
   activeTab?: string;
   isPublic?: boolean;
   navigateToUrl: (address: string) => void;
   classes?: Partial<Record<'sidebar' | 'fullName' | 'adminAvatar' | 'links' | 'itemWrapper', string>>;
 }
 
-/** The places of the app at the side of wide screens. */
+/** Main navigation on wide screens. */
 export function Sidebar({ showSidebar, activeTab, isPublic, navigateToUrl, classes = {} }: SidebarProps) {
   const { t } = useNamespacedTranslation('Sidebar', sidebarTexts);
   return (
     <div className={classNames('Sidebar', classes.sidebar)} data-collapsed={!showSidebar || undefined}>
       {!isPublic && (
-        // Without the user's record the places are still there.
+        // The links also work without the user's record.
         <ErrorBoundary>
           <SidebarUserHeader showSidebar={showSidebar} navigateToUrl={navigateToUrl} classes={classes} />
         </ErrorBoundary>

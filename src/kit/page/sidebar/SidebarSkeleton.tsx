@@ -5,7 +5,6 @@ import './SidebarUserHeader.css';
 
 const ROWS = [1, 2, 3, 4, 5];
 
-/** Keeps the place of the sidebar until its user is known. */
 export function SidebarSkeleton({ showSidebar = false }: { showSidebar?: boolean }) {
   const photo = showSidebar ? 100 : 50;
   const collapsed = !showSidebar || undefined;

@@ -13,7 +13,7 @@ interface SidebarUserHeaderProps {
 
 const PAGE = '/account/settings';
 
-/** Who is signed in. */
+/** Picture and name of the signed-in user. */
 export function SidebarUserHeader({ showSidebar, navigateToUrl, classes = {} }: SidebarUserHeaderProps) {
   const user = useUserInfo();
   const hasPage = isRouteOpen(PAGE);

@@ -3,7 +3,7 @@ import { pageStorage } from '@/device/pageStorage';
 
 const SIDEBAR_KEY = 'navbar.status';
 
-/** Whether the sidebar shows names. The next page, also one of another micro-frontend, begins as this one ends. */
+/** Whether the sidebar shows labels. Stored in the browser, also for the pages of other micro-frontends. */
 export function useSidebarExpanded(): [isExpanded: boolean, toggle: () => void] {
   const [isExpanded, setExpanded] = useState(() => (pageStorage.get(SIDEBAR_KEY) ?? 'true') === 'true');
   const toggle = () => {

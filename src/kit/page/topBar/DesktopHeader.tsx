@@ -15,9 +15,9 @@ import './DesktopHeader.css';
 
 export interface DesktopHeaderProps extends CreateGroupProps {
   toggleSidebar?: () => void;
-  /** The sidebar is expanded. */
+  /** Whether the sidebar is expanded. */
   showSidebar?: boolean;
-  /** Their presence shows the search. */
+  /** Without them there is no search field. */
   searchProps?: SearchFieldProps;
   isPublic?: boolean;
   classes?: { root?: string };
@@ -64,7 +64,7 @@ function UserActions(props: CreateGroupProps) {
   );
 }
 
-/** The top bar of wide screens. */
+/** Top bar of wide screens. */
 export function DesktopHeader({
   toggleSidebar,
   showSidebar,

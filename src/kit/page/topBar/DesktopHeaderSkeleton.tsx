@@ -1,7 +1,6 @@
 import { Skeleton } from '../Skeleton';
 import './DesktopHeader.css';
 
-/** Keeps the place of the top bar of wide screens while its code is loaded. */
 export function DesktopHeaderSkeleton() {
   return (
     <div className="DesktopHeader">

@@ -8,7 +8,7 @@ import { MobileHeader, type MobileHeaderProps } from './MobileHeader';
 import { MobileHeaderSkeleton } from './MobileHeaderSkeleton';
 import './FullTopAppBar.css';
 
-// Phones don't load what only wide screens show.
+// Lazy-loaded, as phones don't need it.
 const DesktopHeader = lazy(async () => ({ default: (await import('./DesktopHeader')).DesktopHeader }));
 
 type SharedProps = Pick<MobileHeaderProps, 'isPublic' | 'navigateToUrl' | 'searchProps'>;
@@ -19,7 +19,7 @@ export interface FullTopAppBarProps extends SharedProps {
   mobileProps?: Omit<MobileHeaderProps, keyof SharedProps>;
 }
 
-/** The top bar that fits the screen. */
+/** Top bar for phones or wide screens, depending on the window. */
 export function FullTopAppBar({ classes = {}, desktopProps, mobileProps, ...shared }: FullTopAppBarProps) {
   return (
     <div className={classNames('FullTopAppBar', classes.root)}>

@@ -15,9 +15,9 @@ export interface MobileHeaderProps {
   subtitle?: ReactNode;
   /** Underlines the title. */
   titleLine?: boolean;
-  /** Its presence shows the back button. */
+  /** Without it there is no back button. */
   onBack?: () => void;
-  /** Stands beside the titles. */
+  /** Next to the title. */
   action?: ReactNode;
   searchProps?: SearchFieldProps;
   showSearch?: boolean;
@@ -29,7 +29,7 @@ export interface MobileHeaderProps {
   classes?: Partial<Record<'root' | 'appbar' | 'title' | 'titleWrapper' | 'searchWrapper', string>>;
 }
 
-/** The top bar of phones. Each page says what it holds. */
+/** Top bar of phones. Each page chooses its parts. */
 export function MobileHeader({
   title,
   subtitle,

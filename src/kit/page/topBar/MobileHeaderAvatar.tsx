@@ -6,7 +6,7 @@ import { isRouteOpen } from '../openRoutes';
 
 const PAGE = '/account/profile';
 
-/** The user's picture, which leads to the profile. The rest of the bar doesn't wait for it. */
+/** Picture of the user with a link to the profile. Loads without suspending the rest of the bar. */
 export function MobileHeaderAvatar({ navigateToUrl }: Pick<HostLinkProps, 'navigateToUrl'>) {
   const user = useUserInfo({ suspense: false });
   const classes = { avatar: 'MobileHeader--avatar' };

@@ -4,7 +4,7 @@ import { BackButton } from './BackButton';
 import type { MobileHeaderProps } from './MobileHeader';
 import './MobileHeader.css';
 
-/** Keeps the place of a bar whose page still waits for its title. */
+/** Placeholder of the top bar while its texts load. */
 export function MobileHeaderSkeleton({
   title,
   subtitle,

@@ -33,6 +33,6 @@ function Bell({ navigateToUrl, classes = {}, ...button }: NotificationsButtonPro
   );
 }
 
-/** The bell, with the number of unread notifications. */
+/** Bell icon with the number of unread notifications. */
 export const NotificationsButton = (props: NotificationsButtonProps) =>
   isRouteOpen(PAGE) ? <Bell {...props} /> : null;

@@ -6,7 +6,7 @@ interface ReferralButtonProps extends Omit<MvIconButtonProps, 'onClick' | 'child
   navigateToUrl: (address: string) => void;
 }
 
-/** Leads to what inviting friends earns, where the operator lets people do so. */
+/** Link to the referral programme. Hidden while the programme is off. */
 export function ReferralButton({ navigateToUrl, ...button }: ReferralButtonProps) {
   if (!useHasReferral()) return null;
   return (

@@ -13,7 +13,7 @@ const texts: OwnTexts = {
 };
 
 export interface SearchFieldProps extends ComponentPropsWithoutRef<'input'> {
-  /** The form that it has in the bar of wide screens. */
+  /** Uses the style of the top bar on wide screens. */
   desktop?: boolean;
 }
 

@@ -5,7 +5,10 @@ const KEY = 'isFocused';
 const [navigation] = performance.getEntriesByType('navigation');
 let isInterrupted = Object(navigation).type === 'reload' && pageStorage.get(KEY) === 'true';
 
-/** Whoever reloads the page while searching goes on typing, in the first field that is there again. */
+/**
+ * Restores the focus when the user reloads the page while searching. Applies to the first search field that
+ * is mounted.
+ */
 export const defaultSearchProps = {
   get autoFocus() {
     return isInterrupted;
