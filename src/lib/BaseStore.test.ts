@@ -73,8 +73,8 @@ class CardStore extends BaseStore {
   }
 }
 
-/** A reply that comes when the test says so. */
-function later<Reply>() {
+/** Promise that the test resolves by hand. */
+function deferred<Reply>() {
   let resolve!: (reply: Reply) => void;
   const promise = new Promise<Reply>((settle) => {
     resolve = settle;
@@ -82,7 +82,7 @@ function later<Reply>() {
   return { promise, resolve };
 }
 
-function seenBy<T>(read: () => T): T[] {
+function observedValues<T>(read: () => T): T[] {
   const seen: T[] = [];
   autorun(() => {
     seen.push(read());
@@ -91,15 +91,15 @@ function seenBy<T>(read: () => T): T[] {
 }
 
 describe('BaseStore', () => {
-  it('starts with what the defaults step assigns, over declared values', () => {
+  it('applies the defaults of `factory` over initial field values', () => {
     expect(createInstance(BasketStore).note).toBe('from factory');
   });
 
-  it('writes one nested value and wakes only those who read it', () => {
+  it('updates only the observers of the changed field', () => {
     const store = createInstance(BasketStore);
-    const basket = seenBy(() => store.status.basket);
-    const price = seenBy(() => store.status.price);
-    const added = seenBy(() => store.status.coupon);
+    const basket = observedValues(() => store.status.basket);
+    const price = observedValues(() => store.status.price);
+    const added = observedValues(() => store.status.coupon);
     store.set('status.basket', 'SUCCESS');
     store.set('status.coupon', 'ERROR');
     expect(basket).toEqual(['PENDING', 'SUCCESS']);
@@ -107,7 +107,7 @@ describe('BaseStore', () => {
     expect(added).toEqual([undefined, 'ERROR']);
   });
 
-  it('lets the compiler check a write, and takes any path that a form field is bound to', () => {
+  it('type-checks literal paths and accepts dynamic ones', () => {
     const store = createInstance(BasketStore);
     // @ts-expect-error There is no such field.
     store.set('notes', 'mistyped');
@@ -119,16 +119,16 @@ describe('BaseStore', () => {
     expect(() => store.set(`${entry}.here`, 1)).toThrow('status.basket.here');
   });
 
-  it('follows what a screen reads through a method or a cached value', () => {
+  it('tracks reads through methods and cached getters', () => {
     const store = createInstance(BasketStore);
-    const found = seenBy(() => store.find('tea')?.count);
-    const total = seenBy(() => store._total);
+    const found = observedValues(() => store.find('tea')?.count);
+    const total = observedValues(() => store._total);
     store.set('items', [{ name: 'tea', count: 2 }]);
     expect(found).toEqual([undefined, 2]);
     expect(total).toEqual([0, 2]);
   });
 
-  it('resets through a subclass, and leaves a store without defaults alone', () => {
+  it('resets through a subclass, and ignores a store without `factory`', () => {
     const gift = createInstance(GiftBasketStore);
     gift.set('note', 'changed');
     gift.reset();
@@ -140,10 +140,10 @@ describe('BaseStore', () => {
   });
 });
 
-describe('A question of a store', () => {
-  it('says how it stands, and whether it worked', async () => {
+describe('A tracked request', () => {
+  it('updates the status and resolves to true on success', async () => {
     const store = createInstance(CardStore);
-    const seen = seenBy(() => [store.status.card, store.card?.last4]);
+    const seen = observedValues(() => [store.status.card, store.card?.last4]);
     expect(await store.getCard(Promise.resolve({ last4: '4242' }))).toBe(true);
     expect(seen).toEqual([
       ['PENDING', undefined],
@@ -154,7 +154,7 @@ describe('A question of a store', () => {
   it.each([
     ['handed over', () => Promise.resolve(refusal)],
     ['raised', () => Promise.reject(refusal)],
-  ])('keeps what was known when its failure is %s', async (_how, fail) => {
+  ])('keeps the former data when its error is %s', async (_how, fail) => {
     const store = createInstance(CardStore);
     await store.getCard(Promise.resolve({ last4: '4242' }));
     expect(await store.getCard(fail())).toBe(false);
@@ -163,49 +163,49 @@ describe('A question of a store', () => {
     expect(store.owner).toBe('nobody');
   });
 
-  it('has failed when its answer can’t be read', async () => {
+  it('fails when the response is malformed', async () => {
     vi.spyOn(console, 'error').mockReturnValue();
     const store = createInstance(CardStore);
     expect(await store.getCard(Promise.resolve(null as never))).toBe(false);
     expect(store.status.card).toBe('ERROR');
   });
 
-  it('is overtaken by a newer one of the same name only', async () => {
+  it('is superseded only by a newer request of the same name', async () => {
     const store = createInstance(CardStore);
-    const [slow, owner] = [later<Card>(), later<string>()];
-    const asked = [store.getCard(slow.promise), store.getOwner(owner.promise)];
+    const [slow, owner] = [deferred<Card>(), deferred<string>()];
+    const request = [store.getCard(slow.promise), store.getOwner(owner.promise)];
     await store.getCard(Promise.resolve({ last4: '1111' }));
     slow.resolve({ last4: '4242' });
     owner.resolve('Ann');
-    expect(await Promise.all(asked)).toEqual([undefined, true]);
+    expect(await Promise.all(request)).toEqual([undefined, true]);
     expect([store.card?.last4, store.owner]).toEqual(['1111', 'Ann']);
   });
 
   it.each([
     ['the store was reset', (store: CardStore) => store.reset()],
     ['the user signed out', resetSignedInStores],
-  ])('changes nothing after %s', async (_what, leave) => {
+  ])('is ignored after %s', async (_what, leave) => {
     const store = createInstance(CardStore);
-    const card = later<Card | Error>();
-    const asked = store.getCard(card.promise);
+    const card = deferred<Card | Error>();
+    const request = store.getCard(card.promise);
     leave(store);
     card.resolve(refusal);
-    expect(await asked).toBeUndefined();
+    expect(await request).toBeUndefined();
     expect(store.status.card).toBe('PENDING');
   });
 
-  it('can be dropped while the store keeps what it holds', async () => {
+  it('can be cancelled without changing the store', async () => {
     const store = createInstance(CardStore);
     await store.getCard(Promise.resolve({ last4: '4242' }));
-    const asked = store.getCard(Promise.resolve({ last4: '1111' }));
+    const request = store.getCard(Promise.resolve({ last4: '1111' }));
     store.cancelRequests();
-    expect([await asked, store.card?.last4]).toEqual([undefined, '4242']);
+    expect([await request, store.card?.last4]).toEqual([undefined, '4242']);
   });
 });
 
-it('takes over every change that a service has made, but not for the next user', async () => {
+it('applies changes in any order and after a reset, but not after sign-out', async () => {
   const store = createInstance(CardStore);
-  const [first, last] = [later(), later()];
+  const [first, last] = [deferred(), deferred()];
   const changes = [store.rename('Ann', first.promise), store.rename('Bea', last.promise)];
   last.resolve('done');
   store.reset();
@@ -213,7 +213,7 @@ it('takes over every change that a service has made, but not for the next user',
   expect(await Promise.all(changes)).toEqual([true, true]);
   expect(store.names.toSorted()).toEqual(['Ann', 'Bea']);
 
-  const tooLate = later();
+  const tooLate = deferred();
   const change = store.rename('Carl', tooLate.promise);
   resetSignedInStores();
   tooLate.resolve('done');
@@ -221,7 +221,7 @@ it('takes over every change that a service has made, but not for the next user',
   expect(store.names).toHaveLength(2);
 });
 
-it('resets every app-wide store at sign-out, also after one that fails, and no other', () => {
+it('resets all app-wide stores at sign-out, even if one of them throws', () => {
   const log = vi.spyOn(console, 'error').mockReturnValue();
   createStore(
     class BrokenStore extends BaseStore {

@@ -6,14 +6,14 @@ configure({ enforceActions: 'observed', computedRequiresReaction: true });
 
 type Annotations = Record<string, typeof observable | typeof observableRef | typeof computed | true>;
 
-/** Stores that go back to their defaults when the user signs out, in the order of their creation. */
+/** Stores to reset at sign-out, in the order of their creation. */
 const signedInStores = new Set<SimpleStore>();
 
-/** How a question stands, as the `status` of most stores says it. */
+/** Loading state of a request, as most stores keep it in `status`. */
 export type LoadStatus = 'PENDING' | 'SUCCESS' | 'ERROR';
 
-/** What came back of a question when it isn't a failure, which may be raised or handed over. */
-type Answer<Reply> = Exclude<Reply, Error>;
+/** Response of a successful request. Requests can fail by rejecting, or by resolving to an error. */
+type SuccessfulReply<Reply> = Exclude<Reply, Error>;
 
 const asError = (reason: unknown): Error =>
   reason instanceof Error ? reason : new Error('Failed', { cause: reason });
@@ -27,14 +27,14 @@ function write(record: object, path: string, value: unknown): void {
   runInAction(() => Reflect.set(parent, last, value));
 }
 
-/** A store without writes by path. */
+/** Base class without `set`, for stores whose fields are only changed by their own methods. */
 export class SimpleStore {
-  /** Fields that are observed by reference: handles, elements, functions, other stores. */
+  /** Fields observed by reference instead of deeply, such as DOM elements, functions and other stores. */
   static readonly byReference: readonly string[] = [];
 
-  #questions = new Map<string, ReturnType<typeof latestOnly>>();
+  #requestGuards = new Map<string, ReturnType<typeof latestOnly>>();
 
-  /** Assigns every field its default. Runs when the store is made and at every reset. */
+  /** Assigns the default values. Called when the store is created and at each reset. */
   factory?(): void;
 
   reset(): void {
@@ -42,100 +42,100 @@ export class SimpleStore {
     this.factory?.();
   }
 
-  /** Answers that are still on their way come to nothing. What the store holds stays. */
+  /** Ignores the responses of all pending requests. The store keeps its data. */
   cancelRequests(): void {
-    for (const question of this.#questions.values()) question.cancel();
+    for (const guard of this.#requestGuards.values()) guard.cancel();
   }
 
   /**
-   * Asks for something that the store holds:
+   * Runs a request whose response the store keeps:
    *
    *     getCard() {
-   *       return this.ask('status', financialClient.get<SavedCard>('/card'), (card) => {
+   *       return this.trackRequest('status', financialClient.get<SavedCard>('/card'), (card) => {
    *         this.card = card;
    *       });
    *     }
    *
-   * `name` is the status field that tells how it goes ("status", "status.card"); a question that has none is called
-   * after what it asks for ("card"). Of two questions of one name only the newer counts, and none outlasts a reset or a
-   * sign-out. A failure leaves the store as it was, unless `fail` says otherwise.
+   * `name` is the field with the loading state ("status", "status.card"), or any other name if there is none
+   * ("card"). A newer request of the same name, a reset and a sign-out cancel the request. If the request
+   * fails, the store keeps its data, and `onFailure` is called.
    *
-   * Gives whether it worked; undefined when the answer didn't count any more, so that there is nothing to say either.
+   * Resolves to true on success, to false on failure, and to undefined if the request was cancelled.
    */
   protected trackRequest<Reply>(
     name: string,
-    question: Promise<Reply>,
-    take: (answer: Answer<Reply>) => void,
-    fail?: (failure: Error) => void,
+    request: Promise<Reply>,
+    onSuccess: (reply: SuccessfulReply<Reply>) => void,
+    onFailure?: (failure: Error) => void,
   ): Promise<boolean | undefined> {
-    const guard = this.#questions.get(name) ?? latestOnly();
-    this.#questions.set(name, guard);
-    const tell = (status: LoadStatus) => {
+    const guard = this.#requestGuards.get(name) ?? latestOnly();
+    this.#requestGuards.set(name, guard);
+    const setStatus = (status: LoadStatus) => {
       if (/^status(\.|$)/.test(name)) write(this, name, status);
     };
-    tell('PENDING');
-    return receive(
-      question,
+    setStatus('PENDING');
+    return applyReply(
+      request,
       guard.start(),
-      (answer) => {
-        take(answer);
-        tell('SUCCESS');
+      (reply) => {
+        onSuccess(reply);
+        setStatus('SUCCESS');
       },
       (failure) => {
-        fail?.(failure);
-        tell('ERROR');
+        onFailure?.(failure);
+        setStatus('ERROR');
       },
     );
   }
 
-  /** Lets an answer that is still on its way come to nothing. */
+  /** Ignores the response of a pending request. */
   protected cancelRequest(name: string): void {
-    this.#questions.get(name)?.cancel();
+    this.#requestGuards.get(name)?.cancel();
   }
 
   /**
-   * Takes over what a change brought, like `ask`. The service has made the change, so it counts whatever was sent after
-   * it, and whether or not its screen is still there; only not for another user.
+   * Applies the response of a request that changes data. Unlike `trackRequest`, only a sign-out cancels it:
+   * the service has made the change, even if newer requests were sent or the store was reset meanwhile.
    */
   protected trackChange<Reply>(
     change: Promise<Reply>,
-    take: (answer: Answer<Reply>) => void,
-    fail?: (failure: Error) => void,
+    onSuccess: (reply: SuccessfulReply<Reply>) => void,
+    onFailure?: (failure: Error) => void,
   ): Promise<boolean | undefined> {
-    return receive(change, latestOnly().start(), take, fail);
+    return applyReply(change, latestOnly().start(), onSuccess, onFailure);
   }
 }
 
-async function receive<Reply>(
-  question: Promise<Reply>,
+async function applyReply<Reply>(
+  request: Promise<Reply>,
   isCurrent: () => boolean,
-  take: (answer: Answer<Reply>) => void,
-  fail?: (failure: Error) => void,
+  onSuccess: (reply: SuccessfulReply<Reply>) => void,
+  onFailure?: (failure: Error) => void,
 ): Promise<boolean | undefined> {
-  const reply: unknown = await question.catch(asError);
+  const reply: unknown = await request.catch(asError);
   if (!isCurrent()) return undefined;
   return runInAction(() => {
     try {
       if (reply instanceof Error) throw reply;
-      take(reply as Answer<Reply>);
+      onSuccess(reply as SuccessfulReply<Reply>);
       return true;
     } catch (failure) {
-      // Outside input: an answer that can't be read is as good as none.
+      // A malformed response counts as a failure.
       if (failure !== reply) console.error('An answer could not be read', failure);
-      fail?.(asError(failure));
+      onFailure?.(asError(failure));
       return false;
     }
   });
 }
 
 /**
- * The common base of the stores: fields that screens observe, a defaults step, questions to the services.
- * A store is made with `createStore` (one for the whole app) or `createInstance` (a store that exists many times).
+ * Base class of the stores: observable fields, default values and requests to the services. Use `createStore`
+ * for singletons, and `createInstance` for stores with several instances.
  */
 export class BaseStore extends SimpleStore {
   /**
-   * Writes a field of the store from outside, such as `UserStore.set('user.verified', true)`, or the one that a form field
-   * is bound to. A store writes its own fields as they are: `this.user.verified = true`.
+   * Sets a field from outside the store, such as `UserStore.set('user.verified', true)`, or the field that a
+   * form input is bound to. Inside the store, assign it directly: `this.user.verified = true`.
    */
   set<const Path extends string>(path: Path, value: ValueAt<this, Path>): void {
     write(this, path, value);
@@ -143,8 +143,9 @@ export class BaseStore extends SimpleStore {
 }
 
 /**
- * Fields become observable, methods actions, getters that begin with "_" cached values; other getters stay plain.
- * `true` lets a method be an action when it is called, yet be tracked when a screen reads through it.
+ * Makes fields observable, methods actions, and getters that begin with "_" computed values. Other getters
+ * stay plain. `true` stands for `autoAction`: such a method is an action when called from an event, and
+ * tracked when called while rendering.
  */
 function annotationsOf(store: SimpleStore): Annotations {
   const { byReference } = store.constructor as typeof SimpleStore;
@@ -166,7 +167,7 @@ function annotationsOf(store: SimpleStore): Annotations {
   return annotations;
 }
 
-/** Makes a store of which the app holds several, such as a paged list. Its owner resets it. */
+/** Creates a store with several instances, such as a paged list. Its owner has to reset it. */
 export function createInstance<Store extends SimpleStore, Args extends unknown[]>(
   StoreClass: new (...args: Args) => Store,
   ...args: Args
@@ -176,7 +177,7 @@ export function createInstance<Store extends SimpleStore, Args extends unknown[]
   return makeObservable(store, annotationsOf(store) as never, { autoBind: true });
 }
 
-/** Makes the one instance of a store. It takes part in every sign-out, so no user sees what the one before left. */
+/** Creates a singleton store, which is reset at sign-out. */
 export function createStore<Store extends SimpleStore, Args extends unknown[]>(
   StoreClass: new (...args: Args) => Store,
   ...args: Args
@@ -192,7 +193,7 @@ export function resetSignedInStores(): void {
     try {
       store.reset();
     } catch (failure) {
-      // The others must not keep what they hold for the next user.
+      // Continues, so that the other stores don't keep data of the former user.
       console.error('A store could not be reset', failure);
     }
   }

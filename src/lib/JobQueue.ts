@@ -1,8 +1,8 @@
 type Job<T> = () => Promise<T> | T;
 
-/** Runs jobs one after another, in the order in which they came. One that fails holds up none. */
+/** Runs asynchronous jobs one after another. A job that fails doesn't stop the queue. */
 export class JobQueue {
-  /** The jobs that wait or run. */
+  /** Number of pending and running jobs. */
   size = 0;
   private last: Promise<unknown> = Promise.resolve();
 
@@ -16,7 +16,7 @@ export class JobQueue {
     return settled;
   }
 
-  /** Settles once no job waits or runs. */
+  /** Resolves once the queue is empty. */
   async whenIdle(): Promise<void> {
     while (this.size > 0) await this.last;
   }

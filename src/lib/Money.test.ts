@@ -14,17 +14,17 @@ describe('Money', () => {
     ['es', -1.5, 'EUR', '€ -1,50'],
     ['en', 7, 'DKK', 'kr. 7.00'],
     ['en', 7, 'MXN', '$ 7.00'],
-    // A tie goes away from zero, but only a value that lies exactly halfway is one.
+    // Rounds half away from zero. As a binary number, 1.005 is slightly less than half.
     ['en', 0.125, 'EUR', '€ 0.13'],
     ['en', 1.005, 'EUR', '€ 1.00'],
     ['en', -2.5, 'EUR', '€ -3', 0],
     ['it', -0.001, 'EUR', '€ -0,00'],
-  ])('is shown in "%s": %d %s as "%s"', (language, value, currency, text, decimals) => {
+  ])('formats in "%s": %d %s as "%s"', (language, value, currency, text, decimals) => {
     locale.use(language);
     expect(Money.toString({ value, currency }, decimals)).toBe(text.replace(' ', '\u00a0'));
   });
 
-  it('shows a reply with an unknown currency as a bare number, but never computes with it', () => {
+  it('formats an unknown currency without symbol, but rejects it in calculations', () => {
     const reply = { value: 5, currency: 'XYZ' as Currency };
     expect(Money.toString(reply)).toBe('5.00');
     expect(literalCurrencyToSymbol('toString')).toBe('');
@@ -33,7 +33,7 @@ describe('Money', () => {
     expect(() => euros('1' as never)).toThrow('value 1 not supported');
   });
 
-  it('computes in the currency of the left amount and leaves both amounts alone', () => {
+  it('keeps the currency of the left operand and changes neither operand', () => {
     const price = euros(10);
     expect(price.add(Money.of(5, 'GBP'))).toEqual(euros(15));
     expect(price.subtract(2.5).multiply(2)).toEqual(euros(15));
@@ -41,7 +41,7 @@ describe('Money', () => {
     expect(JSON.stringify(price)).toBe('{"value":10,"currency":"EUR"}');
   });
 
-  it('takes the last of equal amounts', () => {
+  it('returns the last of several equal amounts', () => {
     expect(Money.min(euros(3), Money.of(3, 'GBP'), euros(4))).toEqual(Money.of(3, 'GBP'));
     expect(Money.max(euros(0), Money.zero('USD'))).toEqual(Money.zero('USD'));
     expect(() => (Money.min as () => Money)()).toThrow();
@@ -63,9 +63,9 @@ describe('Money', () => {
     { value: '5', currency: 'EUR' },
     { value: 5, currency: 'eur' },
     { value: 5 },
-  ])('does not take %j for an amount', (record) => expect(isMoneyLike(record)).toBe(false));
+  ])('does not accept %j as an amount', (record) => expect(isMoneyLike(record)).toBe(false));
 });
 
-it('can be held by a store', () => {
+it('can be observed in a MobX store', () => {
   expect(String(observable({ fee: Money.zero('EUR') }).fee)).toBe('€\u00a00.00');
 });

@@ -1,15 +1,15 @@
 import { locale } from './locale';
 
-/** What tells a bank account from all others. */
+/** Numbers that identify a bank account, depending on the currency. */
 export type BankNumber = 'iban' | 'sortCode' | 'routingNumber' | 'accountNumber';
 
 interface CurrencyFacts {
   symbol: string;
-  /** By which numbers an account in it is known, as its owner types them. */
+  /** Numbers to enter for a bank account in this currency. */
   bankNumbers: readonly BankNumber[];
 }
 
-/** All that the app knows of a currency: a new one needs nothing else. */
+/** Everything the app needs to know about a currency. To support another one, add it here. */
 const currencies = {
   EUR: { symbol: '€', bankNumbers: ['iban'] },
   GBP: { symbol: '£', bankNumbers: ['sortCode', 'accountNumber'] },
@@ -24,7 +24,7 @@ const currencies = {
 
 export type Currency = keyof typeof currencies;
 
-/** An amount as the services send it. */
+/** Amount as the services send it. */
 export interface MoneyLike {
   readonly value: number;
   readonly currency: Currency;
@@ -33,7 +33,7 @@ export interface MoneyLike {
 export const isCurrency = (code: unknown): code is Currency =>
   typeof code === 'string' && Object.hasOwn(currencies, code);
 
-/** Where a service names no currency, or one that the app doesn't know. */
+/** Falls back to euros when the service sends no currency or an unknown one. */
 export const knownCurrency = (code: unknown): Currency => (isCurrency(code) ? code : 'EUR');
 
 export const bankNumbersOf = (currency: Currency): readonly BankNumber[] => currencies[currency].bankNumbers;
@@ -43,15 +43,15 @@ export function isMoneyLike(record: unknown): record is MoneyLike {
   return typeof value === 'number' && isCurrency(currency);
 }
 
-/** The sign to put right in front of a number: a no-break space keeps the two on one line. */
+/** Currency symbol with a no-break space, to be put in front of a number. */
 export const literalCurrencyToSymbol = (code: string): string =>
   isCurrency(code) ? `${currencies[code].symbol}\u00a0` : '';
 
-/** An amount in whole cents. Compare amounts through it: of 0.1 + 0.2 and 0.3 neither is more. */
+/** Amount in whole cents. Use it to compare amounts: in floating point, 0.1 + 0.2 is more than 0.3. */
 export const inCents = ({ value }: Pick<MoneyLike, 'value'>): number =>
   Math.round(Number(value.toFixed(2)) * 100);
 
-/** The same where a service that names no amount means none, such as a fee or a balance. */
+/** Like `inCents`, but 0 for a missing amount, such as a fee or a balance. */
 export const centsOf = (amount: Pick<MoneyLike, 'value'> | undefined): number =>
   amount ? inCents(amount) : 0;
 
@@ -64,8 +64,8 @@ function refuse(item: unknown): never {
 }
 
 /**
- * An amount of money: never changed once made, and rounded only when it is shown. A result takes the currency of the
- * left operand, so whoever mixes currencies converts them first.
+ * Immutable amount of money, rounded only for display. Results have the currency of the left operand, so
+ * convert amounts to the same currency first.
  */
 export class Money implements MoneyLike {
   constructor(
@@ -112,7 +112,7 @@ export class Money implements MoneyLike {
     return value <= 0;
   }
 
-  /** Of equal amounts the last one is taken, with its currency. */
+  /** Returns the last of several equal amounts. */
   static min(...amounts: [MoneyLike, ...MoneyLike[]]): Money {
     return Money.from(amounts.reduce((choice, next) => (choice.value < next.value ? choice : next)));
   }
@@ -120,15 +120,15 @@ export class Money implements MoneyLike {
     return Money.from(amounts.reduce((choice, next) => (choice.value > next.value ? choice : next)));
   }
 
-  /** The bare number in a language's notation, such as "1,234.5". */
+  /** Plain number in the notation of a language, such as "1,234.5". */
   static format({ value }: MoneyLike, language?: string): string {
     return value.toLocaleString(language);
   }
 
-  /** The amount as screens show it, such as "€ 1234,50", with the decimal separator of the language on screen. */
+  /** Text for display, such as "€ 1234,50", with the decimal separator of the current language. */
   static toString(amount: { value: number; currency: string }, decimals?: number): string;
   static toString(amount?: { value: number; currency: string }, decimals = 2): string {
-    // MobX asks each class for its own text before it keeps one of its objects.
+    // MobX calls `toString` of a class without arguments to tell its instances from plain objects.
     if (!amount) return Function.prototype.toString.call(Money);
     const { value, currency } = amount;
     return literalCurrencyToSymbol(currency) + value.toFixed(decimals).replace('.', locale.decimalSeparator);

@@ -6,9 +6,9 @@ it.each([
   [address`/user/${'a/../b?admin=1#x'}`, '/user/a%2F..%2Fb%3Fadmin%3D1%23x'],
   [address`/search?q=${'tea & milk'}&page=${1}`, '/search?q=tea%20%26%20milk&page=1'],
   [address`/search?q=${'cut \ud83d'}`, '/search?q=cut%20%EF%BF%BD'],
-])('a value stays one value: %s', (built, expected) => expect(built).toBe(expected));
+])('encodes values: %s', (built, expected) => expect(built).toBe(expected));
 
-it.each(['.', '..'])('a value "%s" does not lead to another path', (value) => {
+it.each(['.', '..'])('does not resolve the value "%s" as a relative path', (value) => {
   const { pathname } = new URL(address`/mv-ums/user/${value}/posts`, window.location.origin);
   expect(pathname).toMatch(/^\/mv-ums\/user\/[^/]+\/posts$/);
 });
@@ -17,12 +17,14 @@ it.each([
   ['/posts', { page: 0, tag: ['a b', 'c'], from: null, to: undefined }, '/posts?page=0&tag=a+b&tag=c'],
   ['/posts?x=1', { page: 2 }, '/posts?x=1&page=2'],
   ['/posts', {}, '/posts'],
-])('%s with %j', (path, parameters, expected) => expect(withQuery(path, parameters)).toBe(expected));
+])('adds to %s the parameters %j', (path, parameters, expected) =>
+  expect(withQuery(path, parameters)).toBe(expected),
+);
 
 it.each([
   ['http://localhost:4200', 'http://localhost:4200'],
   ['capacitor://mivelo.test', 'https://mivelo.test'],
-])('links from %s to the app itself', (origin, site) => {
+])('builds absolute URLs of the app when it runs on %s', (origin, site) => {
   const [protocol, hostname] = origin.split('//') as [string, string];
   vi.stubGlobal('location', { origin, protocol, hostname });
   expect([appUrl(), appUrl('rules/tv'), appUrl('/rules/tv')]).toEqual([
@@ -33,8 +35,8 @@ it.each([
   vi.unstubAllGlobals();
 });
 
-describe('a place that came from outside', () => {
-  it.each(['/post/12?x=1#top', '/', '/search?next=//evil.example'])('%s is ours', (text) => {
+describe('ownPath', () => {
+  it.each(['/post/12?x=1#top', '/', '/search?next=//evil.example'])('accepts %s', (text) => {
     expect(ownPath(text)).toBe(text);
   });
 
@@ -49,7 +51,7 @@ describe('a place that came from outside', () => {
     'post/12',
     '',
     null,
-  ])('%j is not', (text) => expect(ownPath(text)).toBeUndefined());
+  ])('rejects %j', (text) => expect(ownPath(text)).toBeUndefined());
 });
 
 it.each([
@@ -62,6 +64,6 @@ it.each([
     withQuery('/', { redirect: '/invite?token_referrer=secret&postId=7', page: 2 }),
     '/?redirect=%2Finvite%3Ftoken_referrer%3D***%26postId%3D7&page=2',
   ],
-])('%s is logged without its secret', (text, expected) => {
+])('masks the tokens of %s', (text, expected) => {
   expect(maskedAddress(text)).toBe(window.location.origin + expected);
 });

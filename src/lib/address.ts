@@ -2,23 +2,23 @@ import { parseUrl } from './parseUrl';
 
 type Value = string | number | boolean;
 
-/** Half a character, as a cut emoji leaves it, can't be encoded. */
+/** Replaces lone surrogates, such as half of a cut-off emoji: `encodeURIComponent` throws on them. */
 const encode = (value: string): string => encodeURIComponent(value.replace(/\p{Surrogate}/gu, '\ufffd'));
 
 /**
- * Builds an address from fixed text and values: address`/user/${id}?q=${text}`. Every value is encoded,
- * so nothing that a person or a link brings can change which path or parameter is asked for.
+ * Builds a URL from fixed text and values: address`/user/${id}?q=${text}`. Values are encoded, so user input
+ * can't change the path or add parameters.
  */
 export function address(fixed: TemplateStringsArray, ...values: Value[]): string {
   return fixed.reduce((built, text, index) => {
     const value = String(values[index - 1]);
-    // A segment "." or ".." would climb to another path when the address is resolved, encoded or not.
+    // Browsers resolve the segments "." and ".." as relative paths, even if they are encoded.
     const climbs = built.endsWith('/') && /^\.{1,2}$/.test(value);
     return built + (climbs ? '%252E' : encode(value)) + text;
   });
 }
 
-/** Adds parameters to a path. Absent ones are left out, a list gives one parameter per value. */
+/** Adds query parameters to a path. Skips null and undefined; a list becomes a repeated parameter. */
 export function withQuery(
   path: string,
   parameters: Record<string, Value | Value[] | null | undefined>,
@@ -32,20 +32,20 @@ export function withQuery(
   return text ? path + (path.includes('?') ? '&' : '?') + text : path;
 }
 
-/** An absolute address of the app, for links that leave it and lead back to it. */
+/** Absolute URL of a page of the app, for links that are opened outside the app. */
 export function appUrl(path = ''): string {
   const { protocol, hostname, origin } = window.location;
-  // On a phone the app may have a protocol of its own, which opens nothing elsewhere.
+  // The phone app can have its own URL scheme, which other apps can't open.
   const site = /^https?:$/.test(protocol) ? origin : `https://${hostname}`;
   return `${site}/${path.replace(/^\//, '')}`;
 }
 
-/** Browsers read "//host" and "/\\host" as another site. */
+/** Browsers treat "//host" and "/\host" as URLs of another site. */
 const isRooted = (path: string): boolean => /^\/(?![/\\])/.test(path);
 
 /**
- * A place inside the app, from text that came from outside: a path that begins with one "/" and stays on our origin.
- * Anything else gives nothing.
+ * Validates a path from an untrusted source, such as a query parameter. Returns undefined unless it stays on
+ * the app's own origin.
  */
 export function ownPath(text: string | null | undefined): string | undefined {
   const url = text && isRooted(text) && parseUrl(text, window.location.origin);
@@ -53,12 +53,15 @@ export function ownPath(text: string | null | undefined): string | undefined {
   return url.pathname + url.search + url.hash;
 }
 
-/** The secrets of links: also behind an "&" that became an HTML entity, and in an address that is itself a parameter. */
+/**
+ * Token parameters, including those after an "&" escaped as HTML entity and those of a URL that is itself a
+ * parameter.
+ */
 const SECRETS = /((?:verify_)?token(?:_referrer)?(?:=|%3D))(?:(?!%26)[^&#])*/gi;
 
-/** Whether somebody who reads an address, or a part of it, could act as the user. */
+/** Whether a URL, or a part of one, contains a token that grants access to the user's account. */
 export const holdsSecret = (text: string): boolean => text.search(SECRETS) >= 0;
 
-/** An address as it may be logged: whoever reads the log can't act as the user. */
+/** Absolute URL with masked tokens, for logs. */
 export const maskedAddress = (text: string): string =>
   new URL(text, window.location.origin).href.replace(SECRETS, '$1***');

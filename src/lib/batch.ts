@@ -1,20 +1,23 @@
-/** What the parts of one screen ask for within this time goes out as one request. */
-const GATHERING_MS = 200;
+/** Long enough to collect the requests of all components that are mounted together. */
+const DEFAULT_DELAY_MS = 200;
 
-/** Collects what many ask for one by one, and hands it over together once nobody has asked for a moment. */
+/**
+ * Collects keys from several callers, and passes them to `run` together once no keys have been added for
+ * `ms`.
+ */
 export function batch<Key>(
-  take: (keys: Key[]) => unknown,
-  ms = GATHERING_MS,
+  run: (keys: Key[]) => unknown,
+  ms = DEFAULT_DELAY_MS,
 ): (keys: readonly Key[]) => void {
-  const waiting = new Set<Key>();
+  const pending = new Set<Key>();
   let timer: ReturnType<typeof setTimeout>;
   return (keys) => {
-    for (const key of keys) waiting.add(key);
+    for (const key of keys) pending.add(key);
     clearTimeout(timer);
     timer = setTimeout(() => {
-      const gathered = [...waiting];
-      waiting.clear();
-      if (gathered.length > 0) take(gathered);
+      const batched = [...pending];
+      pending.clear();
+      if (batched.length > 0) run(batched);
     }, ms);
   };
 }

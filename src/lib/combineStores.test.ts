@@ -27,7 +27,7 @@ const age = createInstance(
   },
 );
 
-it('shows several stores as one', () => {
+it('forwards reads, writes and calls to the combined stores', () => {
   const person = combineStores(name, age);
   const seen: string[] = [];
   autorun(() => seen.push(`${person.initial} ${person.years}`));
@@ -42,7 +42,7 @@ it('shows several stores as one', () => {
   expect([name.person.first, age.years]).toEqual(['Ann', 30]);
 });
 
-it('follows a part that another store takes the place of, and leaves emptying it to others', () => {
+it('follows a store that is replaced, and does not reset it', () => {
   const makeCounter = (count: number) =>
     createInstance(
       class Counter extends BaseStore {
@@ -57,16 +57,16 @@ it('follows a part that another store takes the place of, and leaves emptying it
     );
   const [first, second] = [makeCounter(1), makeCounter(10)];
   const current = observable.box(first, { deep: false });
-  const face = combineStores(() => current.get(), age);
+  const combined = combineStores(() => current.get(), age);
   const seen: number[] = [];
-  autorun(() => seen.push(face.count));
-  const { add } = face;
+  autorun(() => seen.push(combined.count));
+  const { add } = combined;
   runInAction(() => current.set(second));
-  // Whoever holds on to the former one still reaches it.
+  // A method stays bound to the store from which it was read.
   add();
-  face.add();
-  face.set('years', 50);
-  face.reset();
+  combined.add();
+  combined.set('years', 50);
+  combined.reset();
   expect(seen).toEqual([1, 10, 11]);
-  expect([first.count, second.count, face.years]).toEqual([2, 11, 30]);
+  expect([first.count, second.count, combined.years]).toEqual([2, 11, 30]);
 });

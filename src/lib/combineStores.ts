@@ -1,15 +1,15 @@
 import { BaseStore } from './BaseStore';
 
-/** A store, or how to get the one that holds at the moment. */
+/** A store, or a function that returns the current one. */
 type Part = BaseStore | (() => BaseStore);
 
 type StoreOf<One> = One extends () => infer Store ? Store : One;
 
-type Joined<Parts> = Parts extends readonly [infer First, ...infer Others]
-  ? StoreOf<First> & Joined<Others>
+type Combined<Parts> = Parts extends readonly [infer First, ...infer Others]
+  ? StoreOf<First> & Combined<Others>
   : unknown;
 
-/** The names of a store's own members, not those that every store has. */
+/** Names of the members that a store adds to `BaseStore`. */
 function membersOf(store: object): string[] {
   const names = Object.keys(store);
   for (
@@ -23,28 +23,29 @@ function membersOf(store: object): string[] {
 }
 
 /**
- * One face for stores that stand side by side: whoever knows the face reads, calls and writes every member of every part.
- * The parts know nothing of it. Where two have a member of the same name, the face shows the first.
+ * Combines stores into one object with the members of all of them. Reads, writes and calls are forwarded to
+ * the store that has the member, or to the first one if there are several.
  *
- * A part that is given as a function may be another store each time, of the same kind. Screens follow when that function
- * reads something observable, and a reset of the face leaves it alone: whoever makes such stores decides when one is over.
+ * For a store that is replaced at runtime, pass a function that returns the current one. If this function
+ * reads an observable, components re-render when the store is replaced. `reset` and `cancelRequests` skip
+ * such stores: their owner manages them.
  */
-export function combineStores<const Parts extends readonly Part[]>(...parts: Parts): Joined<Parts> {
-  const lasting = parts.filter((part) => part instanceof BaseStore);
-  class Face extends BaseStore {
+export function combineStores<const Parts extends readonly Part[]>(...parts: Parts): Combined<Parts> {
+  const ownParts = parts.filter((part) => part instanceof BaseStore);
+  class CombinedStore extends BaseStore {
     override reset() {
-      for (const part of lasting) part.reset();
+      for (const part of ownParts) part.reset();
     }
     override cancelRequests() {
-      for (const part of lasting) part.cancelRequests();
+      for (const part of ownParts) part.cancelRequests();
     }
   }
-  const face = new Face();
+  const combined = new CombinedStore();
   for (const part of parts) {
     const store = part instanceof BaseStore ? () => part : part;
     for (const name of membersOf(store())) {
-      if (name in face) continue;
-      Object.defineProperty(face, name, {
+      if (name in combined) continue;
+      Object.defineProperty(combined, name, {
         configurable: true,
         enumerable: true,
         get: () => Reflect.get(store(), name),
@@ -52,5 +53,5 @@ export function combineStores<const Parts extends readonly Part[]>(...parts: Par
       });
     }
   }
-  return face as Joined<Parts>;
+  return combined as Combined<Parts>;
 }

@@ -1,6 +1,9 @@
 import { type PromiseWithResolvers, withResolvers } from './withResolvers';
 
-/** Runs once for all calls that follow each other within the time, with what the last one handed over. All wait for it. */
+/**
+ * Debounces an asynchronous function: calls less than `ms` apart become one call with the last arguments, and
+ * all callers get its result.
+ */
 export function debounce<Args extends unknown[], Result>(
   run: (...args: Args) => Promise<Result>,
   ms: number,

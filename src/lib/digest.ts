@@ -1,4 +1,4 @@
-/** A short text that stands for a long one without giving it away. */
+/** SHA-256 hash of a text, Base64-encoded. */
 export async function digest(text: string): Promise<string> {
   const bytes = await crypto.subtle.digest('SHA-256', new TextEncoder().encode(text));
   return btoa(String.fromCharCode(...new Uint8Array(bytes)));

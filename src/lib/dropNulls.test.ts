@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { dropNulls } from './dropNulls';
 
-it('leaves out what has no value, at any depth, and nothing else', () => {
+it('removes null values at any depth, and nothing else', () => {
   const answer = {
     id: 1,
     name: '',

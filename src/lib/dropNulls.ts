@@ -1,14 +1,14 @@
-function filled(value: unknown): unknown {
+function withoutNulls(value: unknown): unknown {
   if (typeof value !== 'object' || value === null) return value ?? undefined;
-  if (Array.isArray(value)) return value.map(filled).filter((entry) => entry !== undefined);
+  if (Array.isArray(value)) return value.map(withoutNulls).filter((entry) => entry !== undefined);
   const fields = Object.entries(value);
-  const held = fields.map(([name, one]) => [name, filled(one)]).filter(([, one]) => one !== undefined);
-  return held.length > 0 || fields.length === 0 ? Object.fromEntries(held) : undefined;
+  const kept = fields.map(([name, one]) => [name, withoutNulls(one)]).filter(([, one]) => one !== undefined);
+  return kept.length > 0 || fields.length === 0 ? Object.fromEntries(kept) : undefined;
 }
 
 /**
- * What a service leaves empty counts as not there: a field without a value as none, a hole in a list as no entry, and a
- * record of which nothing is left, such as an amount without value and currency, likewise. So readers have one case where
- * there would be two, and no entry can be missing.
+ * Removes null from a response: null fields, null items of lists, and objects whose fields are all null, such
+ * as a price without value and currency. Callers only have to check for undefined, and can rely on list
+ * items.
  */
-export const dropNulls = <Answer>(answer: Answer): Answer => (filled(answer) ?? (answer && {})) as Answer;
+export const dropNulls = <Reply>(reply: Reply): Reply => (withoutNulls(reply) ?? (reply && {})) as Reply;

@@ -7,6 +7,6 @@ const entities: Record<string, string> = {
   '\n': '<br />',
 };
 
-/** Somebody's words for where HTML is read: they stay words, and their lines stay lines. */
+/** Escapes a text for use in HTML. Line breaks become `<br />`. */
 export const escapeHtml = (text: unknown): string =>
   String(text).replace(/[&<>"'\n]/g, (sign) => entities[sign] as string);

@@ -1,9 +1,9 @@
-/** A file from the address that holds its data: "data:image/jpeg;base64,…". */
+/** Converts a data URL, such as "data:image/jpeg;base64,…", to a file. */
 export function fileOfDataUrl(dataUrl: string, name: string, type?: string): File {
   const start = dataUrl.indexOf(',') + 1;
   const text = atob(dataUrl.slice(start));
   const bytes = new Uint8Array(text.length);
-  // Millions of them: a call for each would be felt.
+  // A loop, because a callback for each byte is slow in files of several megabytes.
   for (let index = 0; index < text.length; index += 1) bytes[index] = text.charCodeAt(index);
   return new File([bytes], name, { type: type ?? dataUrl.slice(5, dataUrl.indexOf(';')) });
 }

@@ -1,53 +1,53 @@
 import { whenIdle } from './whenIdle';
 import { withTimeout } from './withTimeout';
 
-/** A service that keeps silent holds up nothing else. */
-const PATIENCE_MS = 6000;
+/** Limits the delay of background requests when a service is slow. */
+const TIMEOUT_MS = 6000;
 
-let tell: () => void;
+let resolveShown: () => void;
 const shown = new Promise<void>((resolve) => {
-  tell = resolve;
+  resolveShown = resolve;
 });
 
-/** What was asked for so far and isn't answered. */
-const awaited = new Set<Promise<unknown>>();
+/** Pending requests of the first screen. */
+const pending = new Set<Promise<unknown>>();
 
 function isInView(picture: HTMLImageElement): boolean {
   const { left, top, width } = picture.getBoundingClientRect();
   return width > 0 && left < window.innerWidth && top < window.innerHeight;
 }
 
-/** The screen is there, but what it shows is still on its way. */
-async function untilFilled(): Promise<void> {
+/** Resolves once the tracked requests have completed and the visible images are decoded. */
+async function untilLoaded(): Promise<void> {
   await whenIdle();
-  while (awaited.size > 0) await Promise.allSettled([...awaited]);
+  while (pending.size > 0) await Promise.allSettled([...pending]);
   await whenIdle();
   await Promise.allSettled(
     [...document.querySelectorAll('img')].filter(isInView).map((picture) => picture.decode?.()),
   );
 }
 
-const filled = shown.then(() => withTimeout(untilFilled(), PATIENCE_MS));
-let isFilled = false;
-void filled.then(() => {
-  isFilled = true;
+const loaded = shown.then(() => withTimeout(untilLoaded(), TIMEOUT_MS));
+let isLoaded = false;
+void loaded.then(() => {
+  isLoaded = true;
 });
 
-/** The start has the network for itself: what nobody waits for comes once the first screen can be used. */
+/** Defers background requests until the first screen has loaded, so that they don't compete for bandwidth. */
 export const firstScreen = {
-  markReady: () => tell(),
+  markReady: () => resolveShown(),
 
   get isLoaded(): boolean {
-    return isFilled;
+    return isLoaded;
   },
 
-  /** Says that something was asked for. What comes later than the first screen doesn't count. */
-  track(answer: Promise<unknown>): void {
-    if (isFilled) return;
-    awaited.add(answer);
-    const drop = () => awaited.delete(answer);
-    answer.then(drop, drop);
+  /** Adds a request that the first screen needs. Ignored once that screen has loaded. */
+  track(request: Promise<unknown>): void {
+    if (isLoaded) return;
+    pending.add(request);
+    const remove = () => pending.delete(request);
+    request.then(remove, remove);
   },
 
-  whenReady: (): Promise<unknown> => filled.then(whenIdle),
+  whenReady: (): Promise<unknown> => loaded.then(whenIdle),
 };

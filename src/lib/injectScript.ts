@@ -1,12 +1,12 @@
 declare global {
   /**
-   * Of the host page: whether scripts of outside services may load. A page that began with a secret loads none, but what a
-   * press needs: whoever loads one for any other reason asks here first.
+   * Whether third-party scripts may load; defined in `index.html`. False if the URL of the page contained a
+   * token, which such scripts could read. Check this before loading any script that isn't needed for a click.
    */
   var mayLoadOutsideScripts: () => boolean;
 }
 
-/** Adds the script of an outside service to the page. A script that fails to load leaves nothing behind. */
+/** Adds a third-party script to the page. Rejects, and removes the element, if the script can't be loaded. */
 export function injectScript({ src }: { src: string }): Promise<void> {
   const script = document.createElement('script');
   script.async = true;

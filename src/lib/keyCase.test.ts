@@ -16,16 +16,18 @@ it.each([
   ["user's città", 'usersCitta', 'users_citta'],
   ['__e__', 'e', 'e'],
   ['0', '0', '0'],
-])('%s is %s or %s', (key, camel, snake) => expect([camelCase(key), snakeCase(key)]).toEqual([camel, snake]));
+])('converts %s to %s and %s', (key, camel, snake) =>
+  expect([camelCase(key), snakeCase(key)]).toEqual([camel, snake]),
+);
 
-it('turns lists into records that keep the order of their items', () => {
+it('converts lists to objects and keeps the order of their items', () => {
   const items = Array.from({ length: 12 }, (_, a_b) => ({ a_b }));
   const converted = objectCamelCase({ the_list: items, none: [] }) as { theList: Record<string, unknown> };
   expect(Object.values(converted.theList)).toEqual(items.map(({ a_b }) => ({ aB: a_b })));
   expect(converted).toMatchObject({ none: {} });
 });
 
-it('keeps the later of two keys that become one, and leaves its input alone', () => {
+it('keeps the last of two keys that become equal, and does not change its input', () => {
   const input = { user_id: 1, userId: 2, when: new Date(0), gone: undefined };
   expect(objectCamelCase(input)).toEqual({ userId: 2, when: '1970-01-01T00:00:00.000Z' });
   expect(objectSnakeCase(input)).toMatchObject({ user_id: 2 });

@@ -1,6 +1,6 @@
 /**
- * Words of a key: a capitalised or lower-case run, a run of capitals, ordinals and digits.
- * Everything else only separates words.
+ * Matches the words of a key: capitalised or lower-case words, acronyms, ordinals and numbers. All other
+ * characters are separators.
  */
 const WORDS = /\d*(?:1st|2nd|3rd|(?![123])\dth)(?![a-z])|[A-Z]?[a-z]+|[A-Z]+(?![a-z])|\d+/g;
 
@@ -22,7 +22,10 @@ export function snakeCase(key: string): string {
   return wordsOf(key).join('_');
 }
 
-/** Lists become records keyed by position; `Object.values` gives their items back in order. */
+/**
+ * Converts keys at any depth. Lists become objects with their indices as keys, so `Object.values` returns the
+ * items in order.
+ */
 function convertKeys(value: unknown, convert: (key: string) => string): unknown {
   return JSON.parse(JSON.stringify(value) ?? 'null', (_key, part) => {
     if (typeof part !== 'object' || part === null) return part;
@@ -31,5 +34,5 @@ function convertKeys(value: unknown, convert: (key: string) => string): unknown 
 }
 
 export const objectCamelCase = (value: unknown): unknown => convertKeys(value, camelCase);
-/** Offered to features. */
+/** Not used by the app itself, but available to features. */
 export const objectSnakeCase = (value: unknown): unknown => convertKeys(value, snakeCase);

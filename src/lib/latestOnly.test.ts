@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { discardPendingResponses, latestOnly } from './latestOnly';
 
-it('lets only the newest answer count, and none to a user who has left', () => {
+it('accepts only the latest response, and none after cancel or sign-out', () => {
   const { start, cancel } = latestOnly();
   const first = start();
   const second = start();

@@ -1,4 +1,4 @@
-/** Rises with every sign-out: an answer to somebody who has left is nobody's business any more. */
+/** Incremented at each sign-out, so that the next user doesn't get responses meant for the former one. */
 let signOuts = 0;
 
 export function discardPendingResponses(): void {
@@ -6,9 +6,14 @@ export function discardPendingResponses(): void {
 }
 
 /**
- * The one guard against answers that come too late, for stores (which have it in `ask`), hooks and whatever takes several
- * steps. `start` begins a question and gives what to ask when its answer is there: no once a newer question has started,
- * `cancel` was called, or the user has signed out.
+ * Guards against stale responses. The function that `start` returns is true until a newer request starts,
+ * `cancel` is called or the user signs out:
+ *
+ *     const isCurrent = latest.start();
+ *     const card = await loadCard();
+ *     if (isCurrent()) show(card);
+ *
+ * Stores get the same from `trackRequest`.
  */
 export function latestOnly() {
   let newest = 0;

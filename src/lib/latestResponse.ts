@@ -1,16 +1,16 @@
 /**
- * For what is asked anew while its answer is on its way: the older answer doesn't count any more, so whoever waits for it
- * gets the newest one. Only for a question that is always about the same.
+ * Wraps a request that can be repeated while it is pending. Earlier callers then wait for the latest response
+ * instead of getting a stale one. Only for requests without parameters, as all callers get the same response.
  */
-export function latestResponse<Answer>(ask: () => Promise<Answer>): () => Promise<Answer> {
-  let newest: Promise<Answer>;
-  const follow = async (): Promise<Answer> => {
-    const own = newest;
-    const answer = await own;
-    return own === newest ? answer : follow();
+export function latestResponse<Reply>(request: () => Promise<Reply>): () => Promise<Reply> {
+  let newest: Promise<Reply>;
+  const waitForNewest = async (): Promise<Reply> => {
+    const current = newest;
+    const reply = await current;
+    return current === newest ? reply : waitForNewest();
   };
   return () => {
-    newest = ask();
-    return follow();
+    newest = request();
+    return waitForNewest();
   };
 }

@@ -1,19 +1,19 @@
-const TIME_LIMIT = 20_000;
+const TIMEOUT_MS = 20_000;
 
 /**
- * Readies an outside service once, however many ask for it. A try that failed or takes too long is forgotten,
- * so the next one who asks starts anew.
+ * Loads a third-party service once; concurrent callers share the promise. After a failure or timeout, the
+ * next call tries again.
  */
 export function loadOnce(start: () => Promise<void>): () => Promise<void> {
-  let readiness: Promise<void> | undefined;
+  let loading: Promise<void> | undefined;
   return () => {
-    readiness ??= new Promise<void>((resolve, reject) => {
-      setTimeout(reject, TIME_LIMIT, new Error('An outside service takes too long to start'));
+    loading ??= new Promise<void>((resolve, reject) => {
+      setTimeout(reject, TIMEOUT_MS, new Error('An outside service takes too long to start'));
       start().then(resolve, reject);
     }).catch((failure) => {
-      readiness = undefined;
+      loading = undefined;
       throw failure;
     });
-    return readiness;
+    return loading;
   };
 }

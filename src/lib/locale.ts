@@ -1,17 +1,18 @@
 import { observable, runInAction } from 'mobx';
 
 const current = observable.box<string | undefined>(undefined);
-const followers: ((language: string) => void)[] = [];
+const listeners: ((language: string) => void)[] = [];
 
-/** Of our own languages. Asking the browser costs a cheap phone a tenth of a second at the first time. */
+/**
+ * Decimal separators of the app's languages. The first call of `toLocaleString` takes 100 ms on slow phones.
+ */
 const separators: Record<string, string> = { en: '.', es: ',', it: ',', pt: ',' };
 
-/** The language on screen, for those who write numbers or headers in it. Only the language store sets it. */
+/** Current language of the user interface, for formatting. Only `LanguageStore` changes it. */
 export const locale = {
   get language(): string | undefined {
     return current.get();
   },
-  /** What stands between whole and parts of a number. */
   get decimalSeparator(): string {
     const language = current.get() ?? '';
     return separators[language] ?? (1.1).toLocaleString(language || undefined).charAt(1);
@@ -19,13 +20,16 @@ export const locale = {
   use(language: string | undefined): void {
     runInAction(() => {
       current.set(language);
-      for (const follow of followers) if (language) follow(language);
+      for (const listener of listeners) if (language) listener(language);
     });
   },
-  /** For what speaks a language by itself, such as a library: it switches in the same change as all texts. */
-  follow(switchTo: (language: string) => void): void {
-    followers.push(switchTo);
+  /**
+   * Calls back with the current language and on each change, in the same MobX action that updates the texts.
+   * For libraries with a locale of their own.
+   */
+  follow(listener: (language: string) => void): void {
+    listeners.push(listener);
     const language = current.get();
-    if (language) switchTo(language);
+    if (language) listener(language);
   },
 };

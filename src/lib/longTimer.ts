@@ -1,14 +1,17 @@
-/** Timers stand still while the device sleeps, and one of more than 24.8 days fires at once: the clock decides. */
-const LONGEST_STEP_MS = 60_000;
+/**
+ * Timers pause while the device sleeps, and fire at once if the delay exceeds 24.8 days. So the remaining
+ * time is checked against the clock at this interval.
+ */
+const CHECK_INTERVAL_MS = 60_000;
 
-/** Calls back after any time, however far ahead. Gives the way to cancel. */
+/** Like `setTimeout`, but for delays of any length. Returns a function that cancels the timer. */
 export function startLongTimer(callback: () => void, ms: number): () => void {
   const due = Date.now() + ms;
   let timer: ReturnType<typeof setTimeout>;
-  const arm = () => {
+  const schedule = () => {
     const left = Math.max(due - Date.now(), 0);
-    timer = setTimeout(left > LONGEST_STEP_MS ? arm : callback, Math.min(left, LONGEST_STEP_MS));
+    timer = setTimeout(left > CHECK_INTERVAL_MS ? schedule : callback, Math.min(left, CHECK_INTERVAL_MS));
   };
-  arm();
+  schedule();
   return () => clearTimeout(timer);
 }

@@ -1,15 +1,15 @@
 import { matchPath, type Params } from 'react-router';
 
 export interface RowPattern {
-  /** One address pattern or several; without one the row matches every address. */
+  /** Patterns of the path. A row without any matches every path. */
   path?: string | readonly string[];
-  /** The whole path has to match; otherwise its leading segments are enough. */
+  /** Match the whole path. By default, the pattern may match only its first segments. */
   exact?: boolean;
-  /** Only catches what isn't built below its path, and leads on from there. */
+  /** Fallback for unknown paths below `path`, which redirects to an existing page. */
   isRest?: boolean;
 }
 
-/** A value as it was before it became part of an address. */
+/** Decodes a path parameter. Malformed ones stay as they are. */
 function decoded(value: string | undefined): string | undefined {
   try {
     return value && decodeURIComponent(value);
@@ -18,7 +18,7 @@ function decoded(value: string | undefined): string | undefined {
   }
 }
 
-/** The parameters of the first pattern that fits the path, or nothing. */
+/** Parameters of the first pattern that matches the path, or undefined. */
 export function matchRow({ path, exact = false }: RowPattern, pathname: string): Params | undefined {
   if (path === undefined) return {};
   for (const pattern of [path].flat()) {
@@ -29,7 +29,7 @@ export function matchRow({ path, exact = false }: RowPattern, pathname: string):
   return undefined;
 }
 
-/** Tables of addresses are read from the top: the first row that fits is shown. */
+/** Returns the first row that matches the path, with its parameters. */
 export function findRow<Row extends RowPattern>(
   rows: readonly Row[],
   pathname: string,
@@ -41,7 +41,7 @@ export function findRow<Row extends RowPattern>(
   return undefined;
 }
 
-/** Whether an address has a page of its own, so that something may link to it. */
+/** Whether a path has a page, and not only a fallback row. Check this before linking to it. */
 export function hasPage(rows: readonly RowPattern[], pathname: string): boolean {
   const found = findRow(rows, pathname);
   return found !== undefined && !found.row.isRest;

@@ -1,15 +1,17 @@
 import { compareStructural } from 'mobx';
 
 /**
- * A record as it is by now, with what was changed here since it was loaded. Who sends a whole record sends this one: else it
- * brings back what the same person has changed on another device meanwhile.
+ * Applies the user's changes to the latest version of a record. For services that only accept whole records:
+ * sending the version that was loaded would revert changes made on another device.
  */
-export function mergeLocalChanges<Held extends object>(
-  now: Held,
-  loaded: Partial<Held>,
-  edited: Partial<Held>,
-): Held {
+export function mergeLocalChanges<Data extends object>(
+  latest: Data,
+  loaded: Partial<Data>,
+  edited: Partial<Data>,
+): Data {
   const before = new Map<string, unknown>(Object.entries(loaded));
-  const own = Object.entries(edited).filter(([name, value]) => !compareStructural(value, before.get(name)));
-  return { ...now, ...Object.fromEntries(own) };
+  const changes = Object.entries(edited).filter(
+    ([name, value]) => !compareStructural(value, before.get(name)),
+  );
+  return { ...latest, ...Object.fromEntries(changes) };
 }

@@ -1,4 +1,7 @@
-/** An id that came from outside, as the services take it: the number that it is, or a short name. Anything else is none. */
+/**
+ * Validates an id from an untrusted source, such as a URL. Returns a number or a short name, and undefined
+ * for anything else.
+ */
 export function parseId(value: unknown): number | string | undefined {
   const text = typeof value === 'number' ? String(value) : value;
   if (typeof text !== 'string' || !/^[\w-]{1,64}$/.test(text)) return undefined;

@@ -1,4 +1,4 @@
-/** The address that a text from outside names; nothing when it is none. */
+/** Like `new URL()`, but returns undefined for an invalid URL. */
 export function parseUrl(text: string, base?: string | URL): URL | undefined {
   try {
     return new URL(text, base);

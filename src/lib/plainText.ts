@@ -1,2 +1,2 @@
-/** A text as it is compared with what somebody types: without accents, so that "o" finds "Österreich", and in small letters. */
+/** Converts a text to lower case without accents, for searches: "o" finds "Österreich". */
 export const plainText = (text: string): string => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();

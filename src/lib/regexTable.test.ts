@@ -22,7 +22,7 @@ const formats: [RegexName, accepted: string[], refused: string[]][] = [
 ];
 
 describe('regexTable', () => {
-  it.each(formats)('"%s" accepts what its message promises, and nothing else', (name, accepted, refused) => {
+  it.each(formats)('matches valid values of "%s" and rejects others', (name, accepted, refused) => {
     expect(accepted.filter((text) => !regexTable[name].test(text))).toEqual([]);
     expect(refused.filter((text) => regexTable[name].test(text))).toEqual([]);
   });

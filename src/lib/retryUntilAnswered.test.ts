@@ -6,14 +6,14 @@ beforeEach(() => {
   vi.spyOn(console, 'warn').mockReturnValue();
 });
 
-it('asks until there is an answer, less and less often', async () => {
-  const ask = vi.fn<() => Promise<string | false | undefined>>(async () => 'here');
-  ask
+it('retries with growing delays until there is a response', async () => {
+  const request = vi.fn<() => Promise<string | false | undefined>>(async () => 'here');
+  request
     .mockRejectedValueOnce(new Error('offline'))
     .mockResolvedValueOnce(false)
     .mockResolvedValueOnce(undefined);
-  const take = vi.fn();
-  retryUntilAnswered(ask, take);
+  const onReply = vi.fn();
+  retryUntilAnswered(request, onReply);
   for (const [ms, times] of [
     [900, 1],
     [1100, 2],
@@ -21,16 +21,16 @@ it('asks until there is an answer, less and less often', async () => {
     [60_000, 4],
   ] as const) {
     await vi.advanceTimersByTimeAsync(ms);
-    expect(ask).toHaveBeenCalledTimes(times);
+    expect(request).toHaveBeenCalledTimes(times);
   }
-  expect(take.mock.calls).toEqual([['here']]);
+  expect(onReply.mock.calls).toEqual([['here']]);
 });
 
-it('takes no answer once it is stopped, and asks for none', async () => {
-  const take = vi.fn();
-  const ask = vi.fn(async () => 'late');
-  retryUntilAnswered(ask, take)();
+it('ignores a late response once stopped, and does not retry', async () => {
+  const onReply = vi.fn();
+  const request = vi.fn(async () => 'late');
+  retryUntilAnswered(request, onReply)();
   await vi.advanceTimersByTimeAsync(60_000);
-  expect(ask).toHaveBeenCalledOnce();
-  expect(take).not.toHaveBeenCalled();
+  expect(request).toHaveBeenCalledOnce();
+  expect(onReply).not.toHaveBeenCalled();
 });

@@ -1,27 +1,27 @@
 import { sleepUntilOnline } from './sleepUntilOnline';
 
-const FIRST_PAUSE_MS = 1000;
-const LONGEST_PAUSE_MS = 30_000;
+const FIRST_DELAY_MS = 1000;
+const MAX_DELAY_MS = 30_000;
 
 /**
- * For what a screen is of no use without: asks again, after longer and longer pauses, while the answer is a failure, false
- * or nothing. Gives the way to stop.
+ * Repeats a request with exponential back-off until it resolves to a value other than false or undefined.
+ * Returns a function that stops the retries.
  */
-export function retryUntilAnswered<Answer>(
-  ask: () => Promise<Answer | false | undefined>,
-  take?: (answer: Answer) => void,
+export function retryUntilAnswered<Reply>(
+  request: () => Promise<Reply | false | undefined>,
+  onReply?: (reply: Reply) => void,
 ): () => void {
-  let isWanted = true;
+  let isActive = true;
   const run = async () => {
-    for (let ms = FIRST_PAUSE_MS; isWanted; ms = Math.min(2 * ms, LONGEST_PAUSE_MS)) {
-      const answer = await ask().catch(console.warn);
-      if (answer && isWanted) take?.(answer);
-      if (answer) return;
+    for (let ms = FIRST_DELAY_MS; isActive; ms = Math.min(2 * ms, MAX_DELAY_MS)) {
+      const reply = await request().catch(console.warn);
+      if (reply && isActive) onReply?.(reply);
+      if (reply) return;
       await sleepUntilOnline(ms);
     }
   };
   void run();
   return () => {
-    isWanted = false;
+    isActive = false;
   };
 }

@@ -1,4 +1,4 @@
-/** Waits before the next try, but no longer than until the network is back. */
+/** Resolves after `ms`, or as soon as the device is back online. */
 export const sleepUntilOnline = (ms: number): Promise<void> =>
   new Promise((resolve) => {
     const end = () => {

@@ -1,19 +1,22 @@
 import type { FulfilledReactPromise, PendingReactPromise, RejectedReactPromise } from 'react';
 
-/** A promise that says how it stands, as React's `use` reads it: what is there holds no screen back. */
+/**
+ * Promise with the `status` field that React's `use` reads: one that has already resolved doesn't suspend the
+ * component.
+ */
 export type TrackedPromise<Value = unknown> =
   PendingReactPromise<Value> | FulfilledReactPromise<Value> | RejectedReactPromise<Value>;
 
 export function trackPromise<Value>(promise: Promise<Value>): TrackedPromise<Value> {
-  const arrival = Object.assign(promise, { status: 'pending' as const });
-  arrival.then(
-    (value) => void Object.assign(arrival, { status: 'fulfilled', value }),
-    (reason) => void Object.assign(arrival, { status: 'rejected', reason }),
+  const tracked = Object.assign(promise, { status: 'pending' as const });
+  tracked.then(
+    (value) => void Object.assign(tracked, { status: 'fulfilled', value }),
+    (reason) => void Object.assign(tracked, { status: 'rejected', reason }),
   );
-  return arrival;
+  return tracked;
 }
 
-/** For a screen that has nothing to wait for. It calls `use` all the same: React wants it called every time. */
+/** For components that call `use` with nothing to wait for. */
 export const RESOLVED: TrackedPromise = Object.assign(Promise.resolve(), {
   status: 'fulfilled' as const,
   value: undefined,

@@ -1,24 +1,24 @@
-/** What a store or a record holds at a dotted path, such as "post.price"; nothing where the path leads nowhere. */
+/** Value at a dotted path, such as "post.price", or undefined if the path doesn't exist. */
 export const valueAt = (record: object | undefined, path: string): unknown =>
   path.split('.').reduce<unknown>((value, name) => Object(value)[name], record);
 
-type EntryOf<Held, Name extends string> = Held extends readonly (infer Item)[]
+type EntryOf<Data, Name extends string> = Data extends readonly (infer Item)[]
   ? Name extends `${number}`
     ? Item
     : never
-  : Held extends null | undefined
+  : Data extends null | undefined
     ? never
-    : Name extends keyof Held
-      ? Held[Name]
+    : Name extends keyof Data
+      ? Data[Name]
       : never;
 
-type AtPath<Held, Path extends string> = Path extends `${infer Name}.${infer Rest}`
-  ? AtPath<EntryOf<Held, Name>, Rest>
-  : EntryOf<Held, Path>;
+type AtPath<Data, Path extends string> = Path extends `${infer Name}.${infer Rest}`
+  ? AtPath<EntryOf<Data, Name>, Rest>
+  : EntryOf<Data, Path>;
 
 /**
- * What a record holds at a dotted path, such as "user.name"; a path that leads nowhere takes no value. What stands at a
- * path that is put together while the app runs, as that of a form field, nobody can know.
+ * Type of the value at a dotted path, such as "user.name". Never for unknown paths, and unknown for paths
+ * that are only known at runtime, such as those of form fields.
  */
-export type ValueAt<Held, Path extends string> =
-  Record<never, never> extends Record<Path, never> ? unknown : AtPath<Held, Path>;
+export type ValueAt<Data, Path extends string> =
+  Record<never, never> extends Record<Path, never> ? unknown : AtPath<Data, Path>;

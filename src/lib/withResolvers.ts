@@ -4,7 +4,7 @@ export interface PromiseWithResolvers<Result> {
   reject: (reason: unknown) => void;
 }
 
-/** A promise that whoever has it settles from outside. */
+/** `Promise.withResolvers()` for browsers that lack it. */
 export function withResolvers<Result>(): PromiseWithResolvers<Result> {
   let resolve: PromiseWithResolvers<Result>['resolve'] = () => {};
   let reject: PromiseWithResolvers<Result>['reject'] = () => {};

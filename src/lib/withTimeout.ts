@@ -1,10 +1,10 @@
 import { sleep } from './sleep';
 
-/** How long the app waits for what it could do without. */
+/** Timeout for responses that the app can do without. */
 export const DEFAULT_TIMEOUT_MS = 8000;
 
-/** What an answer brings in time, or nothing. */
-export const withTimeout = <Answer>(
-  answer: Promise<Answer>,
+/** Resolves to undefined if the promise takes longer than `ms`. */
+export const withTimeout = <Value>(
+  promise: Promise<Value>,
   ms = DEFAULT_TIMEOUT_MS,
-): Promise<Answer | undefined> => Promise.race([answer, sleep(ms).then(() => undefined)]);
+): Promise<Value | undefined> => Promise.race([promise, sleep(ms).then(() => undefined)]);

@@ -6,9 +6,9 @@ import { type Translator, useTranslation } from './useTranslation';
 interface TransProps {
   i18nKey: string;
   ns?: string;
-  /** Taken from here, the namespace is the one that the function looks up. */
+  /** Provides the namespace when `ns` is missing. */
   t?: Translator;
-  /** Named values: texts, numbers or elements. */
+  /** Values of the placeholders: texts, numbers or elements. */
   values?: Record<string, ReactNode>;
   components?: Tags;
   count?: number;
@@ -16,7 +16,9 @@ interface TransProps {
   defaults?: string;
 }
 
-/** A text whose tags are elements: "Friends <1>({{friends}})</1>" with an element for the tag "1". */
+/**
+ * Renders a text with elements for its tags: "Friends <1>({{friends}})</1>" needs an element for the tag "1".
+ */
 export function Trans({ i18nKey, ns, t, values, components = {}, count, context, defaults }: TransProps) {
   const namespace = ns ?? t?.namespace ?? DEFAULT_NAMESPACE;
   const { i18n } = useTranslation(namespace);

@@ -44,17 +44,17 @@ it.each([
   ['only', {}, 'Solo in italiano'],
   ['none', { defaultValue: 'Said by the reader' }, 'Said by the reader'],
   ['none', {}, 'none'],
-])('words "%s" with %j', (key, options, expected) => {
+])('translates "%s" with %j', (key, options, expected) => {
   expect(create().t(key, options)).toBe(expected);
 });
 
-it('reads texts that come as a list', () => {
+it('returns texts that are lists', () => {
   const instance = create();
   expect(instance.list('steps', { name: 'Ann' })).toEqual(['Ask Ann', 'Wait']);
   expect(['notes', 'price', 'none'].map((key) => instance.list(key))).toEqual([['Una nota'], [], []]);
 });
 
-it('speaks one language throughout: a language that it lacks is no language of its', () => {
+it('uses the fallback language instead of one without texts', () => {
   const instance = create();
   const spoken = ['it', 'pt', 'en', 'ca', 'de'].map((code) => {
     instance.changeLanguage(code);
@@ -63,7 +63,7 @@ it('speaks one language throughout: a language that it lacks is no language of i
   expect(spoken).toEqual(['it', 'it', 'en', 'it', 'en']);
 });
 
-it('counts in Portuguese as in Portugal', () => {
+it('uses the plural rules of European Portuguese', () => {
   const texts = { slot_one: '1 lugar', slot_other: '{{count}} lugares' };
   const instance = new TranslationInstance({
     language: 'pt',
@@ -77,7 +77,7 @@ it('counts in Portuguese as in Portugal', () => {
   ]);
 });
 
-it('turns tags into the elements given for them, and keeps what only looks like one', () => {
+it('replaces tags with elements, but no markup in values', () => {
   const { container } = render(
     <TranslationContext value={create()}>
       <Trans
@@ -105,7 +105,7 @@ function Late() {
   return `${i18n.language}: ${t('title')}`;
 }
 
-it('draws screens again when the language changes or texts arrive', () => {
+it('re-renders when the language changes or texts are added', () => {
   const instance = create();
   const { container } = render(
     <TranslationContext value={instance}>

@@ -2,39 +2,39 @@ import { type Dictionary, entryAt, textAt } from './dictionary';
 import { isKeyLanguage, screenLanguage } from './languages';
 import { fillValues } from './markup';
 
-/** Named values of a text, and what picks its form. */
+/** Values of the placeholders, and options that select the variant of a text. */
 export interface TextOptions {
-  /** Also picks the plural form ("slot_one") or the interval ("access_interval"). */
+  /** Also selects the plural form ("slot_one") or the interval ("access_interval"). */
   count?: number;
-  /** Prefers the text of this case, such as "price_annual". */
+  /** Selects the variant with this suffix: "annual" finds "price_annual". */
   context?: string;
-  /** Shown when the key has no text. */
+  /** Returned when the key has no text. */
   defaultValue?: string;
   [name: string]: unknown;
 }
 
-/** A language's texts by namespace. */
+/** Dictionaries of one language by namespace. */
 export type Resources = Record<string, Dictionary>;
 
-interface Start {
+interface Options {
   language: string;
-  /** Whose texts show where the language has none, and which stands in for a language that isn't there at all. */
+  /** Used for missing texts, and instead of a language that has no texts at all. */
   fallbackLanguage: string;
-  /** By language. Without any, the texts of every language are still to come. */
+  /** By language. Without any, every language can be selected, and its texts are added later. */
   resources?: Record<string, Resources>;
 }
 
 export const DEFAULT_NAMESPACE = 'translation';
 
-/** "$t(key, {"count": {{slots}}})" stands for another text with values of its own. */
+/** Reference to another text, with its own options: "$t(key, {"count": {{slots}}})". */
 const NESTED = /\$t\(\s*([^,)]+?)\s*(?:,\s*(\{.*?\})\s*)?\)/s;
 const INTERVAL = /\((\d+)-(\d+|inf)\)\[(.*?)\]/gs;
 const INTERVAL_KEY = /_interval$/;
 
-/** Our Portuguese is Portugal's, which says "0 lugares"; Brazil says "0 lugar". */
+/** The texts are in European Portuguese ("0 lugares"), but `Intl` treats "pt" as Brazilian ("0 lugar"). */
 const pluralRules = (language: string) => new Intl.PluralRules(language === 'pt' ? 'pt-PT' : language);
 
-/** Values that are not there yet leave no readable options, which must not take the screen down. */
+/** The options are invalid JSON while a value is missing, which must not crash the component. */
 function parseOptions(json: string): TextOptions {
   try {
     return JSON.parse(json);
@@ -44,19 +44,19 @@ function parseOptions(json: string): TextOptions {
 }
 
 /**
- * The texts of one app or micro-frontend in its current language: bundles by language and namespace, plural forms,
- * named values. Screens read it through `useTranslation` and `Trans`.
+ * Translations of the app or of one micro-frontend, with plural forms and placeholders. Components read them
+ * through `useTranslation` and `Trans`.
  */
 export class TranslationInstance {
   language: string;
-  /** Rises with every change that screens have to follow. */
+  /** Incremented on each change, so that components re-render. */
   version = 0;
   readonly #fallbackLanguage: string;
   readonly #ownLanguages: readonly string[];
   readonly #bundles = new Map<string, Dictionary>();
   readonly #listeners = new Set<() => void>();
 
-  constructor({ language, fallbackLanguage, resources = {} }: Start) {
+  constructor({ language, fallbackLanguage, resources = {} }: Options) {
     this.language = language;
     this.#fallbackLanguage = fallbackLanguage;
     this.#ownLanguages = Object.keys(resources);
@@ -67,11 +67,11 @@ export class TranslationInstance {
 
   changeLanguage(code: string): void {
     const wanted = screenLanguage(code);
-    const isThere = this.#ownLanguages.length === 0 || this.#ownLanguages.includes(wanted);
-    const language = isThere || isKeyLanguage(code) ? wanted : this.#fallbackLanguage;
+    const isSupported = this.#ownLanguages.length === 0 || this.#ownLanguages.includes(wanted);
+    const language = isSupported || isKeyLanguage(code) ? wanted : this.#fallbackLanguage;
     if (language === this.language) return;
     this.language = language;
-    this.#tellScreens();
+    this.#notifyListeners();
   }
 
   hasResourceBundle(language: string, namespace: string): boolean {
@@ -80,10 +80,13 @@ export class TranslationInstance {
 
   addResourceBundle(language: string, namespace: string, texts: Dictionary): void {
     this.#put(language, namespace, texts);
-    this.#tellScreens();
+    this.#notifyListeners();
   }
 
-  /** Takes the texts that a component brings along, where there are none yet. Nobody else waits for them. */
+  /**
+   * Adds the texts that a component brings along, unless there are some already. Components call this while
+   * rendering, so listeners aren't notified.
+   */
   provide(namespace: string, bundles: Resources): void {
     for (const [language, texts] of Object.entries(bundles)) {
       if (!this.hasResourceBundle(language, namespace)) this.#put(language, namespace, texts);
@@ -99,7 +102,10 @@ export class TranslationInstance {
     return this.fill(this.template(key, options, namespace), options, namespace).join('');
   }
 
-  /** The texts of a key that holds several, such as the paragraphs of a description; none where it has no list. */
+  /**
+   * Translates a key whose value is a list, such as the paragraphs of a description. Empty if there is no
+   * list.
+   */
   list(key: string, values: TextOptions = {}, namespace = DEFAULT_NAMESPACE): string[] {
     if (isKeyLanguage(this.language)) return [key];
     for (const language of this.#languages) {
@@ -109,17 +115,17 @@ export class TranslationInstance {
     return [];
   }
 
-  /** The text of a key with its tags and the places for its values. */
+  /** Text of a key, with its tags and placeholders. */
   template(key: string, options: TextOptions, namespace: string): string {
     if (isKeyLanguage(this.language)) return key;
     for (const language of this.#languages) {
-      const text = this.#formOf(key, options, language, this.#bundles.get(`${language}/${namespace}`));
+      const text = this.#variantOf(key, options, language, this.#bundles.get(`${language}/${namespace}`));
       if (text !== undefined) return text;
     }
     return options.defaultValue ?? key;
   }
 
-  /** The pieces of a text with its values in their places. */
+  /** Fills in the placeholders of a text. Returns its parts, because values can be React elements. */
   fill(text: string, values: Record<string, unknown>, namespace: string): unknown[] {
     const nested = NESTED.exec(text);
     if (!nested) return fillValues(text, values);
@@ -138,10 +144,10 @@ export class TranslationInstance {
     return [this.language, this.#fallbackLanguage];
   }
 
-  #formOf(key: string, { count, context }: TextOptions, language: string, texts: Dictionary | undefined) {
+  #variantOf(key: string, { count, context }: TextOptions, language: string, texts: Dictionary | undefined) {
     if (!texts) return undefined;
     if (INTERVAL_KEY.test(key)) {
-      // An average may lie between two intervals.
+      // Averages can lie between two intervals.
       const whole = Math.ceil(count ?? Number.NaN);
       for (const [, from, to, text] of textAt(texts, key)?.matchAll(INTERVAL) ?? []) {
         if (whole >= Number(from) && (to === 'inf' || whole <= Number(to))) return text;
@@ -165,7 +171,7 @@ export class TranslationInstance {
     this.#bundles.set(`${language}/${namespace}`, texts);
   }
 
-  #tellScreens(): void {
+  #notifyListeners(): void {
     this.version += 1;
     for (const listener of this.#listeners) listener();
   }

@@ -3,30 +3,30 @@ import type { TextOptions, TranslationInstance } from './TranslationInstance';
 
 type PluralForm = 'zero' | 'one' | 'two' | 'few' | 'many' | 'other';
 
-/** A text is asked for without its form: "slots" for "slots_one" and "slots_other". */
-type WithoutForm<Key extends string, Form extends string> = Key extends `${infer Base}_${Form}`
+/** Removes the suffix of a variant: "slots_one" becomes "slots". */
+type WithoutSuffix<Key extends string, Form extends string> = Key extends `${infer Base}_${Form}`
   ? Base
   : never;
 
-type AskedKey<Key extends string> = Key extends `${string}_${PluralForm}`
-  ? WithoutForm<Key, PluralForm>
+type KeyWithoutSuffix<Key extends string> = Key extends `${string}_${PluralForm}`
+  ? WithoutSuffix<Key, PluralForm>
   : Key;
 
 interface Translate<Key extends string> {
   (key: Key, options?: TextOptions & { context?: undefined }): string;
-  /** "price" with the context "annual" has its text in "price_annual". */
+  /** With the context "annual", the key "price" finds the text "price_annual". */
   <const Context extends string>(
-    key: Key | WithoutForm<Key, Context>,
+    key: Key | WithoutSuffix<Key, Context>,
     options: TextOptions & { context: Context },
   ): string;
-  /** The texts of a key that holds several. */
+  /** Translates a key whose value is a list. */
   list(key: Key, values?: TextOptions): string[];
 }
 
-export type TextKeyOf<Texts> = AskedKey<KeysOf<Texts>>;
+export type TextKeyOf<Texts> = KeyWithoutSuffix<KeysOf<Texts>>;
 
 /**
- * What `useTranslation` gives, for texts whose English ones are known: a key that has none is a type error.
+ * Type of `useTranslation` for known English texts: unknown keys are type errors.
  *
  *     export const useTexts: () => TypedTexts<typeof en> = useTranslation;
  */

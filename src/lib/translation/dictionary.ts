@@ -1,11 +1,14 @@
-/** Texts by name; a group of texts is a dictionary of its own. */
+/** Texts by key. Groups of texts are nested dictionaries. */
 export interface Dictionary {
   readonly [name: string]: TextEntry;
 }
 
 export type TextEntry = string | readonly string[] | Dictionary;
 
-/** The entry at a dotted key. A name that itself holds dots, such as a whole server message, is found as it stands. */
+/**
+ * Finds the entry of a dotted key. Names can contain dots themselves, such as those that are whole server
+ * messages.
+ */
 export function entryAt(entry: TextEntry | undefined, key: string): TextEntry | undefined {
   if (typeof entry !== 'object') return undefined;
   const group = entry as Dictionary;
@@ -28,7 +31,7 @@ function merge(under: TextEntry | undefined, over: TextEntry): TextEntry {
   return merged;
 }
 
-/** A new dictionary with the texts of all; of two texts with one key the later stands, also when it is empty. */
+/** Merges dictionaries at all levels. The last text of a key wins, even if it is empty. */
 export function mergeTexts(...dictionaries: Dictionary[]): Dictionary {
   return dictionaries.reduce((under, over) => merge(under, over) as Dictionary, {});
 }

@@ -1,4 +1,4 @@
 import { TranslationInstance } from './TranslationInstance';
 
-/** The main app's texts. The language store switches it; a micro-frontend has an instance of its own. */
+/** Translations of the main app. Each micro-frontend has an instance of its own. */
 export const i18nInstance = new TranslationInstance({ language: 'en', fallbackLanguage: 'en' });

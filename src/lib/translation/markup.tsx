@@ -1,13 +1,13 @@
 import { cloneElement, createElement, Fragment, type ReactElement, type ReactNode } from 'react';
 
-/** What stands for the tags of a text, by their names: `{ strong: <b />, 1: <span className="pill" /> }`. */
+/** Elements for the tags of a text, by tag name: `{ strong: <b />, 1: <span className="pill" /> }`. */
 export type Tags = Record<string, ReactElement>;
 
 const TAG = /<([\w-]+)((?:\s+[\w-]+="[^"]*")*)\s*(?:\/>|>(.*?)<\/\1>)/gs;
 const ATTRIBUTE = /([\w-]+)="([^"]*)"/g;
 const BASIC_TAGS: Tags = { strong: <strong />, br: <br /> };
 
-/** Fills "{{name}}" with the value of that name; a name without a value shows bare. */
+/** Replaces the placeholder "{{name}}" with its value, or with the bare name if there is none. */
 export function fillValues<Value>(text: string, values: Record<string, Value>): (string | Value)[] {
   return text
     .split(/\{\{(.*?)\}\}/s)
@@ -20,8 +20,8 @@ export function fillValues<Value>(text: string, values: Record<string, Value>): 
 }
 
 /**
- * The elements of a text. Tags are read before `fill` puts values into the parts between them, so a value, whatever a
- * person called a group, can never become markup.
+ * Renders a text with elements for its tags. `fill` replaces the placeholders only after the tags are parsed,
+ * so user input can't add markup.
  */
 export function renderMarkup(text: string, tags: Tags, fill: (part: string) => ReactNode[]): ReactNode {
   const nodes: ReactNode[] = [];

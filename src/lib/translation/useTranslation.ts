@@ -7,13 +7,13 @@ import {
   type TranslationInstance,
 } from './TranslationInstance';
 
-/** Whose texts the screens below show. A micro-frontend's root gives its own. */
+/** Translations for the components below. Each micro-frontend provides its own. */
 export const TranslationContext = createContext(i18nInstance);
 
-/** Looks up a text of one namespace. */
+/** Translates the keys of one namespace. */
 export interface Translator {
   (key: string, options?: TextOptions): string;
-  /** The texts of a key that holds several. */
+  /** Translates a key whose value is a list. */
   list(key: string, values?: TextOptions): string[];
   readonly namespace: string;
 }
@@ -23,12 +23,12 @@ export interface Translation {
   i18n: TranslationInstance;
 }
 
-/** The texts of a namespace. A component with texts of its own hands them over by language. */
+/** Translations of a namespace. `bundles` contains the component's own texts by language. */
 export function useTranslation(namespace = DEFAULT_NAMESPACE, bundles?: Resources): Translation {
   const i18n = useContext(TranslationContext);
   if (bundles) i18n.provide(namespace, bundles);
   const version = useSyncExternalStore(i18n.subscribe, () => i18n.version);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a new function tells effects that the texts have changed.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new `t` makes effects run again when the texts change.
   return useMemo(() => {
     const t = (key: string, options?: TextOptions) => i18n.t(key, options, namespace);
     const list = (key: string, values?: TextOptions) => i18n.list(key, values, namespace);
