@@ -52,7 +52,7 @@ export const AdBannerStore = createStore(
         'advertising/getBanner',
         request,
       );
-      const isThere = await this.trackRequest(
+      const isLoaded = await this.trackRequest(
         'banners',
         answer,
         (reply) => {
@@ -67,7 +67,7 @@ export const AdBannerStore = createStore(
           this.#stopWaiting = onServiceBack(failure, () => void this.getBannerToShow(request));
         },
       );
-      return isThere === true;
+      return isLoaded === true;
     }
 
     /**

@@ -33,7 +33,7 @@ import { UserRecord } from './user/UserRecord';
  * Maximum delay of a phone's first screen by the check whether the device is registered. The prompt can still
  * open later.
  */
-const PIN_PATIENCE_MS = 2000;
+const PIN_CHECK_TIMEOUT_MS = 2000;
 
 /** App-wide state: device, window, parameters of the link that opened the app, sign-in and sign-out. */
 export const AppShellStore = createStore(
@@ -47,7 +47,7 @@ export const AppShellStore = createStore(
     /** Parameters of the link that opened the app. Group invitations are stored in `redirectTarget`. */
     params: Partial<Omit<AttributionRecord, 'post'>> = {};
     screen = { width: window.innerWidth, height: window.innerHeight };
-    /** The published version, once it is known. */
+    /** Empty until loaded. */
     version: number | '' = '';
     /** Data of the last push notification received while the app was open. */
     onesignalNotification: Record<string, unknown> | undefined = undefined;
@@ -140,7 +140,7 @@ export const AppShellStore = createStore(
     async checkPinAuth(token = session.token): Promise<false | undefined> {
       if (!isNative()) return false;
       const user = when(() => session.token === token && UserRecord.status.user !== 'PENDING');
-      const question = retryUntilLoaded(async () => {
+      const registration = retryUntilLoaded(async () => {
         const isRegistered = await this.isDeviceRegistered(token);
         // The request failed: keep the stored value and retry.
         if (isRegistered === undefined) return false;
@@ -152,7 +152,7 @@ export const AppShellStore = createStore(
       }, latestOnly().start());
       await LandingStore.decide(async () => {
         await user;
-        await withTimeout(question, PIN_PATIENCE_MS);
+        await withTimeout(registration, PIN_CHECK_TIMEOUT_MS);
       });
       return undefined;
     }
@@ -179,7 +179,6 @@ export const AppShellStore = createStore(
       });
     }
 
-    /** Loads the number of the published version. Returns false on failure. */
     async getVersion(): Promise<number | false> {
       // The timestamp bypasses caches.
       const reply = await plainClient.get(

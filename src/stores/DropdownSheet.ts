@@ -24,6 +24,5 @@ export interface DropdownSheet {
   entry?: string;
   /** Outputs that can't be selected. Overrides `disabled` of the options. */
   disabled?: readonly unknown[] | boolean;
-  /** Writes the selected value and closes the sheet. */
   onPressItem?: (output: unknown, callback: DropdownOption['callback']) => void;
 }

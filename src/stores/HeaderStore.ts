@@ -3,7 +3,6 @@ import { AppError, type ErrorValue } from '@/services/AppError';
 import { HeaderType } from './AppEnums';
 import { pageRowOf } from './pages';
 
-/** Type and visibility of the header in the signed-in app. */
 export const HeaderStore = createStore(
   class HeaderStore extends BaseStore {
     shadow!: boolean;
@@ -30,7 +29,6 @@ export const HeaderStore = createStore(
       this.type = pageRowOf(route)?.header ?? HeaderType.CLASSIC;
     }
 
-    /** Updates the header after a change of the route or of its page's properties. */
     follow(route: string) {
       this.calculateShadow(route);
       this.calculateType(route);

@@ -27,36 +27,36 @@ function leadsOn(address: string): boolean {
  */
 export const LandingStore = createStore(
   class LandingStore extends SimpleStore {
-    static override readonly byReference = ['question'];
+    static override readonly byReference = ['decision'];
 
     /** Pages to show before the requested one. */
     private stops!: string[];
     /** Whether the first screen has opened. From then on the user isn't redirected any more. */
     hasLanded!: boolean;
     /** Identifies the latest `decide` call while it's running. */
-    private question: object | undefined;
+    private decision: object | undefined;
 
     override factory() {
       this.stops = [];
       this.hasLanded = false;
-      this.question = undefined;
+      this.decision = undefined;
     }
 
     get isUndecided(): boolean {
-      return this.question !== undefined;
+      return this.decision !== undefined;
     }
 
     /** Delays the first screen until `job` has settled, as it may add a page that comes first. */
     async decide(job: () => Promise<unknown>): Promise<void> {
-      const question = {};
-      this.question = question;
+      const decision = {};
+      this.decision = decision;
       await job().finally(() => {
-        if (this.question === question) this.endQuestion();
+        if (this.decision === decision) this.endDecision();
       });
     }
 
-    private endQuestion() {
-      this.question = undefined;
+    private endDecision() {
+      this.decision = undefined;
     }
 
     /** Shows a page once before the requested one. No-op after the first screen has opened. */
@@ -119,7 +119,6 @@ export const LandingStore = createStore(
       if (this.skipsWelcome) redirectTarget.change({ welcome: undefined });
     }
 
-    /** Called when a new user starts the onboarding. */
     beginWelcome() {
       if (redirectTarget.now?.welcome === 'only') redirectTarget.forget();
     }
@@ -141,7 +140,7 @@ export const LandingStore = createStore(
     goOn(path: string) {
       // `NavigationStore.route` is updated one render later.
       if (window.location.pathname.slice(settings.BASENAME.length) !== path) return;
-      this.leaveToOwner(session.token);
+      this.dropTargetOfOthers(session.token);
       if (!NavigationStore.gotoFrom('')) NavigationStore.topTab(homeEntryRoute());
     }
 
@@ -154,7 +153,7 @@ export const LandingStore = createStore(
     }
 
     /** Forgets the page on which the session of another user has expired. */
-    private leaveToOwner(token: string) {
+    private dropTargetOfOthers(token: string) {
       const { owner } = redirectTarget.now ?? {};
       if (owner && owner !== subjectOf(token)) redirectTarget.forget();
     }
@@ -164,7 +163,7 @@ export const LandingStore = createStore(
      * invitation.
      */
     welcome(token: string, isNew: boolean) {
-      this.leaveToOwner(token);
+      this.dropTargetOfOthers(token);
       if (!isNew && !redirectTarget.now?.invitation) this.endSkipping();
       NavigationStore.root('auth');
     }

@@ -7,7 +7,6 @@ import { umsClient } from '@/services/clients';
 interface ActiveCountry {
   name: string;
   code: string;
-  /** Whether addresses include a state. */
   stateRequired?: boolean;
 }
 
@@ -31,12 +30,12 @@ export const MarketStore = createStore(
     /** Treats an empty list as a failure. */
     async v2GetActiveCountries(): Promise<ActiveCountry[] | false> {
       const answer = umsClient.get<ActiveCountry[] | null>('/settings/getActiveCountries');
-      const isThere = await this.trackRequest('activeCountries', answer, (countries) => {
+      const isLoaded = await this.trackRequest('activeCountries', answer, (countries) => {
         const known = (countries ?? []).filter(({ code }) => code);
         if (known.length === 0) throw new Error('There are no countries');
         this.activeCountries = known;
       });
-      return isThere ? this.activeCountries : false;
+      return isLoaded ? this.activeCountries : false;
     }
 
     async getActiveStates(country: string): Promise<ActiveState[] | ErrorValue> {

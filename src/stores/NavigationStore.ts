@@ -14,7 +14,6 @@ import { linkSecrets } from './linkSecrets';
 import { canReturnTo, shortcutFrom } from './pages';
 import { redirectTarget } from './redirectTarget';
 
-/** Router methods that the store needs. */
 export interface RouterHandle {
   readonly location: Location;
   push(address: string): void;
@@ -25,7 +24,7 @@ export interface RouterHandle {
 type Callback = () => unknown;
 
 /** Maximum time that browsers need for going back in the history. */
-const LONGEST_MOVE_MS = 500;
+const GO_BACK_TIMEOUT_MS = 500;
 
 const stripTrailingSlash = (path: string): string => path.replace(/\/$/, '');
 
@@ -174,7 +173,7 @@ export const NavigationStore = createStore(
       if (steps > 0) {
         navigator?.goBack(steps);
         // `useRouterHandle` sets a new navigator for each address.
-        await when(() => this.navigator !== navigator, { timeout: LONGEST_MOVE_MS }).catch(console.warn);
+        await when(() => this.navigator !== navigator, { timeout: GO_BACK_TIMEOUT_MS }).catch(console.warn);
       }
       this.navigator?.replace(this.canSetFrom(pathname) ? '/' : pathname + search);
     }

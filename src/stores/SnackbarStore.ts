@@ -9,7 +9,6 @@ interface SnackbarAction {
 
 export interface SnackbarProps {
   message?: ReactNode;
-  /** Shown above the message. */
   title?: ReactNode;
   /** Makes the message clickable. */
   onClick?: () => unknown;

@@ -3,7 +3,6 @@ import { RouteId } from './AppEnums';
 
 const routesWithBar = [RouteId.ACCOUNT, RouteId.CONTACTS, RouteId.HOME, RouteId.SHARINGS];
 
-/** Visibility of the bottom navigation bar. Set by the app's layout. */
 export const TabBarStore = createStore(
   class TabBarStore extends BaseStore {
     opacity!: number;

@@ -12,7 +12,7 @@ const DISPLAY_TIME = 5000;
 /**
  * Result of a call with invalid arguments, which only untyped code can make: an error value, without a toast.
  */
-const wrongArgument = (method: string) => AppError.type('ToastStore', method) as never;
+const invalidArgument = (method: string) => AppError.type('ToastStore', method) as never;
 
 /** Adds the prefix to keys with a namespace: "Button.press" becomes "Error.Button.press". */
 const textKey = (prefix: string, key: string): string =>
@@ -39,11 +39,11 @@ export const ToastStore = createStore(
     /** True while the app isn't visible, for example when offline. */
     #isHidden = false;
     /** True from a sign-out until the next click: messages of earlier requests are dropped. */
-    #isSilent = false;
+    #isMuted = false;
 
     override factory() {
       clearTimeout(this.#hideTimer);
-      this.#isSilent = false;
+      this.#isMuted = false;
       this.color = 'black';
       this.icon = 'md-checkmark';
       this.hint = 'This is a placeholder text';
@@ -56,28 +56,28 @@ export const ToastStore = createStore(
 
     /** Drops all messages until the next user action. Called at sign-out. */
     mute() {
-      this.#isSilent = true;
+      this.#isMuted = true;
     }
 
     /** Called when the user starts an action, whose messages have to show. */
     unmute() {
-      this.#isSilent = false;
+      this.#isMuted = false;
       // Closes the hint about missing input, which would otherwise cover the next page.
       if (this.hint === 'Error.Button.press') this.kill();
     }
 
     /** Lets the message about the sign-out itself through. */
-    showWhileMuted<Answer>(tell: () => Answer): Answer {
-      const isSilent = this.#isSilent;
-      this.#isSilent = false;
-      const answer = tell();
-      this.#isSilent = isSilent;
-      return answer;
+    showWhileMuted<Result>(show: () => Result): Result {
+      const isMuted = this.#isMuted;
+      this.#isMuted = false;
+      const result = show();
+      this.#isMuted = isMuted;
+      return result;
     }
 
     /** Names the person or item that the current message is about. Call it if the user has left the page. */
     setSubject(about: string) {
-      if (!this.#isSilent) this.about = about;
+      if (!this.#isMuted) this.about = about;
     }
 
     custom(
@@ -89,7 +89,7 @@ export const ToastStore = createStore(
       ms = DISPLAY_TIME,
     ): false | undefined {
       if (typeof color !== 'string' || typeof icon !== 'string') return false;
-      if (this.#isSilent) return undefined;
+      if (this.#isMuted) return undefined;
       this.color = color;
       this.icon = icon;
       this.hint = hint;
@@ -103,7 +103,7 @@ export const ToastStore = createStore(
 
     /** Returns false, so that a failed action can end with `return ToastStore.error(…)`. */
     error(key: string, inject?: ToastValue, link?: string, prefix = 'Error', ms?: number): false {
-      if (typeof key !== 'string') return wrongArgument('error');
+      if (typeof key !== 'string') return invalidArgument('error');
       this.custom('red', 'ios-alert', textKey(prefix, key), inject, link, ms);
       return false;
     }
@@ -122,20 +122,20 @@ export const ToastStore = createStore(
 
     /** Returns true, so that a successful action can end with `return ToastStore.success(…)`. */
     success(key: ReactNode, inject?: ToastValue, link?: string, prefix = 'Success', ms?: number): true {
-      if (!key) return wrongArgument('success');
+      if (!key) return invalidArgument('success');
       const hint = typeof key === 'string' ? textKey(prefix, key) : key;
       this.custom('violet', 'ios-checkmark-circle', hint, inject, link, ms);
       return true;
     }
 
     warn(key: ReactNode, inject?: ToastValue, link?: string, ms?: number): true {
-      if (!key) return wrongArgument('warn');
+      if (!key) return invalidArgument('warn');
       this.custom('yellow', 'ios-alert', key, inject, link, ms);
       return true;
     }
 
     info(key: string, inject?: ToastValue, link?: string): true {
-      if (typeof key !== 'string') return wrongArgument('info');
+      if (typeof key !== 'string') return invalidArgument('info');
       this.custom('black', 'ios-information-circle', `Info.${key}`, inject, link);
       return true;
     }

@@ -13,7 +13,7 @@ const STORAGE_KEY = 'TrackingStore';
 /** Serializes all changes of the stored record, so that concurrent ones aren't lost. */
 const queue = new JobQueue();
 
-const emptied = (): TrackingRecord => ({
+const emptyRecord = (): TrackingRecord => ({
   promo: null,
   referral: { createdAt: 0 },
   utm: { createdAt: 0 },
@@ -46,7 +46,7 @@ export const TrackingStore = createStore(
     skipOnBoarding!: TrackingRecord['skipOnBoarding'];
 
     override factory() {
-      Object.assign(this, emptied());
+      Object.assign(this, emptyRecord());
     }
 
     /** Returns false if no record can be read. The values in memory stay then. */
@@ -58,7 +58,6 @@ export const TrackingStore = createStore(
       return queue.add(() => this.replace({ [name]: value }));
     }
 
-    /** Stores the attribution parameters of a link. */
     keepAttribution(record: AttributionRecord): Promise<boolean> {
       return queue.add(() => this.replace(keptAttribution(record)));
     }
@@ -68,7 +67,7 @@ export const TrackingStore = createStore(
      * campaign until it has been reported, and the page requested by a new user until the onboarding is over.
      */
     clearStorage(): Promise<boolean> {
-      return queue.add(() => this.write({ ...emptied(), promo: this.promo, from: this.from }));
+      return queue.add(() => this.write({ ...emptyRecord(), promo: this.promo, from: this.from }));
     }
 
     async trackUserPromo(promo: Promo): Promise<boolean> {
@@ -100,7 +99,7 @@ export const TrackingStore = createStore(
       try {
         const stored = await JsonStorage.get<Partial<TrackingRecord>>(STORAGE_KEY);
         if (!stored) return false;
-        for (const [name, empty] of Object.entries(emptied())) {
+        for (const [name, empty] of Object.entries(emptyRecord())) {
           const value = stored[name as keyof TrackingRecord];
           if (value === undefined) continue;
           this.set(name, empty === null ? value : Object.assign({}, empty, value));

@@ -10,14 +10,14 @@ import { ToastStore } from './ToastStore';
  * The handler resolves to true if the change succeeded and the dialog was still open.
  */
 export const confirmHandler =
-  (change: () => Promise<boolean>, told: ReactNode | (() => ReactNode), about = '') =>
+  (change: () => Promise<boolean>, message: ReactNode | (() => ReactNode), about = '') =>
   async (): Promise<boolean> => {
     const dialog = ModalStore.opened('dialog');
-    ModalStore.holdDialog();
+    ModalStore.freezeDialog();
     const isDone = await change();
     const isAwaited = dialog.isOpen();
     if (!isDone) dialog.error();
-    else if (dialog.success()) ToastStore.success(typeof told === 'function' ? told() : told);
+    else if (dialog.success()) ToastStore.success(typeof message === 'function' ? message() : message);
     else return false;
     if (!isAwaited) ToastStore.setSubject(about);
     return isDone && isAwaited;

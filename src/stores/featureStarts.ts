@@ -6,27 +6,27 @@ import { session, userOf } from '@/services/session';
 type Start = () => unknown;
 
 let starts: readonly Start[] = [];
-let tell: () => void;
-const areKnown = new Promise<void>((resolve) => {
-  tell = resolve;
+let markStartsSet: () => void;
+const startsSet = new Promise<void>((resolve) => {
+  markStartsSet = resolve;
 });
 
 /** Sets the functions that load the features' data after a sign-in. Called once. */
 export function setUserStarts(given: readonly Start[]): void {
   starts = given;
-  tell();
+  markStartsSet();
 }
 
 /** Runs the start functions of all features after a sign-in. One that fails doesn't stop the others. */
 export async function startFeatures(): Promise<void> {
   const user = userOf(session.token);
   // The sign-in may finish before the features' code has loaded.
-  await areKnown;
+  await startsSet;
   // Prompts of the features, such as a friend's welcome, come before optional ones.
-  const endHold = blockOptionalPrompts();
+  const unblockPrompts = blockOptionalPrompts();
   await firstScreen.whenReady();
-  const isThere = userOf(session.token) === user;
-  const loading = isThere ? starts.map((start) => Promise.resolve().then(start).catch(console.warn)) : [];
+  const isSameUser = userOf(session.token) === user;
+  const loading = isSameUser ? starts.map((start) => Promise.resolve().then(start).catch(console.warn)) : [];
   await withTimeout(Promise.all(loading));
-  endHold();
+  unblockPrompts();
 }

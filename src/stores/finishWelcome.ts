@@ -4,15 +4,15 @@ import { homeEntryRoute } from './homeRoute';
 import { NavigationStore } from './NavigationStore';
 import { UserStore } from './UserStore';
 
-const ways = {
+const startOptions = {
   join: { choice: 'JOINER', step: 'joiner_first_button', placeOf: homeEntryRoute },
   create: { choice: 'ADMIN', step: 'admin_first_button', placeOf: () => '/create' },
 } as const;
 
 /** The two ways to start: joining groups of others, or creating one. */
-export type StartWay = keyof typeof ways;
+export type StartWay = keyof typeof startOptions;
 
-export const placeOfWay = (way: StartWay): string => ways[way].placeOf();
+export const placeOfWay = (way: StartWay): string => startOptions[way].placeOf();
 
 /** Marks the onboarding as finished. On failure shows an error message and returns false. */
 export async function finishWelcome(): Promise<boolean> {
@@ -27,7 +27,7 @@ const latestStart = latestOnly();
 export async function startAs(way: StartWay): Promise<void> {
   const isCurrent = latestStart.start();
   if (!(await finishWelcome()) || !isCurrent()) return;
-  const { choice, step, placeOf } = ways[way];
+  const { choice, step, placeOf } = startOptions[way];
   void recordFunnelStep(step);
   UserStore.updateOnBoarding('completed');
   UserStore.set('user.choice', choice);

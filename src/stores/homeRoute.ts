@@ -1,12 +1,11 @@
-let findPlace: () => string | undefined = () => undefined;
+let findHomeRoute: () => string | undefined = () => undefined;
 
 /** Sets the function that finds the home page, which depends on the screen and the user. Called once. */
-export function setHomeRoute(find: typeof findPlace): void {
-  findPlace = find;
+export function setHomeRoute(find: typeof findHomeRoute): void {
+  findHomeRoute = find;
 }
 
-/** Route of the signed-in user's home page. */
-export const homeRoute = (): string => findPlace() ?? '/home/full';
+export const homeRoute = (): string => findHomeRoute() ?? '/home/full';
 
 /** Route for navigating to the home page. Phones go through `/home/full`, which records the visit. */
 export function homeEntryRoute(): string {

@@ -6,14 +6,14 @@ import { withTimeout } from '@/lib/withTimeout';
 type Place = Pick<Path, 'pathname' | 'search'>;
 
 /** Maximum wait for the stored queries after a reload. */
-const PATIENCE_MS = 1000;
+const READ_TIMEOUT_MS = 1000;
 
 /** Original queries of links, by the address that is shown instead. */
 const queries = new Map<string, string>();
 /** Shown addresses of links that `takeQuery` hasn't returned yet. */
-const news = new Set<string>();
+const unreadLinks = new Set<string>();
 
-const kept = tabSecret<[shown: string, query: string][]>('link');
+const storedQueries = tabSecret<[shown: string, query: string][]>('link');
 
 /**
  * Secret parameters of links to the app, such as tokens that act on behalf of a user. They are removed from
@@ -28,8 +28,8 @@ export const linkSecrets = {
     const open = query.split('&').filter((part) => !holdsSecret(part));
     const shown = path + (open.length > 0 ? `?${open.join('&')}` : '');
     queries.set(shown, `?${query}`);
-    news.add(shown);
-    void kept.keep([...queries]);
+    unreadLinks.add(shown);
+    void storedQueries.keep([...queries]);
     return shown + hash;
   },
 
@@ -40,22 +40,22 @@ export const linkSecrets = {
    * Like `query`, but returns the secrets only once per opened link, not on later visits of the same address.
    */
   takeQuery: (place: Place): string =>
-    news.delete(place.pathname + place.search) ? linkSecrets.query(place) : place.search,
+    unreadLinks.delete(place.pathname + place.search) ? linkSecrets.query(place) : place.search,
 
   /** Restores the links after a reload. Never rejects. */
   async restore(): Promise<void> {
     // A link that has just been opened replaces the stored ones.
     if (queries.size > 0) return;
-    for (const [shown, query] of (await withTimeout(kept.read(), PATIENCE_MS)) ?? []) {
+    for (const [shown, query] of (await withTimeout(storedQueries.read(), READ_TIMEOUT_MS)) ?? []) {
       queries.set(shown, query);
-      news.add(shown);
+      unreadLinks.add(shown);
     }
   },
 
   /** Called when the secrets have been used, or when the user changes. */
   forget(): void {
     queries.clear();
-    news.clear();
-    void kept.forget();
+    unreadLinks.clear();
+    void storedQueries.forget();
   },
 };

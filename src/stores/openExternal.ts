@@ -2,7 +2,6 @@ import { navigateFromPage } from '@/device/backHandlers';
 import { parseUrl } from '@/lib/parseUrl';
 import { settings } from '@/services/settings';
 
-/** Whether an address uses HTTPS or belongs to the app or its public site. */
 function isSafe(address: string): boolean {
   const { protocol, origin } = parseUrl(address, window.location.origin) ?? {};
   const ownOrigins = [window.location.origin, new URL(settings.PUBLIC_SITE).origin];

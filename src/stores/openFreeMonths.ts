@@ -2,7 +2,6 @@ import { withQuery } from '@/lib/address';
 import { NavigationStore } from './NavigationStore';
 import { UserStore } from './UserStore';
 
-/** Page for starting a group with free months. */
 export const FREE_MONTHS = '/free4ever';
 
 /** Opens the page for free months, for one service or for all that the promotion covers. */

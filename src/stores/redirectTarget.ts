@@ -9,7 +9,6 @@ import type { PostInvitation } from './attribution/AttributionRecord';
 interface RedirectTarget {
   /** Path and query in the app. Empty if the invitation names no group. */
   address: string;
-  /** Gives access to the group at `address`. */
   invitation?: PostInvitation | undefined;
   /** ID of the user whose session expired on the page. Other users aren't redirected to it. */
   owner?: string | undefined;
@@ -24,13 +23,13 @@ const KEY = 'wantedPlace';
 const DAY_MS = 86_400_000;
 
 /** Maximum delay of the start while the invitation is read. */
-const PATIENCE_MS = 1000;
+const READ_TIMEOUT_MS = 1000;
 
 /** Kept in the secure storage, because its token gives access to the group. */
-const secret = tabSecret<PostInvitation>('invitation', visitStorage);
+const storedInvitation = tabSecret<PostInvitation>('invitation', visitStorage);
 
-const wanted = observable.box<RedirectTarget | undefined>(undefined, { deep: false });
-const hold = (place: RedirectTarget | undefined) => runInAction(() => wanted.set(place));
+const target = observable.box<RedirectTarget | undefined>(undefined, { deep: false });
+const setTarget = (place: RedirectTarget | undefined) => runInAction(() => target.set(place));
 
 function store({ invitation, ...place }: RedirectTarget): void {
   // On phones the storage would keep the page for weeks.
@@ -53,36 +52,35 @@ function read(): RedirectTarget | undefined {
  */
 export const redirectTarget = {
   get now(): RedirectTarget | undefined {
-    return wanted.get();
+    return target.get();
   },
 
   /** Whether the requested page has this path, whatever its query and hash. */
-  isAt: (path: string): boolean => wanted.get()?.address.split(/[?#]/)[0] === path,
+  isAt: (path: string): boolean => target.get()?.address.split(/[?#]/)[0] === path,
 
   set(place: RedirectTarget): void {
     const { invitation } = place;
-    if (invitation !== wanted.get()?.invitation)
-      void (invitation ? secret.keep(invitation) : secret.forget());
-    hold(place);
+    if (invitation !== target.get()?.invitation)
+      void (invitation ? storedInvitation.keep(invitation) : storedInvitation.forget());
+    setTarget(place);
     store(place);
   },
 
-  /** Updates the requested page, if there is one. */
   change(changes: Partial<RedirectTarget>): void {
-    const place = wanted.get();
+    const place = target.get();
     if (place) redirectTarget.set({ ...place, ...changes });
   },
 
   forget(): void {
-    hold(undefined);
+    setTarget(undefined);
     visitStorage.remove(KEY);
-    void secret.forget();
+    void storedInvitation.forget();
   },
 
   /** Restores the requested page after a reload. Never rejects. */
   async restore(): Promise<void> {
     const place = read();
     if (!place) return redirectTarget.forget();
-    hold({ ...place, invitation: await withTimeout(secret.read(), PATIENCE_MS) });
+    setTarget({ ...place, invitation: await withTimeout(storedInvitation.read(), READ_TIMEOUT_MS) });
   },
 };

@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { ModalStore } from './ModalStore';
 
 interface Steps {
-  /** One for each step. */
   images?: readonly ReactNode[];
   /** Overrides the text of a step. Called when the step opens. */
   describe?: (

@@ -53,7 +53,6 @@ export interface ExperimentTag {
   variant: string | null;
 }
 
-/** All attribution parameters of an address. */
 export interface AttributionRecord {
   email: string | null;
   token: string | null;

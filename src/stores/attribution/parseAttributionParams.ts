@@ -1,7 +1,6 @@
 import type { AttributionRecord } from './AttributionRecord';
 
-/** Removes missing parameters. */
-function present<T extends object>(record: T): { [Name in keyof T]?: NonNullable<T[Name]> } {
+function omitEmpty<T extends object>(record: T): { [Name in keyof T]?: NonNullable<T[Name]> } {
   return Object.fromEntries(Object.entries(record).filter(([, value]) => value)) as never;
 }
 
@@ -23,14 +22,14 @@ export function parseAttributionParams(query: string): AttributionRecord {
       term: get('utm_term'),
       campaign: get('utm_campaign'),
     },
-    referral: present({
+    referral: omitEmpty({
       tag: get('tag'),
       channel: get('channel'),
       referrer_id: get('referrer_id'),
       promotions: get('promotions')?.split(','),
       promoCode: get('promo_code'),
     }),
-    utm: present({
+    utm: omitEmpty({
       utm_source: get('utm_source'),
       utm_medium: get('utm_medium'),
       utm_content: get('utm_content'),

@@ -1,6 +1,5 @@
 import type { Relation } from '@/services/relations';
 
-/** Person in a list of contacts, requests or suggestions. */
 export interface ContactItem {
   userId: number;
   /** Missing in some lists. Takes precedence over `userId`. */
@@ -20,7 +19,7 @@ export interface ContactItem {
 }
 
 export interface ContactList {
-  /** Total number of people; null until loaded. */
+  /** Null until loaded. */
   count: number | null;
   items: ContactItem[];
 }

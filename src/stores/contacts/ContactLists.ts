@@ -31,21 +31,20 @@ const previewSizes = {
 const SEARCH_SIZE = 20;
 
 /** Drops entries without an ID or a name. */
-const peopleIn = (rows: Rows): ContactItem[] =>
+const validPeople = (rows: Rows): ContactItem[] =>
   Object.values(rows ?? {}).filter((one) => idOf(one) && (one.name || one.surname));
 
 function listOf(rows: Rows, count: number | undefined): ContactList & { count: number } {
-  const items = peopleIn(rows);
+  const items = validPeople(rows);
   return { items, count: count ?? items.length };
 }
 
 /** Loads a page of people from the response, or from its property `key`. */
 async function getPage(path: string, query: Parameters<typeof withQuery>[1], key?: string): Promise<Items> {
   const reply = await umsClient.get<Rows>(withQuery(path, query));
-  return isError(reply) ? reply : peopleIn(key ? Object(reply)[key] : reply);
+  return isError(reply) ? reply : validPeople(key ? Object(reply)[key] : reply);
 }
 
-/** The user's contacts, suggestions, and sent and received requests. */
 export class ContactLists extends BaseStore {
   static override readonly byReference: readonly string[] = ['failure'];
 
@@ -59,7 +58,6 @@ export class ContactLists extends BaseStore {
   suggestions!: People;
   contacts!: People;
   searchContacts!: People;
-  /** Search text. */
   query!: string;
   /** Response of the service; an empty object if the request failed. */
   socialContactsStatus: object | undefined;
@@ -97,8 +95,8 @@ export class ContactLists extends BaseStore {
       };
       cacheForHooks(PREVIEW, reply, this.renew);
     };
-    const question = umsClient.get<Preview | null>(withQuery(PREVIEW, previewSizes));
-    return this.trackRequest('status.preview', question, take, (failure) => {
+    const request = umsClient.get<Preview | null>(withQuery(PREVIEW, previewSizes));
+    return this.trackRequest('status.preview', request, take, (failure) => {
       this.failure = failure;
     });
   }
@@ -108,8 +106,8 @@ export class ContactLists extends BaseStore {
     const take = (reply: object) => {
       this.socialContactsStatus = reply;
     };
-    const question = umsClient.get<object>('/getSocialButtonsStatus');
-    return this.trackRequest('socialContactsStatus', question, take, () => take({}));
+    const request = umsClient.get<object>('/getSocialButtonsStatus');
+    return this.trackRequest('socialContactsStatus', request, take, () => take({}));
   }
 
   /** Reloads all lists, after a change outside of them. */
@@ -127,14 +125,14 @@ export class ContactLists extends BaseStore {
   /** Marks a suggestion as invited. The person stays in the list until it's reloaded. */
   protected markInvited(userId: number) {
     const { suggestions, requests } = this.preview;
-    const isIt = (one: ContactItem) => idOf(one) === userId && !one.invited;
-    const shown = suggestions.items.find(isIt);
+    const matches = (one: ContactItem) => idOf(one) === userId && !one.invited;
+    const shown = suggestions.items.find(matches);
     if (shown) {
       shown.invited = true;
       if (suggestions.count) suggestions.count -= 1;
       if (requests.count !== null) requests.count += 1;
     }
-    const row = this.suggestions.data.find(isIt);
+    const row = this.suggestions.data.find(matches);
     if (row) row.invited = true;
   }
 

@@ -30,7 +30,7 @@ export const ContactStore = createStore(
       relation = '',
       refusal?: 'RelationshipModal.set',
     ): Promise<boolean> {
-      return this.once(userId, () =>
+      return this.runOnce(userId, () =>
         list === 'suggestions'
           ? this.sendRelationRequest(userId, relation, refusal)
           : this.acceptRelationRequest(userId, list),
@@ -61,14 +61,16 @@ export const ContactStore = createStore(
         source: SOURCE,
       });
       // Whether the request was withdrawn, or declined on another device.
-      let isPast = false;
+      let isOutdated = false;
       const change = confirmChange(answer, async () => {
         const { status } = await relationWith(userId);
-        isPast = status !== 'pending';
+        isOutdated = status !== 'pending';
         return status === 'connected';
       });
       return this.finish(userId, list, change, (failure) =>
-        isPast ? ToastStore.error('Request.invalid') : ToastStore.failure(failure, 'ContactsModule.accept'),
+        isOutdated
+          ? ToastStore.error('Request.invalid')
+          : ToastStore.failure(failure, 'ContactsModule.accept'),
       );
     }
 
@@ -78,7 +80,7 @@ export const ContactStore = createStore(
      */
     decline(declined: Declined): Promise<boolean> {
       const { userId, list, kind } = declined;
-      return this.once(userId, async () => {
+      return this.runOnce(userId, async () => {
         const isReceived = list === 'incoming' || kind === 'incoming';
         const requestId = isReceived ? (declined.requestId ?? (await this.findRequest(userId))) : null;
         return this.finish(userId, list, declineRequest({ ...declined, requestId }), (failure) =>
@@ -93,9 +95,9 @@ export const ContactStore = createStore(
       userId: number,
       list: ContactListName,
       change: Promise<unknown>,
-      tell: (failure: Error) => unknown,
+      onFailure: (failure: Error) => unknown,
     ): Promise<boolean> {
-      const isDone = await this.trackChange(change, () => this.removeUser(userId, list), tell);
+      const isDone = await this.trackChange(change, () => this.removeUser(userId, list), onFailure);
       if (isDone === undefined) return false;
       relationChanged(userId);
       // After a failure, as the other person may have changed something meanwhile.
@@ -118,13 +120,13 @@ export const ContactStore = createStore(
       return this.busyWith.includes(userId);
     }
 
-    private async once(userId: number, act: () => Promise<boolean>): Promise<boolean> {
+    private async runOnce(userId: number, act: () => Promise<boolean>): Promise<boolean> {
       if (this.isBusyWith(userId)) return false;
       this.busyWith.push(userId);
-      return act().finally(() => this.settled(userId));
+      return act().finally(() => this.endAction(userId));
     }
 
-    private settled(userId: number) {
+    private endAction(userId: number) {
       this.busyWith = this.busyWith.filter((one) => one !== userId);
     }
 

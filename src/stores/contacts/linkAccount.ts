@@ -10,7 +10,6 @@ import { invalidate } from '@/services/sharedCache';
 import type { prepareFacebook } from '../auth/socialSignIn';
 import { ToastStore } from '../ToastStore';
 
-/** User of Mivelo found in the address book. */
 interface FoundUser {
   userId: number;
   provider: string;
@@ -23,7 +22,7 @@ const refusals = [
   'IMPORT_LIMITER_EXCEPTION_GOOGLE',
 ] as const;
 
-function tellRefusal(failure: ErrorValue): false {
+function showRefusal(failure: ErrorValue): false {
   const code = refusals.find((one) => serverMessage(failure)?.includes(one));
   return code
     ? ToastStore.error(`SocialMergeErrors.${code}`)
@@ -43,7 +42,7 @@ export async function linkAccount(lookup: string, signIn: typeof prepareFacebook
   }
   const path = withQuery(lookup, { token: access.socialAccessToken });
   const found = await umsClient.post<FoundUser[]>(path, {});
-  if (isError(found)) return tellRefusal(found);
+  if (isError(found)) return showRefusal(found);
   invalidate('/getUserInfo');
   const people = Object.values(found ?? {});
   const [first] = people;

@@ -47,7 +47,6 @@ export interface PayoutFeeDetails {
   feeEnabled?: boolean;
 }
 
-/** The user's payout account at the payment provider. */
 export const PayoutAccountStore = createStore(
   class PayoutAccountStore extends BaseStore {
     /** These three are undefined until loaded. They keep their values if a reload fails. */
@@ -94,7 +93,6 @@ export const PayoutAccountStore = createStore(
 
     /** Requests a payout of the whole wallet, for users in a country where the app has closed. */
     async requestCountryClosedWithdraw(): Promise<boolean> {
-      // The payout takes the whole balance.
       const isEmpty = async () =>
         (await WalletStore.getBalance()) ? !WalletStore.availableBalance?.value : undefined;
       const reply = await confirmChange(financialClient.post('/latam/startPayout'), isEmpty);

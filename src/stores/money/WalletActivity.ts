@@ -1,6 +1,5 @@
 import type { MoneyLike } from '@/lib/Money';
 
-/** Transaction in the wallet's history. */
 export interface WalletActivity {
   walletActivityId: number;
   type?: 'PAYMENT' | 'PAYOUT' | 'PROMO' | 'WITHDRAW' | 'REFUND';

@@ -33,7 +33,6 @@ const allTime = (): { from: Date; to?: Date | undefined } => ({
 
 const unless = <Value extends string>(none: Value, value: Value) => (value === none ? undefined : value);
 
-/** The user's balance, transactions and savings. */
 export const WalletStore = createStore(
   class WalletStore extends BaseStore {
     balance!: Partial<Record<'available' | 'blockedCredit' | 'total', MoneyLike>>;
@@ -98,13 +97,13 @@ export const WalletStore = createStore(
     }
 
     getHistory(): Promise<Record<string, WalletActivity> | ErrorValue> {
-      return this.findMovements(this.params, this.interval, this.history.current);
+      return this.fetchHistory(this.params, this.interval, this.history.current);
     }
 
     /** Returns the status of a refund request, "NONE" if there is none, or undefined on failure. */
     async findRefundStatus(walletActivityId: number): Promise<RefundStatus | 'NONE' | undefined> {
       const lists = await Promise.all(
-        refundStatuses.map((status) => this.findMovements({ ...noFilter, type: 'REFUND', status })),
+        refundStatuses.map((status) => this.fetchHistory({ ...noFilter, type: 'REFUND', status })),
       );
       const isIn = (list: (typeof lists)[number]) =>
         !isError(list) && Object.values(list).some((one) => one.walletActivityId === walletActivityId);
@@ -118,20 +117,20 @@ export const WalletStore = createStore(
 
     /** Returns the latest payments for shares, newest first, or undefined on failure. */
     findShares(): Promise<WalletActivity[] | undefined> {
-      return this.findLatest({ type: 'PAYMENT', subType: 'SENT' });
+      return this.fetchLatest({ type: 'PAYMENT', subType: 'SENT' });
     }
 
     /** Returns the latest payouts from all devices, or undefined on failure. */
     findPayouts(): Promise<WalletActivity[] | undefined> {
-      return this.findLatest({ type: 'PAYOUT' });
+      return this.fetchLatest({ type: 'PAYOUT' });
     }
 
-    private async findLatest(filter: Partial<WalletHistoryFilter>): Promise<WalletActivity[] | undefined> {
-      const latest = await this.findMovements({ ...noFilter, ...filter });
+    private async fetchLatest(filter: Partial<WalletHistoryFilter>): Promise<WalletActivity[] | undefined> {
+      const latest = await this.fetchHistory({ ...noFilter, ...filter });
       return isError(latest) ? undefined : Object.values(latest);
     }
 
-    private findMovements(
+    private fetchHistory(
       { type, subType, status }: WalletHistoryFilter,
       { from, to }: typeof this.interval = allTime(),
       page = 0,
@@ -190,7 +189,6 @@ export const WalletStore = createStore(
       return (this.balance.total?.value ?? 0) > 0;
     }
 
-    /** Filter options for the history, in the current language. */
     get types(): Option[] {
       return LanguageStore.options('walletTypes');
     }

@@ -1,11 +1,11 @@
 import { centsOf } from '@/lib/Money';
 import type { PayoutFeeDetails } from './PayoutAccountStore';
 
-const LEAST_ABOVE_FEE = 100;
+const MIN_ABOVE_FEE = 100;
 
 /** Minimum payout, which has to exceed the fee. All amounts in this file are in cents. */
 export const leastPayout = (fee: PayoutFeeDetails | undefined): number =>
-  centsOf(fee?.feeAmount) + LEAST_ABOVE_FEE;
+  centsOf(fee?.feeAmount) + MIN_ABOVE_FEE;
 
 export const feeOf = (amount: number, fee: PayoutFeeDetails | undefined): number =>
   amount <= centsOf(fee?.feeThreshold) ? centsOf(fee?.feeAmount) : 0;

@@ -11,7 +11,6 @@ export const NotificationType = {
 } as const;
 export type NotificationType = (typeof NotificationType)[keyof typeof NotificationType];
 
-/** Requests to join one of the user's groups. */
 const joinRequests: readonly string[] = [
   NotificationType.JOIN_REQUEST,
   NotificationType.JOIN_AND_CONTACT_REQUEST,
@@ -32,7 +31,6 @@ type Id = number | string;
 
 export interface NotificationItem {
   id: Id;
-  /** A `NotificationType` or any other type of the service. */
   type: string;
   createdAt?: string;
   data: {

@@ -21,7 +21,7 @@ import {
   type NotificationItem,
   NotificationType,
 } from './NotificationItem';
-import { hasEndedSo } from './refusedAnswer';
+import { hasWantedResult } from './refusedAnswer';
 
 type Id = number | string;
 type Items = Record<string, NotificationItem> | NotificationItem[] | null;
@@ -36,18 +36,16 @@ async function getPage(path: string, page: number): Promise<NotificationItem[] |
  * Returns the error text of a failed answer, or undefined for the default one. The text for "accept" says
  * that the group may be full, so it only fits if the service has refused a new member.
  */
-function wordsFor(failure: unknown, action: RequestAction, type: string): string | undefined {
+function errorKeyFor(failure: unknown, action: RequestAction, type: string): string | undefined {
   const leadsIn = isToJoin(type) || type === NotificationType.GROUP_INVITE;
   const isSo = action === 'decline' || (leadsIn && failureKind(failure) === 'refused');
   return isSo ? `Request.${action}` : undefined;
 }
 
-/** The user's notifications and pending requests. */
 export const NotificationStore = createStore(
   class NotificationStore extends BaseStore {
     notifications!: Pager<NotificationItem>;
     requests!: Pager<NotificationItem>;
-    /** IDs of requests whose answer is being sent. */
     private answering!: string[];
 
     override factory() {
@@ -82,7 +80,6 @@ export const NotificationStore = createStore(
       return getPage('findNotificationRequests', this.requests.current);
     }
 
-    /** Returns undefined if the request fails. */
     async isAdminOnline(adminId: Id): Promise<boolean | undefined> {
       const isOnline = await notificationClient.get<boolean>(
         withQuery('chatInfo/isAdminOnline', { adminId }),
@@ -138,14 +135,14 @@ export const NotificationStore = createStore(
         return ToastStore.error('RiskManagementErrors.acceptRequest');
       this.answering.push(String(notificationId));
       const answer = answerRequest({ notificationId, type, action, sharingRequestId, userId });
-      const isIt = ({ id }: NotificationItem) => String(id) === String(notificationId);
+      const matches = ({ id }: NotificationItem) => String(id) === String(notificationId);
       let isInvalid = false;
       const isAnswered = await this.trackChange(
         confirmChange(Promise.resolve(answer), async (failure) => {
-          const isGone = await this.isGone(isIt);
+          const isGone = await this.isGone(matches);
           if (isGone) {
             const asked = { type, action, failure, userId: parseId(userId), groupId };
-            if (await hasEndedSo(asked)) return true;
+            if (await hasWantedResult(asked)) return true;
             isInvalid = true;
           }
           return isGone === undefined ? undefined : false;
@@ -154,18 +151,18 @@ export const NotificationStore = createStore(
         () =>
           this.requests.set(
             'data',
-            this.requests.data.filter((one) => !isIt(one)),
+            this.requests.data.filter((one) => !matches(one)),
           ),
         (failure) =>
           void (isInvalid
             ? ToastStore.error('Request.invalid')
-            : ToastStore.failure(failure, wordsFor(failure, action, type))),
+            : ToastStore.failure(failure, errorKeyFor(failure, action, type))),
       );
       // Also after a failure, which may mean that the data have changed.
       if (isAboutContacts(type)) invalidateContacts(parseId(userId));
       if (groupId) invalidateOwnGroup(groupId);
       if (isAnswered) await this.reloadFeed();
-      this.settled(notificationId);
+      this.endAnswering(notificationId);
       return isAnswered === true;
     }
 
@@ -174,18 +171,17 @@ export const NotificationStore = createStore(
       return this.answering.includes(String(id));
     }
 
-    private settled(id: Id) {
+    private endAnswering(id: Id) {
       this.answering = this.answering.filter((one) => one !== String(id));
     }
 
     /** Whether a request is no longer pending; undefined if the requests can't be loaded. */
-    private async isGone(isIt: (one: NotificationItem) => boolean): Promise<boolean | undefined> {
+    private async isGone(matches: (one: NotificationItem) => boolean): Promise<boolean | undefined> {
       await this.reloadFeed();
       await this.getAllRequests();
-      return this.requests.isBlocked ? !this.requests.data.some(isIt) : undefined;
+      return this.requests.isBlocked ? !this.requests.data.some(matches) : undefined;
     }
 
-    /** Pending join requests by group. */
     get requestsByPost(): Map<Id, NotificationItem[]> {
       const waiting = this.requests.data.filter(({ type }) => isToJoin(type));
       const groups = new Map<Id, NotificationItem[]>();

@@ -26,7 +26,6 @@ interface RequestAnswer {
   title?: unknown;
   /** Name of the person. */
   name?: unknown;
-  /** Called after the request has been answered. */
   callback?: () => unknown;
 }
 

@@ -8,7 +8,7 @@ import { isToJoin, NotificationType } from './NotificationItem';
 
 type Id = number | string;
 
-interface RefusedAnswer {
+interface FailedAnswer {
   type: string;
   action: RequestAction;
   failure: unknown;
@@ -17,7 +17,7 @@ interface RefusedAnswer {
 }
 
 /** Returns undefined if the user can't see the group, for example a private one without an invitation. */
-async function askGroup(id: Id): Promise<SharingPostDetail | undefined> {
+async function fetchGroup(id: Id): Promise<SharingPostDetail | undefined> {
   const group = await networkClient.get<SharingPostDetail>(address`sharingPost/${id}`);
   if (!isError(group)) return group;
   if (failureKind(group) === 'refused') return undefined;
@@ -28,19 +28,19 @@ async function askGroup(id: Id): Promise<SharingPostDetail | undefined> {
  * Whether a request that is no longer pending has ended as the user wanted. It may have been answered on
  * another device, or withdrawn.
  */
-export async function hasEndedSo({
+export async function hasWantedResult({
   type,
   action,
   failure,
   userId,
   groupId,
-}: RefusedAnswer): Promise<boolean> {
-  const isYes = action === 'accept';
-  if (type === NotificationType.CONTACT_REQUEST && userId) return hasEndedWith(isYes, userId);
+}: FailedAnswer): Promise<boolean> {
+  const isAccept = action === 'accept';
+  if (type === NotificationType.CONTACT_REQUEST && userId) return hasEndedWith(isAccept, userId);
   if (type === NotificationType.GROUP_INVITE && groupId) {
-    const status = (await askGroup(groupId))?.me.status ?? 'visitor';
-    return isYes !== ['visitor', 'ended', 'kicked'].includes(status);
+    const status = (await fetchGroup(groupId))?.me.status ?? 'visitor';
+    return isAccept !== ['visitor', 'ended', 'kicked'].includes(status);
   }
   // Status 404 means that the request was withdrawn, 409 that it was already accepted.
-  return !isToJoin(type) || Object(failure).status !== (isYes ? 404 : 409);
+  return !isToJoin(type) || Object(failure).status !== (isAccept ? 404 : 409);
 }

@@ -17,7 +17,6 @@ const ACCEPT = '/mv-network/network/sharingRequests/acceptSharingRequest';
 
 const sandbox = useSandbox();
 
-/** Sends a join request to the phone's user. */
 function receiveRequest() {
   const { accounts, groups } = sandbox.state;
   const visitor = accounts.find(({ email }) => email === 'visitor@mivelo.test');

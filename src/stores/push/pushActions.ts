@@ -9,7 +9,6 @@ import { NotificationType } from '../notifications/NotificationItem';
 import { SnackbarStore } from '../SnackbarStore';
 import { ToastStore } from '../ToastStore';
 
-/** Types of push notifications that can be accepted or declined. */
 export const pushActionTypes: readonly string[] = Object.values(NotificationType);
 
 /** Parses the data of a push notification. They come from outside the app, so invalid values are dropped. */

@@ -24,13 +24,11 @@ function refresh(message: unknown): void {
   if (sharingPostId !== undefined) invalidateOwnGroup(sharingPostId);
 }
 
-/** Called when a push notification arrives while the app is open. */
 function receive(message: unknown): void {
   refresh(message);
   AppShellStore.set('onesignalNotification', Object(message));
 }
 
-/** Subscribes this device to the push notifications of a user. */
 export async function startPush(userId: number | string, isCurrent: () => boolean): Promise<void> {
   const isReady = await PushService.init({ onDisplay: receive, onOpen: openPushNotification });
   if (isReady && isCurrent()) await PushService.setUserId(userId);

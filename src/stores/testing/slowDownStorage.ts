@@ -2,7 +2,6 @@ import { vi } from 'vitest';
 import { JsonStorage } from '@/device/jsonStorage';
 import { sleep } from '@/lib/sleep';
 
-/** Delays each read and write of the storage until the end of the test. */
 export function slowDownStorage(): void {
   const { get, set } = JsonStorage;
   vi.spyOn(JsonStorage, 'get').mockImplementation((key) => sleep(5).then(() => get(key)) as never);
