@@ -5,21 +5,21 @@ import { RESOLVED, type TrackedPromise, trackPromise } from '@/lib/trackedPromis
 import { LanguageStore } from './LanguageStore';
 import type { Loader } from './loadTranslations';
 
-const arrivals = new Map<Loader, TrackedPromise>();
+const pendingTexts = new Map<Loader, TrackedPromise>();
 
 /** Resolves once the texts have loaded. Failed requests are retried. */
 function textsOf(loader: Loader): TrackedPromise {
-  const known = arrivals.get(loader);
+  const known = pendingTexts.get(loader);
   const isLoaded = LanguageStore.isLoaded(loader);
   if (known && (isLoaded ? 'fulfilled' : 'pending') === known.status) return known;
   if (isLoaded) return RESOLVED;
-  const ask = async () => {
+  const load = async () => {
     await LanguageStore.load(loader);
     return LanguageStore.isLoaded(loader);
   };
-  const arrival = trackPromise(new Promise((resolve) => void retryUntilAnswered(ask, resolve)));
-  arrivals.set(loader, arrival);
-  return arrival;
+  const tracked = trackPromise(new Promise((resolve) => void retryUntilAnswered(load, resolve)));
+  pendingTexts.set(loader, tracked);
+  return tracked;
 }
 
 /**

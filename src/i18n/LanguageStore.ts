@@ -24,14 +24,14 @@ type NoValues = readonly [] | false | '' | null | undefined;
 const LATAM_COUNTRIES: readonly string[] = ['MX', 'CO', 'PE', 'AR', 'EC', 'CL', 'UY'];
 
 /** Language in which each feature's texts were last added to the dictionary. */
-const merged = observable.map<Loader, string>([], { deep: false });
-const loading = new Map<Loader, { language: string; completion: Promise<void> }>();
+const loadedLanguages = observable.map<Loader, string>([], { deep: false });
+const pendingLoads = new Map<Loader, { language: string; completion: Promise<void> }>();
 
 /** Resolves once the latest requested switch has finished. */
 let lastSwitch: Promise<void> = Promise.resolve();
 
 /** Queues a language switch, so that switches finish in the order of their requests. */
-function inOrder(change: () => Promise<void>): Promise<void> {
+function queueSwitch(change: () => Promise<void>): Promise<void> {
   const ownSwitch = lastSwitch.then(change);
   lastSwitch = ownSwitch.catch(() => undefined);
   return ownSwitch;
@@ -56,11 +56,11 @@ export const LanguageStore = createStore(
      * Switches to a language such as "it" or "en-GB". The screen doesn't change until all texts have loaded.
      */
     init(language: unknown): Promise<void> {
-      return inOrder(() => switchTo(language));
+      return queueSwitch(() => switchTo(language));
     }
 
     isLoaded(loader: Loader): boolean {
-      return this.l !== undefined && merged.get(loader) === this.l;
+      return this.l !== undefined && loadedLanguages.get(loader) === this.l;
     }
 
     /**
@@ -71,12 +71,12 @@ export const LanguageStore = createStore(
       const language = this.l;
       if (!language) return when(() => this.l !== undefined).then(() => this.load(loader));
       if (this.isLoaded(loader)) return Promise.resolve();
-      const running = loading.get(loader);
+      const running = pendingLoads.get(loader);
       if (running?.language === language) return running.completion;
       const completion = addFeature(loader, language).finally(() => {
-        if (loading.get(loader)?.completion === completion) loading.delete(loader);
+        if (pendingLoads.get(loader)?.completion === completion) pendingLoads.delete(loader);
       });
-      loading.set(loader, { language, completion });
+      pendingLoads.set(loader, { language, completion });
       return completion;
     }
 
@@ -155,10 +155,10 @@ async function switchTo(language: unknown): Promise<void> {
   const code = resolve(language);
   if (!code || (code === LanguageStore.l && LanguageStore.complete)) return;
   // Includes the texts of all features loaded so far, which may be visible anywhere, for example in a toast.
-  const features = [...merged.keys()];
+  const features = [...loadedLanguages.keys()];
   const bundles = await Promise.all([loadTranslations(code), ...features.map((loader) => loader(code))]);
   runInAction(() => {
-    for (const loader of features) merged.set(loader, code);
+    for (const loader of features) loadedLanguages.set(loader, code);
     show(code, mergeTexts(...bundles));
     LanguageStore.complete = true;
   });
@@ -170,7 +170,7 @@ async function addFeature(loader: Loader, language: string): Promise<void> {
   if (LanguageStore.l !== language) return;
   runInAction(() => {
     addTexts(language, texts);
-    merged.set(loader, language);
+    loadedLanguages.set(loader, language);
   });
 }
 
@@ -178,10 +178,10 @@ async function addFeature(loader: Loader, language: string): Promise<void> {
  * Loads the remaining texts. Reads the language when its turn in the queue comes, so that an earlier switch
  * isn't undone.
  */
-const loadRest = (language?: string) => inOrder(() => switchTo(LanguageStore.l ?? language));
+const loadRest = (language?: string) => queueSwitch(() => switchTo(LanguageStore.l ?? language));
 
 /** Delay before the remaining texts load, so that the first screen has the full bandwidth. */
-const HEAD_START = 3000;
+const REMAINING_TEXTS_DELAY_MS = 3000;
 
 /**
  * Starts in the user's language, or else in the browser's. Loads the texts of the first screens, then all
@@ -198,7 +198,7 @@ async function start(): Promise<void> {
   // Most browsers don't retry a failed import, so the page has to be reloaded.
   const { type } = Object(performance.getEntriesByType('navigation')[0]);
   if (!LanguageStore.l && navigator.onLine && type !== 'reload') window.location.reload();
-  if (LanguageStore.l) await sleep(HEAD_START);
+  if (LanguageStore.l) await sleep(REMAINING_TEXTS_DELAY_MS);
   retryUntilAnswered(async () => {
     await loadRest(code);
     return LanguageStore.complete;

@@ -2,9 +2,9 @@ import type { SVGProps } from 'react';
 import './IconFrame.css';
 
 /** Set by `color` and `fontSize` of `IconProps`, or inherited from the surrounding text. */
-type Painted = 'color' | 'fontSize' | 'fill' | 'stroke' | 'strokeWidth';
+type PaintProps = 'color' | 'fontSize' | 'fill' | 'stroke' | 'strokeWidth';
 
-export interface IconProps extends Omit<SVGProps<SVGSVGElement>, Painted> {
+export interface IconProps extends Omit<SVGProps<SVGSVGElement>, PaintProps> {
   color?: 'inherit' | 'primary' | 'secondary' | 'error' | 'success' | 'warning' | 'action' | 'disabled';
   fontSize?: 'small' | 'default' | 'medium' | 'large' | 'inherit';
 }

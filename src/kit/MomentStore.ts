@@ -25,7 +25,7 @@ dayjs.extend((_options, { prototype }) => {
 });
 
 /** Returns a new function on each call, so that observers of `e` re-render after a change of language. */
-const entryPoint = (): typeof dayjs => Object.assign(dayjs.bind(undefined), dayjs);
+const createDayjs = (): typeof dayjs => Object.assign(dayjs.bind(undefined), dayjs);
 
 /** Dates in the current language: `MomentStore.e(value).format('DD MMMM YYYY')`. */
 export const MomentStore = createStore(
@@ -35,14 +35,14 @@ export const MomentStore = createStore(
     e!: typeof dayjs;
 
     override factory() {
-      this.e = entryPoint();
+      this.e = createDayjs();
     }
 
     /** Catalan dates are shown in Spanish, as the texts are. */
     setLocale(code: string): ErrorValue | undefined {
       if (!this.e) return AppError.type('MomentStore', 'setLocale');
       dayjs.locale(textLanguage(code));
-      this.e = entryPoint();
+      this.e = createDayjs();
       return undefined;
     }
   },

@@ -1,5 +1,5 @@
 /** Containers in which a row can be removed while others remain. */
-const PART = 'section, [role="tabpanel"]';
+const LIST_CONTAINER = 'section, [role="tabpanel"]';
 
 /** Position of an element that may have been removed. */
 export type Place = Pick<MutationRecord, 'target' | 'previousSibling'>;
@@ -10,7 +10,8 @@ export type Place = Pick<MutationRecord, 'target' | 'previousSibling'>;
  */
 export function focusNext({ target, previousSibling }: Place): boolean {
   const next = previousSibling ? (previousSibling.nextSibling ?? previousSibling) : target.firstChild;
-  if (!(next instanceof HTMLElement) || !next.isConnected || !next.parentElement?.closest(PART)) return false;
+  if (!(next instanceof HTMLElement) || !next.isConnected || !next.parentElement?.closest(LIST_CONTAINER))
+    return false;
   // Buttons and links stay in the tab order.
   next.tabIndex &&= -1;
   next.focus({ preventScroll: true });

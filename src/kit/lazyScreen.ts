@@ -22,7 +22,7 @@ export class MissingCode extends Error {
  * Delay before a failed import is discarded, so that the error can be shown first. The next visit of the
  * screen tries again.
  */
-const FAILURE_HOLDS_MS = 1000;
+const RETRY_DELAY_MS = 1000;
 
 /** Lazy-loaded screen. Unlike with `lazy` alone, code that has been preloaded renders without suspending. */
 export function lazyScreen<Props extends object>(
@@ -31,7 +31,7 @@ export function lazyScreen<Props extends object>(
   let loaded: ComponentType<Props> | undefined;
   let loading: ComponentType<Props> | undefined;
 
-  const loadAndKeep = async () => {
+  const importScreen = async () => {
     try {
       const module = await load();
       loaded = module.default;
@@ -40,24 +40,24 @@ export function lazyScreen<Props extends object>(
       const failed = loading;
       setTimeout(() => {
         if (loading === failed) loading = undefined;
-      }, FAILURE_HOLDS_MS);
+      }, RETRY_DELAY_MS);
       // Keeps the screen suspended while a newer build replaces the page.
       if (await replaceIfOutdated()) await new Promise(() => undefined);
       throw new MissingCode(failure);
     }
   };
-  const choose = () => {
-    loading ??= lazy(loadAndKeep) as unknown as ComponentType<Props>;
+  const currentComponent = () => {
+    loading ??= lazy(importScreen) as unknown as ComponentType<Props>;
     return loaded ?? loading;
   };
 
   // biome-ignore lint/correctness/noComponentHookFactories: called once per screen, at module level
   function Screen(props: Props) {
     // Stays the same until the screen unmounts. Switching to the loaded component would remount it.
-    const [Chosen] = useState(choose);
-    return createElement(Chosen, props);
+    const [Component] = useState(currentComponent);
+    return createElement(Component, props);
   }
-  return Object.assign(Screen, { preload: loadAndKeep, isLoaded: () => loaded !== undefined });
+  return Object.assign(Screen, { preload: importScreen, isLoaded: () => loaded !== undefined });
 }
 
 /** Preloads the code of an element if it is a lazy screen. */

@@ -3,33 +3,36 @@ import { tabStorage } from '@/device/tabStorage';
 import { session } from '@/services/session';
 import { userStorage } from '@/services/userStorage';
 
-const KEY = 'groupDraft';
+const DRAFTS_KEY = 'groupDraft';
 /** Key of the draft that is open in this tab. */
-const OPEN = 'openGroupDraft';
-const MOST = 5;
+const OPEN_DRAFT_KEY = 'openGroupDraft';
+const MAX_DRAFTS = 5;
 /** Browsers store about five million characters per site. */
-const LONGEST = 4_000_000;
+const MAX_LENGTH = 4_000_000;
 
-interface Kept<Draft> {
+interface SavedDraft<Draft> {
   name: string;
   route: string;
   draft: Draft;
 }
 
 /** Latest draft first. */
-function readKept<Draft>(): Kept<Draft>[] {
+function readDrafts<Draft>(): SavedDraft<Draft>[] {
   try {
-    return [JSON.parse(userStorage.get(KEY) ?? '[]')].flat();
+    return [JSON.parse(userStorage.get(DRAFTS_KEY) ?? '[]')].flat();
   } catch {
     return [];
   }
 }
 
 /** Also keeps the drafts of other tabs, as far as they fit: a draft may contain a picture. */
-function write<Draft>(latest: Kept<Draft>): void {
-  const drafts = [latest, ...readKept<Draft>().filter(({ name }) => name !== latest.name)].slice(0, MOST);
-  while (drafts.length > 1 && JSON.stringify(drafts).length > LONGEST) drafts.pop();
-  userStorage.set(KEY, JSON.stringify(drafts));
+function saveDraft<Draft>(latest: SavedDraft<Draft>): void {
+  const drafts = [latest, ...readDrafts<Draft>().filter(({ name }) => name !== latest.name)].slice(
+    0,
+    MAX_DRAFTS,
+  );
+  while (drafts.length > 1 && JSON.stringify(drafts).length > MAX_LENGTH) drafts.pop();
+  userStorage.set(DRAFTS_KEY, JSON.stringify(drafts));
 }
 
 /**
@@ -37,24 +40,26 @@ function write<Draft>(latest: Kept<Draft>): void {
  * an expired session; any other visit starts with an empty form.
  */
 export function openDraft<Draft extends object>(route: string) {
-  const ownNames = [currentEntry().draft, tabStorage.get(OPEN)];
-  const kept = readKept<Draft>().find((one) => one.route === route && ownNames.includes(one.name));
-  const name = kept?.name ?? crypto.randomUUID();
+  const openNames = [currentEntry().draft, tabStorage.get(OPEN_DRAFT_KEY)];
+  const saved = readDrafts<Draft>().find(
+    (candidate) => candidate.route === route && openNames.includes(candidate.name),
+  );
+  const name = saved?.name ?? crypto.randomUUID();
   // A form may open shortly after the session has expired. It must not replace the saved draft.
   if (session.token) {
-    tabStorage.set(OPEN, name);
+    tabStorage.set(OPEN_DRAFT_KEY, name);
     setDraftName(name);
   }
 
   return {
-    draft: kept?.draft ?? ({} as Partial<Draft>),
-    keep: (draft: Draft) => write({ name, route, draft }),
+    draft: saved?.draft ?? ({} as Partial<Draft>),
+    keep: (draft: Draft) => saveDraft({ name, route, draft }),
     /**
      * Call it when the user leaves the form. After an expired session, the draft stays open for the next
      * login.
      */
     close() {
-      if (session.token) tabStorage.remove(OPEN);
+      if (session.token) tabStorage.remove(OPEN_DRAFT_KEY);
     },
   };
 }

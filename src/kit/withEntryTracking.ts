@@ -8,15 +8,15 @@ import { recordEntry, recordNewEntry } from '@/device/historyEntries';
  */
 export function withEntryTracking<History extends Navigator>(history: History): History {
   recordEntry();
-  const turnTo = (open: () => void, note: () => void) =>
+  const navigate = (go: () => void, record: () => void) =>
     void navigateFromPage(() => {
-      open();
-      note();
+      go();
+      record();
     });
   return {
     ...history,
-    push: (...next) => turnTo(() => history.push(...next), recordNewEntry),
-    replace: (...next) => turnTo(() => history.replace(...next), recordEntry),
+    push: (...next) => navigate(() => history.push(...next), recordNewEntry),
+    replace: (...next) => navigate(() => history.replace(...next), recordEntry),
     go: (steps) => void navigateFromPage(() => traverseHistory(() => history.go(steps))),
   };
 }

@@ -23,9 +23,9 @@ interface CalendarProps {
 }
 
 /** Column from 1 to 7; weeks start on Monday. */
-const placeInWeek = (day: Dayjs): number => ((day.day() + 6) % 7) + 1;
+const weekdayColumn = (day: Dayjs): number => ((day.day() + 6) % 7) + 1;
 
-function within(day: Dayjs, min: Dayjs | undefined, max: Dayjs | undefined): Dayjs {
+function clamp(day: Dayjs, min: Dayjs | undefined, max: Dayjs | undefined): Dayjs {
   if (min && day.isBefore(min, 'day')) return min;
   return max?.isBefore(day, 'day') ? max : day;
 }
@@ -44,20 +44,20 @@ export const Calendar = observer(function Calendar({
   onChoose,
 }: CalendarProps) {
   const days = useRef<HTMLDivElement>(null);
-  const [isByKey, setByKey] = useState(true);
-  const [current, setCurrent] = useState(() => within(start, min, max));
+  const [isKeyboardMove, setKeyboardMove] = useState(true);
+  const [current, setCurrent] = useState(() => clamp(start, min, max));
   const today = MomentStore.e();
-  const monday = current.subtract(placeInWeek(current) - 1, 'day');
+  const monday = current.subtract(weekdayColumn(current) - 1, 'day');
   const first = current.startOf('month');
   const years = range(min?.year() ?? 1900, max?.year() ?? today.year() + 10);
 
   useEffect(() => {
-    if (isByKey) days.current?.querySelector<HTMLElement>(`[data-day="${current.date()}"]`)?.focus();
-  }, [isByKey, current]);
+    if (isKeyboardMove) days.current?.querySelector<HTMLElement>(`[data-day="${current.date()}"]`)?.focus();
+  }, [isKeyboardMove, current]);
 
-  const show = (day: Dayjs, byKey = false) => {
-    setByKey(byKey);
-    setCurrent(within(day, min, max));
+  const showDay = (day: Dayjs, byKey = false) => {
+    setKeyboardMove(byKey);
+    setCurrent(clamp(day, min, max));
   };
 
   const moveByKey = (event: KeyboardEvent) => {
@@ -74,7 +74,7 @@ export const Calendar = observer(function Calendar({
     const target = steps[event.key]?.();
     if (!target) return;
     event.preventDefault();
-    show(target, true);
+    showDay(target, true);
   };
 
   return (
@@ -83,7 +83,7 @@ export const Calendar = observer(function Calendar({
         <MvIconButton
           aria-label={names.previousMonth}
           disabled={min && !first.isAfter(min, 'day')}
-          onClick={() => show(current.subtract(1, 'month'))}
+          onClick={() => showDay(current.subtract(1, 'month'))}
         >
           <ChevronRightIcon className="Calendar--previous" />
         </MvIconButton>
@@ -91,7 +91,7 @@ export const Calendar = observer(function Calendar({
           <select
             aria-label={names.month}
             value={current.month()}
-            onChange={({ target }) => show(current.month(Number(target.value)))}
+            onChange={({ target }) => showDay(current.month(Number(target.value)))}
           >
             {range(0, 11).map((month) => (
               <option key={month} value={month}>
@@ -106,7 +106,7 @@ export const Calendar = observer(function Calendar({
           <select
             aria-label={names.year}
             value={current.year()}
-            onChange={({ target }) => show(current.year(Number(target.value)))}
+            onChange={({ target }) => showDay(current.year(Number(target.value)))}
           >
             {years.map((year) => (
               <option key={year}>{year}</option>
@@ -116,7 +116,7 @@ export const Calendar = observer(function Calendar({
         <MvIconButton
           aria-label={names.nextMonth}
           disabled={max && !first.endOf('month').isBefore(max, 'day')}
-          onClick={() => show(current.add(1, 'month'))}
+          onClick={() => showDay(current.add(1, 'month'))}
         >
           <ChevronRightIcon />
         </MvIconButton>
@@ -135,12 +135,12 @@ export const Calendar = observer(function Calendar({
               key={date}
               type="button"
               data-day={date}
-              style={date === 1 ? { gridColumnStart: placeInWeek(day) } : undefined}
+              style={date === 1 ? { gridColumnStart: weekdayColumn(day) } : undefined}
               aria-label={day.format('D MMMM YYYY')}
               aria-pressed={day.isSame(chosen, 'day')}
               aria-current={day.isSame(today, 'day') ? 'date' : undefined}
               tabIndex={date === current.date() ? 0 : -1}
-              disabled={!within(day, min, max).isSame(day, 'day')}
+              disabled={!clamp(day, min, max).isSame(day, 'day')}
               // Not `disabled`, so that the arrow keys can focus it.
               aria-disabled={!isOffered(day) || undefined}
               onClick={() => isOffered(day) && onChoose(day)}

@@ -22,12 +22,12 @@ export function CodeField({
   hasLetters = false,
   readsMessages = false,
 }: CodeFieldProps) {
-  const take = useEffectEvent(onChange);
+  const fillIn = useEffectEvent(onChange);
 
   useEffect(() => {
     if (!readsMessages) return undefined;
     const control = new AbortController();
-    void readSmsCode(control).then((found) => found && take(found));
+    void readSmsCode(control).then((found) => found && fillIn(found));
     return () => control.abort();
   }, [readsMessages]);
 

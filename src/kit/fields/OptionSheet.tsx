@@ -22,7 +22,7 @@ interface OptionSheetProps {
   options: readonly SheetOption[];
   /** Index of the selected option; -1 for none. */
   chosen: number;
-  onChoose: (place: number) => void;
+  onChoose: (index: number) => void;
   classes?: Partial<Record<'list' | 'option', string>>;
 }
 
@@ -45,21 +45,21 @@ function Options({ options, chosen, onChoose, classes = {}, ...name }: OptionsPr
 
   return (
     <div {...name} ref={element} role="listbox" className={classes.list} onKeyDown={moveByKey}>
-      {options.map(({ label, icon, disabled }, place) => (
+      {options.map(({ label, icon, disabled }, index) => (
         <button
           // biome-ignore lint/suspicious/noArrayIndexKey: labels may repeat, and the order is fixed
-          key={place}
+          key={index}
           type="button"
           role="option"
           className={classNames('OptionSheet--option', classes.option)}
-          aria-selected={place === chosen}
+          aria-selected={index === chosen}
           disabled={disabled}
-          tabIndex={place === start ? 0 : -1}
-          onClick={() => onChoose(place)}
+          tabIndex={index === start ? 0 : -1}
+          onClick={() => onChoose(index)}
         >
           {icon}
           <span className="OptionSheet--label">{label}</span>
-          {place === chosen ? <RadioOnIcon /> : <RadioOffIcon />}
+          {index === chosen ? <RadioOnIcon /> : <RadioOffIcon />}
         </button>
       ))}
     </div>

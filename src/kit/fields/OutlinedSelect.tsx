@@ -33,8 +33,8 @@ export function OutlinedSelect<Value extends string | number>({
 }: OutlinedSelectProps<Value>) {
   const [isOpen, setOpen] = useState(false);
   const [value, setValue] = useState(defaultValue);
-  const place = options.findIndex((option) => option.value === value);
-  const chosen = options[place];
+  const selectedIndex = options.findIndex((option) => option.value === value);
+  const selected = options[selectedIndex];
   const Arrow = isOpen ? ChevronUpIcon : ChevronDownIcon;
 
   const choose = (option: SelectOption<Value>) => {
@@ -48,13 +48,13 @@ export function OutlinedSelect<Value extends string | number>({
       <button
         type="button"
         className={classNames('FieldBox', 'OutlinedSelect', classes.root)}
-        aria-label={label && `${label}: ${chosen?.name ?? ''}`}
+        aria-label={label && `${label}: ${selected?.name ?? ''}`}
         aria-haspopup="dialog"
         aria-expanded={isOpen}
         onClick={() => setOpen(true)}
       >
-        <span className={classNames('OutlinedSelect--preview', classes.preview)} data-empty={!chosen}>
-          {chosen?.name ?? placeholder}
+        <span className={classNames('OutlinedSelect--preview', classes.preview)} data-empty={!selected}>
+          {selected?.name ?? placeholder}
         </span>
         <Arrow className={classNames('OutlinedSelect--arrow', classes.arrow)} fontSize="small" />
       </button>
@@ -63,7 +63,7 @@ export function OutlinedSelect<Value extends string | number>({
         onClose={() => setOpen(false)}
         title={label}
         options={options.map(({ name }) => ({ label: name }))}
-        chosen={place}
+        chosen={selectedIndex}
         onChoose={(next) => choose(options[next] as SelectOption<Value>)}
         classes={classes}
       />

@@ -24,15 +24,15 @@ export function PinSlots({ value, variant = 'input', isBusy = false, className }
       data-busy={isBusy || undefined}
       aria-hidden="true"
     >
-      {Array.from({ length: CODE_LENGTH }, (_, place) => (
+      {Array.from({ length: CODE_LENGTH }, (_, index) => (
         <span
           // biome-ignore lint/suspicious/noArrayIndexKey: the slots never change their order
-          key={place}
+          key={index}
           className="PinSlots--slot"
-          data-filled={place < value.length || undefined}
-          data-active={place === value.length || undefined}
+          data-filled={index < value.length || undefined}
+          data-active={index === value.length || undefined}
         >
-          {variant === 'input' && value[place]}
+          {variant === 'input' && value[index]}
         </span>
       ))}
     </div>

@@ -100,7 +100,7 @@ const Card = memo(function Card({ option, isSelected, isLast, variant, classes, 
 const NO_CLASSES: Classes = {};
 
 /** Number of cards per `content-visibility` block. One block per card would be slow. */
-const PART = 20;
+const CHUNK_SIZE = 20;
 
 /** Cards for single or multiple selection. */
 export function SelectableList({
@@ -117,17 +117,22 @@ export function SelectableList({
     latestOnChange.current = onChange;
   });
   const choose = useCallback((name: string) => latestOnChange.current?.(name), []);
-  const starts = Array.from({ length: Math.ceil(options.length / PART) }, (_, part) => part * PART);
+  const chunkStarts = Array.from(
+    { length: Math.ceil(options.length / CHUNK_SIZE) },
+    (_, chunk) => chunk * CHUNK_SIZE,
+  );
 
   return (
     <div
       className={classNames('SelectableList', classes.root)}
       data-variant={variant}
-      style={{ '--first-height': `${initialItemHeight * Math.min(options.length, PART)}px` } as CSSProperties}
+      style={
+        { '--first-height': `${initialItemHeight * Math.min(options.length, CHUNK_SIZE)}px` } as CSSProperties
+      }
     >
-      {starts.map((start) => (
+      {chunkStarts.map((start) => (
         <div key={start} className="SelectableList--part">
-          {options.slice(start, start + PART).map((option) => (
+          {options.slice(start, start + CHUNK_SIZE).map((option) => (
             <Card
               key={option.name}
               option={option}

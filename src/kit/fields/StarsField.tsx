@@ -22,7 +22,7 @@ export function StarsField({
   disabled = false,
   ...name
 }: StarsFieldProps) {
-  const takeFrom = ({ currentTarget, clientX }: PointerEvent) => {
+  const updateFromPointer = ({ currentTarget, clientX }: PointerEvent) => {
     const { left, width } = currentTarget.getBoundingClientRect();
     const stars = Math.ceil(((clientX - left) / width) * (5 / step)) * step;
     const next = Math.min(Math.max(stars, step), 5);
@@ -47,9 +47,11 @@ export function StarsField({
         onPointerDown={(event) => {
           if (disabled) return;
           event.currentTarget.setPointerCapture(event.pointerId);
-          takeFrom(event);
+          updateFromPointer(event);
         }}
-        onPointerMove={(event) => event.currentTarget.hasPointerCapture(event.pointerId) && takeFrom(event)}
+        onPointerMove={(event) =>
+          event.currentTarget.hasPointerCapture(event.pointerId) && updateFromPointer(event)
+        }
       >
         <Stars value={value} size={size} />
       </span>

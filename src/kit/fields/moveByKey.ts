@@ -2,24 +2,28 @@ import type { KeyboardEvent } from 'react';
 import { plainText } from '@/lib/plainText';
 
 /** Pause after which typing starts a new search, in ms. */
-const WORD_GAP = 700;
-let word = '';
+const TYPING_PAUSE_MS = 700;
+let typed = '';
 let lastLetterAt = 0;
 
-const plain = (text: string | null): string => plainText(text ?? '').trim();
+const normalise = (text: string | null): string => plainText(text ?? '').trim();
 
 /** Finds the next option that starts with the typed text. Repeating one letter cycles through its options. */
-function optionTyped(event: KeyboardEvent, options: HTMLElement[], from: number): HTMLElement | undefined {
+function findTypedOption(
+  event: KeyboardEvent,
+  options: HTMLElement[],
+  from: number,
+): HTMLElement | undefined {
   if (event.key.length !== 1 || event.ctrlKey || event.metaKey || event.altKey) return undefined;
-  const isNewWord = event.timeStamp - lastLetterAt > WORD_GAP;
-  if (event.key === ' ' && (isNewWord || !word)) return undefined;
+  const isNewSearch = event.timeStamp - lastLetterAt > TYPING_PAUSE_MS;
+  if (event.key === ' ' && (isNewSearch || !typed)) return undefined;
   lastLetterAt = event.timeStamp;
-  word = (isNewWord ? '' : word) + event.key;
-  const isOneLetter = [...word].every((letter) => letter === word[0]);
+  typed = (isNewSearch ? '' : typed) + event.key;
+  const isOneLetter = [...typed].every((letter) => letter === typed[0]);
   const start = isOneLetter ? from + 1 : from;
-  const beginning = plain(isOneLetter ? (word[0] ?? '') : word);
+  const prefix = normalise(isOneLetter ? (typed[0] ?? '') : typed);
   return [...options.slice(start), ...options.slice(0, start)].find((option) =>
-    plain(option.textContent).startsWith(beginning),
+    normalise(option.textContent).startsWith(prefix),
   );
 }
 
@@ -38,7 +42,7 @@ export function moveByKey(event: KeyboardEvent<HTMLElement>): void {
       PageUp: options[Math.max(from - 10, 0)],
       Home: options[0],
       End: options.at(-1),
-    }[event.key] ?? optionTyped(event, options, Math.max(from, 0));
+    }[event.key] ?? findTypedOption(event, options, Math.max(from, 0));
   if (!target) return;
   event.preventDefault();
   target.focus();

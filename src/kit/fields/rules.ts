@@ -51,11 +51,11 @@ const NAME = /^[A-Za-zÀ-ÖØ-öø-ÿ ](?:[A-Za-zÀ-ÖØ-öø-ÿ .]|(?:['’-]|[
 
 export const OnlyLettersValidator = textRule('onlyLetters', (text) => NAME.test(text));
 
-const plain = (value: unknown): string => (isText(value) ? value.trim().toLowerCase() : '');
+const normalise = (value: unknown): string => (isText(value) ? value.trim().toLowerCase() : '');
 
 /** Passes if the value differs from that of another field, ignoring case and surrounding spaces. */
 export const norEqualsToValidator = (other: string, options: RuleOptions): Rule =>
-  ruleOf('norEqualsTo', (value, record) => plain(value) !== plain(record[other]))(options);
+  ruleOf('norEqualsTo', (value, record) => normalise(value) !== normalise(record[other]))(options);
 
 export const AtLeastOneNumberValidator = textRule('atLeastOneNumber', (text) => /\d/.test(text));
 export const AtLeastOneLowerLetterValidator = textRule('atLeastOneLowerLetter', (text) => /[a-z]/.test(text));

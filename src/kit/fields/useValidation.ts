@@ -21,17 +21,17 @@ export function useValidation<Name extends string>(
 ): Validation<Name> {
   const form = useRef<HTMLFormElement>(null);
   useButtonInView(form);
-  const [wrong, setWrong] = useState<readonly string[]>([]);
+  const [invalidFields, setInvalidFields] = useState<readonly string[]>([]);
   const failures = validate(rules, record, groups);
 
   const isValid = () => {
-    setWrong(failures.map(({ property }) => property));
+    setInvalidFields(failures.map(({ property }) => property));
     // Waits until the fields are marked as invalid.
     if (failures.length > 0) requestAnimationFrame(() => showFirstError(form.current));
     return failures.length === 0;
   };
 
-  const errorsOf = (name: Name) => (wrong.includes(name) ? messagesOf(failures, name, prefix) : []);
+  const errorsOf = (name: Name) => (invalidFields.includes(name) ? messagesOf(failures, name, prefix) : []);
 
   return { isValid, errorsOf, form };
 }

@@ -12,7 +12,7 @@ interface Failure<Message = string> {
   constraints: Record<string, Message>;
 }
 
-function counts(
+function isRequested(
   { always, groups: own = [] }: Pick<Rule, 'always' | 'groups'>,
   groups: readonly string[],
 ): boolean {
@@ -28,7 +28,7 @@ export function validate<Name extends string, Message = string>(
   const names = Object.keys(rules) as Name[];
   return names.flatMap((property) => {
     const value = record[property];
-    const failed = rules[property].filter((rule) => counts(rule, groups) && !rule.passes(value, record));
+    const failed = rules[property].filter((rule) => isRequested(rule, groups) && !rule.passes(value, record));
     if (failed.length === 0) return [];
     const constraints = failed.map(({ name, message }) => [
       name,

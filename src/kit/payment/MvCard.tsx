@@ -27,7 +27,7 @@ interface MvCardProps {
 }
 
 /** Placeholder for a card that isn't saved. */
-const typedCard: SavedCard = { brand: 'visa', last4: 'xxxx', expMonth: 'xx', expYear: 'xx' };
+const unsavedCard: SavedCard = { brand: 'visa', last4: 'xxxx', expMonth: 'xx', expYear: 'xx' };
 
 function PaymentMethodChooser({
   showWallet,
@@ -45,24 +45,24 @@ function PaymentMethodChooser({
   const [isReplacing, setReplacing] = useState(false);
   const [step, setStep] = useState(0);
 
-  const card = isTyped ? typedCard : saved;
+  const card = isTyped ? unsavedCard : saved;
   const money = wallet?.availableBalance;
   const balance = showWallet && money && Money.isPositive(money) ? money.value : 0;
   /** Balance of the wallet, if it is selected. */
   const walletPays = step === 1 ? balance : 0;
   /** The saved card can't be used while another one is being entered. */
-  const paying = isChanging && isReplacing ? undefined : card;
+  const usableCard = isChanging && isReplacing ? undefined : card;
   const isOpen = !card || isChanging;
-  const first = useNextFocus(isOpen);
+  const focusRef = useNextFocus(isOpen);
 
-  const tell = useEffectEvent(onSelect);
+  const notifySelect = useEffectEvent(onSelect);
   // A layout effect, so that a press right after the render uses the visible payment method.
   useLayoutEffect(() => {
-    if (walletPays) tell({ type: 'WALLET', balance: walletPays });
-    else tell(paying ? { type: 'CARD', card: paying } : '');
-  }, [walletPays, paying]);
+    if (walletPays) notifySelect({ type: 'WALLET', balance: walletPays });
+    else notifySelect(usableCard ? { type: 'CARD', card: usableCard } : '');
+  }, [walletPays, usableCard]);
 
-  const keep = (next: SavedCard | undefined) => {
+  const handleSave = (next: SavedCard | undefined) => {
     // The former card is no longer valid. Until the new one has loaded, none is shown.
     if (!noSave) void mutate(next, { revalidate: !next });
     setTyped(noSave);
@@ -70,19 +70,19 @@ function PaymentMethodChooser({
   };
 
   return (
-    <SwipeSlider names={[t('card'), t('wallet.title')]} onStepChange={setStep} keepsRoom={showWallet}>
+    <SwipeSlider names={[t('card'), t('wallet.title')]} onStepChange={setStep} reservesDots={showWallet}>
       {isOpen ? (
         <MvCardForm
-          ref={first}
+          ref={focusRef}
           card={saved}
           noSave={noSave}
-          onSave={keep}
+          onSave={handleSave}
           onTyping={setReplacing}
           onError={onError}
         />
       ) : (
         <>
-          <FlatButton ref={first} size="small" onClick={() => setChanging(true)}>
+          <FlatButton ref={focusRef} size="small" onClick={() => setChanging(true)}>
             {t('modify')}
           </FlatButton>
           <PaymentOptionCard

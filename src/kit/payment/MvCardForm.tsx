@@ -59,14 +59,14 @@ export function MvCardForm({ ref, card, noSave, onSave, onTyping, onError }: MvC
   });
 
   /** The placeholders show the card that is about to be replaced. */
-  const former: Partial<Record<keyof Changes, string>> = card
+  const savedCardTexts: Partial<Record<keyof Changes, string>> = card
     ? {
         cardNumber: t('cardPlaceholder', { last4: card.last4 }),
         cardExpiry: expiryOf(card),
       }
     : {};
 
-  const hold = (ready: PaymentClient) => {
+  const storeClient = (ready: PaymentClient) => {
     client.current = ready;
     return () => {
       client.current = undefined;
@@ -75,7 +75,7 @@ export function MvCardForm({ ref, card, noSave, onSave, onTyping, onError }: MvC
 
   const isComplete = (given: Changes) => fields.every(({ name }) => given[name]?.complete);
 
-  const take = (name: keyof Changes) => (change: PaymentFieldChange) => {
+  const handleChange = (name: keyof Changes) => (change: PaymentFieldChange) => {
     const next = { ...changes, [name]: change };
     setChanges(next);
     onTyping(fields.some((field) => next[field.name]?.empty === false));
@@ -86,7 +86,7 @@ export function MvCardForm({ ref, card, noSave, onSave, onTyping, onError }: MvC
   };
 
   return (
-    <PaymentScope onReady={hold}>
+    <PaymentScope onReady={storeClient}>
       <div ref={ref} className="MvCardForm" tabIndex={-1} inert={isBusy}>
         <p className="MvCardForm--brands">
           {t('canUse')}
@@ -107,8 +107,8 @@ export function MvCardForm({ ref, card, noSave, onSave, onTyping, onError }: MvC
               id={id + name}
               name={name}
               className="FieldValue"
-              options={{ style: fieldLook(), placeholder: former[name] || placeholder }}
-              onChange={take(name)}
+              options={{ style: fieldLook(), placeholder: savedCardTexts[name] || placeholder }}
+              onChange={handleChange(name)}
             />
           </OutlinedField>
         ))}

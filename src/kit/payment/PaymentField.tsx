@@ -19,32 +19,32 @@ interface PaymentFieldProps extends Pick<ComponentPropsWithoutRef<'div'>, 'id' |
 }
 
 /** Input of the payment provider. Needs a `PaymentScope` around it. */
-export function PaymentField({ name, options, onChange, onFocus, onBlur, ...place }: PaymentFieldProps) {
+export function PaymentField({ name, options, onChange, onFocus, onBlur, ...attributes }: PaymentFieldProps) {
   const elements = use(PaymentContext);
   const container = useRef<HTMLDivElement>(null);
   const element = useRef<PaymentElement>(null);
-  const current = useEffectEvent(() => options);
-  const change = useEffectEvent((event: PaymentFieldChange) => {
+  const currentOptions = useEffectEvent(() => options);
+  const handleChange = useEffectEvent((event: PaymentFieldChange) => {
     container.current?.toggleAttribute(UNSAVED_INPUT, !event.empty);
     onChange?.(event);
   });
   // The page gets no focus events from inside an iframe.
-  const mark = (isFocused: boolean) => container.current?.toggleAttribute('data-focused', isFocused);
-  const enter = useEffectEvent(() => {
-    mark(true);
+  const markFocused = (isFocused: boolean) => container.current?.toggleAttribute('data-focused', isFocused);
+  const handleFocus = useEffectEvent(() => {
+    markFocused(true);
     onFocus?.();
   });
-  const leave = useEffectEvent(() => {
-    mark(false);
+  const handleBlur = useEffectEvent(() => {
+    markFocused(false);
     onBlur?.();
   });
 
   useEffect(() => {
     if (!elements || !container.current) return;
-    const created = createPaymentField(elements, name, current());
-    created.on('change', change);
-    created.on('focus', enter);
-    created.on('blur', leave);
+    const created = createPaymentField(elements, name, currentOptions());
+    created.on('change', handleChange);
+    created.on('focus', handleFocus);
+    created.on('blur', handleBlur);
     created.mount(container.current);
     element.current = created;
     return () => {
@@ -53,8 +53,8 @@ export function PaymentField({ name, options, onChange, onFocus, onBlur, ...plac
     };
   }, [elements, name]);
 
-  const changing = JSON.stringify(options);
-  useEffect(() => element.current?.update(JSON.parse(changing)), [changing]);
+  const serializedOptions = JSON.stringify(options);
+  useEffect(() => element.current?.update(JSON.parse(serializedOptions)), [serializedOptions]);
 
-  return <div {...notRecorded} {...place} ref={container} aria-busy={!elements || undefined} />;
+  return <div {...notRecorded} {...attributes} ref={container} aria-busy={!elements || undefined} />;
 }

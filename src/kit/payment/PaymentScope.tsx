@@ -14,7 +14,7 @@ interface PaymentScopeProps {
 /** Groups the payment fields of one card or bank account. */
 export function PaymentScope({ onReady, children }: PaymentScopeProps) {
   const [client, setClient] = useState<PaymentClient>();
-  const tell = useEffectEvent((ready: PaymentClient) => onReady?.(ready));
+  const notifyReady = useEffectEvent((ready: PaymentClient) => onReady?.(ready));
 
   useEffect(
     () =>
@@ -23,7 +23,7 @@ export function PaymentScope({ onReady, children }: PaymentScopeProps) {
       ),
     [],
   );
-  useEffect(() => (client ? tell(client) : undefined), [client]);
+  useEffect(() => (client ? notifyReady(client) : undefined), [client]);
 
   return <PaymentContext value={client?.elements}>{children}</PaymentContext>;
 }

@@ -9,47 +9,47 @@ interface SwipeSliderProps {
   /** Called with the index of the visible item. */
   onStepChange: (step: number) => void;
   /** Reserves the height of the dots for a single item, because another one may load later. */
-  keepsRoom?: boolean;
+  reservesDots?: boolean;
 }
 
 /** Carousel of items. Dots below select the others. */
-export function SwipeSlider({ children, names, onStepChange, keepsRoom = false }: SwipeSliderProps) {
+export function SwipeSlider({ children, names, onStepChange, reservesDots = false }: SwipeSliderProps) {
   const list = useRef<HTMLDivElement>(null);
   const [step, setStep] = useState(0);
   const items = Children.toArray(children);
 
-  const follow = () => {
+  const updateStep = () => {
     const { scrollLeft = 0, clientWidth = 1 } = list.current ?? {};
     const next = Math.round(scrollLeft / (clientWidth || 1));
     if (next === step) return;
     setStep(next);
     onStepChange(next);
   };
-  const goTo = (place: number) =>
-    list.current?.scrollTo({ left: place * list.current.clientWidth, behavior: 'smooth' });
+  const goTo = (index: number) =>
+    list.current?.scrollTo({ left: index * list.current.clientWidth, behavior: 'smooth' });
   useMouseSwipe(list);
 
   return (
     <div className="SwipeSlider">
-      <div ref={list} className="SwipeSlider--items" onScroll={follow}>
-        {items.map((item, place) => (
+      <div ref={list} className="SwipeSlider--items" onScroll={updateStep}>
+        {items.map((item, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: the items never change their order
-          <div key={place} className="SwipeSlider--item" inert={place !== step}>
+          <div key={index} className="SwipeSlider--item" inert={index !== step}>
             {item}
           </div>
         ))}
       </div>
-      {(items.length > 1 || keepsRoom) && (
+      {(items.length > 1 || reservesDots) && (
         <div className="SwipeSlider--dots">
           {items.length > 1 &&
-            items.map((_, place) => (
+            items.map((_, index) => (
               <button
                 // biome-ignore lint/suspicious/noArrayIndexKey: the items never change their order
-                key={place}
+                key={index}
                 type="button"
-                aria-label={names[place]}
-                aria-current={place === step || undefined}
-                onClick={() => goTo(place)}
+                aria-label={names[index]}
+                aria-current={index === step || undefined}
+                onClick={() => goTo(index)}
               />
             ))}
         </div>

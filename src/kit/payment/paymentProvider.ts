@@ -26,7 +26,7 @@ export interface PaymentFieldChange {
  * Common interface of the provider's fields. Each is an iframe, so the app has no access to the typed value.
  */
 export interface PaymentElement {
-  mount(place: HTMLElement): void;
+  mount(container: HTMLElement): void;
   update(options: PaymentFieldOptions): void;
   destroy(): void;
   on(event: 'change', listener: (change: PaymentFieldChange) => void): void;

@@ -4,8 +4,8 @@ import { type RefObject, useEffect } from 'react';
  * Distances in px: from the first on, the mouse drags instead of clicking; from the second on, its release
  * moves to the next item.
  */
-const DRAWS = 6;
-const ENOUGH = 50;
+const DRAG_DISTANCE = 6;
+const SWIPE_DISTANCE = 50;
 
 /** Lets the mouse drag a horizontal row whose items fill its width. Touch screens support this natively. */
 export function useMouseSwipe(row: RefObject<HTMLElement | null>): void {
@@ -13,19 +13,19 @@ export function useMouseSwipe(row: RefObject<HTMLElement | null>): void {
     const element = row.current;
     if (!element) return undefined;
     let start: { x: number; scrollLeft: number } | undefined;
-    const isDrawn = () => 'drawn' in element.dataset;
-    const rest = () => {
+    const isDragged = () => 'drawn' in element.dataset;
+    const endDrag = () => {
       if (!start) delete element.dataset.drawn;
     };
 
-    const begin = ({ pointerType, button, clientX: x }: PointerEvent) => {
+    const startDrag = ({ pointerType, button, clientX: x }: PointerEvent) => {
       if (pointerType === 'mouse' && button === 0) start = { x, scrollLeft: element.scrollLeft };
     };
-    const follow = ({ clientX, pointerId }: PointerEvent) => {
+    const drag = ({ clientX, pointerId }: PointerEvent) => {
       if (!start) return;
       const distance = start.x - clientX;
-      if (!isDrawn()) {
-        if (Math.abs(distance) < DRAWS) return;
+      if (!isDragged()) {
+        if (Math.abs(distance) < DRAG_DISTANCE) return;
         element.dataset.drawn = '';
         // Captures the mouse outside the row too, and prevents clicks on the items.
         element.setPointerCapture(pointerId);
@@ -36,21 +36,21 @@ export function useMouseSwipe(row: RefObject<HTMLElement | null>): void {
       if (!start) return;
       const { x, scrollLeft } = start;
       start = undefined;
-      if (!isDrawn()) return;
+      if (!isDragged()) return;
       const distance = x - clientX;
       const width = element.clientWidth;
-      const left = scrollLeft + (Math.abs(distance) < ENOUGH ? 0 : Math.sign(distance) * width);
+      const left = scrollLeft + (Math.abs(distance) < SWIPE_DISTANCE ? 0 : Math.sign(distance) * width);
       const end = Math.max(0, Math.min(left, element.scrollWidth - width));
       element.scrollTo({ left: end, behavior: 'smooth' });
-      if (element.scrollLeft === end) rest();
+      if (element.scrollLeft === end) endDrag();
     };
 
     const listeners = {
-      pointerdown: begin,
-      pointermove: follow,
+      pointerdown: startDrag,
+      pointermove: drag,
       pointerup: release,
       pointercancel: release,
-      scrollend: rest,
+      scrollend: endDrag,
     };
     for (const [name, listener] of Object.entries(listeners))
       element.addEventListener(name, listener as EventListener);

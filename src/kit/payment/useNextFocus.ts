@@ -6,10 +6,10 @@ import { type RefCallback, useEffect, useRef } from 'react';
  */
 export function useNextFocus(view: unknown): RefCallback<HTMLElement> {
   const next = useRef<HTMLElement>(null);
-  const former = useRef(view);
+  const previousView = useRef(view);
   useEffect(() => {
-    if (former.current === view) return;
-    former.current = view;
+    if (previousView.current === view) return;
+    previousView.current = view;
     if (document.activeElement === document.body) next.current?.focus({ preventScroll: true });
   }, [view]);
   return (element) => {

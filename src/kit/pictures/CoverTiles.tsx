@@ -14,11 +14,11 @@ interface CoverTilesProps {
 /** Selection of ready-made covers. */
 export const CoverTiles = ({ covers, chosen, nameOf, onChoose }: CoverTilesProps) => (
   <div className="CoverTiles">
-    {covers.map((cover, place) => (
+    {covers.map((cover, index) => (
       <button
         key={cover}
         type="button"
-        aria-label={nameOf(place + 1)}
+        aria-label={nameOf(index + 1)}
         aria-pressed={cover === chosen}
         onClick={() => onChoose(cover)}
       >

@@ -39,7 +39,7 @@ export function TabStrip({ tabs, open, onPress, id = '', className }: TabStripPr
   // The widths change with the language.
   const names = tabs.map(({ title }) => title).join();
   /** The tab that is in the tab order. */
-  const entrance = (tabs.find(({ key }) => key === open) ?? tabs[0])?.key;
+  const focusableKey = (tabs.find(({ key }) => key === open) ?? tabs[0])?.key;
   // biome-ignore lint/correctness/useExhaustiveDependencies: both change the position of the open tab
   useEffect(() => showOpenTab(strip.current), [open, names]);
 
@@ -53,7 +53,7 @@ export function TabStrip({ tabs, open, onPress, id = '', className }: TabStripPr
           id={id + key}
           className="TabStrip--tab"
           aria-selected={key === open}
-          tabIndex={key === entrance ? 0 : -1}
+          tabIndex={key === focusableKey ? 0 : -1}
           onClick={() => onPress(key)}
         >
           {title}

@@ -12,30 +12,32 @@ interface Props extends CaptchaEvents {
 
 /** Invisible captcha. Run it with `getRecaptcha` before a protected request. */
 export function CaptchaWidget({ onReady, onBlocked, inline, onExpired, onError }: Props) {
-  const place = useRef<HTMLDivElement>(null);
-  const hand = useEffectEvent(onReady);
-  const tellBlocked = useEffectEvent(() => onBlocked?.());
+  const container = useRef<HTMLDivElement>(null);
+  const notifyReady = useEffectEvent(onReady);
+  const notifyBlocked = useEffectEvent(() => onBlocked?.());
   const isInline = useEffectEvent(() => inline);
-  const tellExpiry = useEffectEvent(() => onExpired?.());
-  const tellError = useEffectEvent(() => onError?.());
+  const notifyExpired = useEffectEvent(() => onExpired?.());
+  const notifyError = useEffectEvent(() => onError?.());
 
   useEffect(() => {
     // The captcha service needs an empty element and can't be removed from it.
-    const own = document.createElement('div');
-    place.current?.append(own);
+    const element = document.createElement('div');
+    container.current?.append(element);
 
     const load = async () => {
       await whenIdle();
-      return loadCaptcha().then(() => true, tellBlocked);
+      return loadCaptcha().then(() => true, notifyBlocked);
     };
     const stop = retryUntilAnswered(load, () =>
-      hand(renderCaptcha(own, { inline: isInline(), onExpired: tellExpiry, onError: tellError })),
+      notifyReady(
+        renderCaptcha(element, { inline: isInline(), onExpired: notifyExpired, onError: notifyError }),
+      ),
     );
     return () => {
       stop();
-      own.remove();
+      element.remove();
     };
   }, []);
 
-  return <div ref={place} />;
+  return <div ref={container} />;
 }

@@ -8,7 +8,7 @@ const CHALLENGE = ':scope > * > iframe[src*="/bframe"]';
 const TOKEN_DELAY_MS = 500;
 
 /** Rejects when the user closes the challenge, which the service doesn't report. */
-function dismissal(signal: AbortSignal): Promise<never> {
+function rejectOnDismissal(signal: AbortSignal): Promise<never> {
   return new Promise((_, reject) => {
     let isOpen = false;
     const watcher = new MutationObserver((changes) => {
@@ -31,7 +31,7 @@ function dismissal(signal: AbortSignal): Promise<never> {
 export async function getRecaptcha(captcha: Captcha): Promise<CaptchaResult> {
   const settled = new AbortController();
   try {
-    const token = await Promise.race([captcha.executeAsync(), dismissal(settled.signal)]);
+    const token = await Promise.race([captcha.executeAsync(), rejectOnDismissal(settled.signal)]);
     return typeof token === 'string' ? { status: 'SUCCESS', token } : { status: 'EXPIRED' };
   } finally {
     settled.abort();

@@ -5,7 +5,7 @@ import { settings } from '@/services/settings';
 declare const grecaptcha: {
   ready(callback: () => void): void;
   render(
-    place: HTMLElement,
+    container: HTMLElement,
     options: {
       sitekey: string;
       size: 'invisible';
@@ -37,19 +37,22 @@ export const loadCaptcha = loadOnce(async () => {
 });
 
 /** Renders the captcha into an empty element. Call it once `loadCaptcha` has resolved. */
-export function renderCaptcha(place: HTMLElement, { inline, onExpired, onError }: CaptchaEvents): Captcha {
-  let run: { resolve: (token: string | null) => void; reject: (failure: Error) => void } | undefined;
-  const id = grecaptcha.render(place, {
+export function renderCaptcha(
+  container: HTMLElement,
+  { inline, onExpired, onError }: CaptchaEvents,
+): Captcha {
+  let pending: { resolve: (token: string | null) => void; reject: (failure: Error) => void } | undefined;
+  const id = grecaptcha.render(container, {
     sitekey: settings.RECAPTCHA,
     size: 'invisible',
     badge: inline ? 'inline' : 'bottomright',
-    callback: (token) => run?.resolve(token),
+    callback: (token) => pending?.resolve(token),
     'expired-callback': () => {
-      run?.resolve(null);
+      pending?.resolve(null);
       onExpired?.();
     },
     'error-callback': () => {
-      run?.reject(new Error('The captcha service failed'));
+      pending?.reject(new Error('The captcha service failed'));
       onError?.();
     },
   });
@@ -58,7 +61,7 @@ export function renderCaptcha(place: HTMLElement, { inline, onExpired, onError }
       // Tokens are single-use.
       grecaptcha.reset(id);
       return new Promise((resolve, reject) => {
-        run = { resolve, reject };
+        pending = { resolve, reject };
         grecaptcha.execute(id);
       });
     },

@@ -145,5 +145,5 @@ const FIRST_NUMBER = 1010;
 /** Numbered message of each error code, with its own text or the shared one. */
 export const numbered = (word: string, shared: string, own: Record<string, string>): Record<string, string> =>
   Object.fromEntries(
-    codes.map((code, place) => [code, `${word} ST${FIRST_NUMBER + place} - ${own[code] ?? shared}`]),
+    codes.map((code, index) => [code, `${word} ST${FIRST_NUMBER + index} - ${own[code] ?? shared}`]),
   );
