@@ -27,7 +27,6 @@ const LATAM_COUNTRIES: readonly string[] = ['MX', 'CO', 'PE', 'AR', 'EC', 'CL', 
 const loadedLanguages = observable.map<Loader, string>([], { deep: false });
 const pendingLoads = new Map<Loader, { language: string; completion: Promise<void> }>();
 
-/** Resolves once the latest requested switch has finished. */
 let lastSwitch: Promise<void> = Promise.resolve();
 
 /** Queues a language switch, so that switches finish in the order of their requests. */
@@ -133,7 +132,6 @@ function addTexts(code: string, texts: Dictionary): void {
   i18nInstance.addResourceBundle(code, DEFAULT_NAMESPACE, LanguageStore.s);
 }
 
-/** Applies a language to texts, dates and numbers. */
 function show(code: string, texts: Dictionary): void {
   addTexts(code, texts);
   i18nInstance.changeLanguage(code);

@@ -12,7 +12,6 @@ interface TranslateProps {
   values?: Record<string, ReactNode>;
   /** Elements for the tags in the text. Bold text and line breaks work without. */
   tags?: Tags;
-  /** Element around the text. */
   component?: ElementType<{ children?: ReactNode }>;
 }
 

@@ -17,7 +17,6 @@ async function loadOptionLists(code: string): Promise<Dictionary> {
   return labels ? optionLists(labels) : {};
 }
 
-/** Loads the texts of the main app and the option lists. */
 export const loadTranslations = async (code: string): Promise<Dictionary> =>
   mergeTexts(...(await Promise.all([firstTexts(code), appTexts(code), loadOptionLists(code)])));
 

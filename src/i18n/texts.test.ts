@@ -17,7 +17,6 @@ const slotsOf = (text: string) =>
     ...(text.match(/<\/?[\w-]+/g) ?? []).sort(),
   ].join(' ');
 
-/** All text files of the app, the features and the micro-frontends. */
 const files = import.meta.glob<Dictionary>(['/src/**/{texts,firstTexts}/**/{en,es,it,pt}.ts'], {
   eager: true,
   import: 'default',
@@ -67,7 +66,6 @@ it('every text has the same values and tags in every language', () => {
   expect(faults).toEqual([]);
 });
 
-/** Folders that contain a text: "/src/i18n/firstTexts". */
 const foldersOf = (key: string): string[] =>
   Object.entries(files)
     .filter(([path, texts]) => path.endsWith('/en.ts') && entryAt(texts, key))

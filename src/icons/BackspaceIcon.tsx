@@ -1,6 +1,5 @@
 import { IconFrame, type IconProps } from './IconFrame';
 
-/** Always black. */
 export function BackspaceIcon(props: IconProps) {
   return (
     <IconFrame {...props} viewBox="0 0 22 16">

@@ -1,4 +1,3 @@
-/** Payment card. */
 export function CardIllustration() {
   return (
     <svg width="160" height="160" viewBox="0 0 160 160" fill="none" aria-hidden="true">

@@ -1,4 +1,3 @@
-/** For rewards. */
 export function CoinsIllustration() {
   return (
     <svg width="180" height="140" viewBox="0 0 180 140" fill="none" aria-hidden="true">

@@ -1,7 +1,6 @@
 import type { IconProps } from './IconFrame';
 import { LineIcon } from './LineIcon';
 
-/** Plus sign. */
 export function CreateIcon(props: IconProps) {
   return (
     <LineIcon {...props} viewBox="0 0 16 16" weight={1.5}>

@@ -1,4 +1,3 @@
-/** For the first rank. */
 export function CrownIllustration() {
   return (
     <svg width="38" height="38" viewBox="0 0 38 38" fill="none" aria-hidden="true">

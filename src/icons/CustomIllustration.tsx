@@ -1,4 +1,3 @@
-/** Handwritten card, for custom groups. */
 export function CustomIllustration() {
   return (
     <svg width="96" height="96" viewBox="0 0 96 96" fill="none" aria-hidden="true">

@@ -1,4 +1,3 @@
-/** Headphones, a screen and a controller. */
 export function EntertainmentIllustration() {
   return (
     <svg width="200" viewBox="0 0 264 88" fill="none" aria-hidden="true">

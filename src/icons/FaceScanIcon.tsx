@@ -1,7 +1,6 @@
 import type { IconProps } from './IconFrame';
 import { LineIcon } from './LineIcon';
 
-/** Always black. */
 export function FaceScanIcon(props: IconProps) {
   return (
     <LineIcon {...props} viewBox="0 0 24 24">

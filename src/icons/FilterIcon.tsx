@@ -1,7 +1,6 @@
 import type { IconProps } from './IconFrame';
 import { LineIcon } from './LineIcon';
 
-/** Three sliders. */
 export function FilterIcon(props: IconProps) {
   return (
     <LineIcon {...props} viewBox="0 0 25 25">

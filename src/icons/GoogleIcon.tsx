@@ -1,6 +1,5 @@
 import { IconFrame, type IconProps } from './IconFrame';
 
-/** Always in the four brand colours. */
 export function GoogleIcon(props: IconProps) {
   return (
     <IconFrame {...props} viewBox="0 0 533.5 544.3">

@@ -1,7 +1,6 @@
 import type { IconProps } from './IconFrame';
 import { LineIcon } from './LineIcon';
 
-/** Two overlapping squares. */
 export function GroupsIcon(props: IconProps) {
   return (
     <LineIcon {...props} viewBox="0 0 21 21" weight={1.6}>

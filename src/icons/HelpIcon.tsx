@@ -1,7 +1,6 @@
 import type { IconProps } from './IconFrame';
 import { LineIcon } from './LineIcon';
 
-/** Question mark in an open ring. */
 export function HelpIcon(props: IconProps) {
   return (
     <LineIcon {...props} viewBox="0 0 19 19" weight={1.5}>

@@ -1,7 +1,6 @@
 import type { IconProps } from './IconFrame';
 import { MenuEntryFrame } from './MenuEntryFrame';
 
-/** Gift box. */
 export function InviteIcon(props: IconProps) {
   return (
     <MenuEntryFrame {...props} viewBox="0 0 20 21">

@@ -1,6 +1,5 @@
 import { IconFrame, type IconProps } from './IconFrame';
 
-/** Flying letter. */
 export function InviteMailIcon(props: IconProps) {
   return (
     <IconFrame {...props} viewBox="0 0 32 32">

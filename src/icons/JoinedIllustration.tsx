@@ -1,4 +1,3 @@
-/** Cheering people, for new members of a group. */
 export function JoinedIllustration() {
   return (
     <svg width="160" height="132" viewBox="0 0 160 132" fill="none" strokeLinecap="round" aria-hidden="true">

@@ -1,6 +1,5 @@
 import { ServerRoom } from './ServerRoom';
 
-/** The laptop is locked, and the dog has the key. */
 export const LockedIllustration = () => (
   <ServerRoom>
     <path d="M140 61v-3a5 5 0 0 1 10 0v3" stroke="#f472a0" strokeWidth="2.5" />

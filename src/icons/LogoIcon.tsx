@@ -1,7 +1,6 @@
 import { IconFrame, type IconProps } from './IconFrame';
 import { logoImage } from './logoImage';
 
-/** Logo with the product name. */
 export function LogoIcon(props: IconProps) {
   return (
     <IconFrame {...props} viewBox="0 0 206 32">

@@ -1,6 +1,5 @@
 import { IconFrame, type IconProps } from './IconFrame';
 
-/** Three dots. Grey by default. */
 export function MenuIcon(props: IconProps) {
   return (
     <IconFrame color="action" {...props} viewBox="0 0 24 24">

@@ -1,7 +1,6 @@
 import type { IconProps } from './IconFrame';
 import { LineIcon } from './LineIcon';
 
-/** Globe. */
 export function NetworkIcon(props: IconProps) {
   return (
     <LineIcon {...props} viewBox="0 0 30 30" weight={2.25}>

@@ -1,4 +1,3 @@
-/** Magnifier over an empty list. */
 export function NotFoundIllustration() {
   return (
     <svg width="160" height="160" viewBox="0 0 160 160" fill="none" strokeLinecap="round" aria-hidden="true">

@@ -1,6 +1,5 @@
 import { ServerRoom } from './ServerRoom';
 
-/** The dog has unplugged the server, and the laptop is off. */
 export const OfflineIllustration = () => (
   <ServerRoom>
     <g stroke="#f472a0" strokeWidth="2.5">

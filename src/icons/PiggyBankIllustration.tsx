@@ -1,4 +1,3 @@
-/** For savings. */
 export function PiggyBankIllustration() {
   return (
     <svg width="96" height="96" viewBox="0 0 96 96" fill="none" aria-hidden="true">

@@ -1,6 +1,5 @@
 import { IconFrame, type IconProps } from './IconFrame';
 
-/** Always violet. */
 export function SearchIcon(props: IconProps) {
   return (
     <IconFrame {...props} viewBox="0 0 24 24">

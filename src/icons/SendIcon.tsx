@@ -1,6 +1,5 @@
 import { IconFrame, type IconProps } from './IconFrame';
 
-/** Paper plane, always violet. */
 export function SendIcon(props: IconProps) {
   return (
     <IconFrame {...props} viewBox="0 0 32 32">

@@ -1,7 +1,6 @@
 import type { IconProps } from './IconFrame';
 import { LineIcon } from './LineIcon';
 
-/** For payment protection. */
 export function ShieldIcon(props: IconProps) {
   return (
     <LineIcon {...props} viewBox="0 0 24 24">

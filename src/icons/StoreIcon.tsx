@@ -1,7 +1,6 @@
 import type { IconProps } from './IconFrame';
 import { MenuEntryFrame } from './MenuEntryFrame';
 
-/** Shopping basket. */
 export function StoreIcon(props: IconProps) {
   return (
     <MenuEntryFrame {...props} viewBox="0 0 20 18">

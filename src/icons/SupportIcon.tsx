@@ -1,7 +1,6 @@
 import type { IconProps } from './IconFrame';
 import { LineIcon } from './LineIcon';
 
-/** Question mark in a ring. */
 export function SupportIcon(props: IconProps) {
   return (
     <LineIcon {...props} viewBox="0 0 20 20" weight={1.5}>

@@ -1,4 +1,3 @@
-/** Smiling star, for requests to rate something. */
 export function TrustIllustration() {
   return (
     <svg width="120" height="104" viewBox="0 0 120 104" fill="none" role="img" aria-label="Trust">

@@ -4,7 +4,6 @@ import { session } from '@/services/session';
 import { userStorage } from '@/services/userStorage';
 
 const DRAFTS_KEY = 'groupDraft';
-/** Key of the draft that is open in this tab. */
 const OPEN_DRAFT_KEY = 'openGroupDraft';
 const MAX_DRAFTS = 5;
 /** Browsers store about five million characters per site. */
@@ -16,7 +15,6 @@ interface SavedDraft<Draft> {
   draft: Draft;
 }
 
-/** Latest draft first. */
 function readDrafts<Draft>(): SavedDraft<Draft>[] {
   try {
     return [JSON.parse(userStorage.get(DRAFTS_KEY) ?? '[]')].flat();

@@ -256,5 +256,4 @@ const names = {
   ZWE: 'Zimbabwe',
 };
 
-/** Dropdown options, the same in every language. */
 export const countries: Option[] = Object.entries(names).map(([output, input]) => ({ input, output }));

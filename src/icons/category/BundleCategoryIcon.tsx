@@ -1,7 +1,6 @@
 import type { IconProps } from '../IconFrame';
 import { CategoryFrame } from './CategoryFrame';
 
-/** Three overlapping squares. */
 export function BundleCategoryIcon(props: IconProps) {
   return (
     <CategoryFrame {...props} viewBox="0 0 36 35">

@@ -1,7 +1,6 @@
 import type { IconProps } from '../IconFrame';
 import { CategoryFrame } from './CategoryFrame';
 
-/** Head with a brain. */
 export function EducationCategoryIcon(props: IconProps) {
   return (
     <CategoryFrame {...props} viewBox="0 0 40 40">

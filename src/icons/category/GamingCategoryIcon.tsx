@@ -1,7 +1,6 @@
 import type { IconProps } from '../IconFrame';
 import { CategoryFrame } from './CategoryFrame';
 
-/** Game console. */
 export function GamingCategoryIcon(props: IconProps) {
   return (
     <CategoryFrame {...props} viewBox="0 0 40 40">

@@ -1,6 +1,5 @@
 import { IconFrame, type IconProps } from '../IconFrame';
 
-/** Three people, always in the same colours. */
 export function GroupCategoryIcon(props: IconProps) {
   return (
     <IconFrame {...props} viewBox="0 0 25 26">

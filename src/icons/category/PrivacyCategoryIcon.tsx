@@ -1,7 +1,6 @@
 import type { IconProps } from '../IconFrame';
 import { CategoryFrame } from './CategoryFrame';
 
-/** Hat and glasses. */
 export function PrivacyCategoryIcon(props: IconProps) {
   return (
     <CategoryFrame {...props} viewBox="0 0 35 35">

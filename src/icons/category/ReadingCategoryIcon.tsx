@@ -1,7 +1,6 @@
 import type { IconProps } from '../IconFrame';
 import { CategoryFrame } from './CategoryFrame';
 
-/** Open book. */
 export function ReadingCategoryIcon(props: IconProps) {
   return (
     <CategoryFrame {...props} viewBox="0 0 40 40">

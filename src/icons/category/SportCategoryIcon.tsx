@@ -1,7 +1,6 @@
 import type { IconProps } from '../IconFrame';
 import { CategoryFrame } from './CategoryFrame';
 
-/** Football boot and ball. */
 export function SportCategoryIcon(props: IconProps) {
   return (
     <CategoryFrame {...props} viewBox="0 0 34 35">

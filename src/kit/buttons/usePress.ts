@@ -13,7 +13,6 @@ export interface PressProps {
   disabled?: boolean;
 }
 
-/** State and props of a button whose action can't run twice at the same time. */
 export function usePress({ onClick, onPressDisabled, busy = false, disabled = false }: PressProps) {
   const action = useAction(onClick);
   const isBusy = busy || action.isBusy;

@@ -8,12 +8,10 @@ type Field = keyof VaultItem;
 
 interface CredentialFieldsProps {
   names: readonly Field[];
-  /** Override the default labels. */
   labels?: Partial<Record<Field, string>>;
   item: Partial<VaultItem>;
   errorsOf: (name: Field) => string[];
   onChange: (name: Field, value: string) => void;
-  /** Shown below the password. */
   children?: ReactNode;
 }
 

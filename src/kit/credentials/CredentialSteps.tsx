@@ -9,22 +9,16 @@ import { type CredentialKind, credentialKinds, type VaultItem } from './credenti
 import { useCredentialTexts } from './useCredentialTexts';
 
 interface CredentialStepsProps {
-  /** Name of the service or group. */
   name: string | undefined;
-  /** Kinds that the service allows. */
   allowed: readonly SecretType[] | Record<string, SecretType> | null | undefined;
   /** The service has a known URL, so the owner doesn't enter one. */
   hasOwnAddress: boolean;
   initial?: Partial<VaultItem>;
   onSubmit: (item: Partial<VaultItem>, kind: CredentialKind) => unknown;
-  /** Label of the button that leaves without saving. */
   leave: ReactNode;
   onLeave: () => void;
 }
 
-/**
- * Form for the first credentials of a group. Starts with the choice of a kind if the service allows several.
- */
 export function CredentialSteps({
   name,
   allowed,

@@ -17,7 +17,6 @@ interface CredentialsFormProps {
   onSubmit: (item: Partial<VaultItem>) => unknown;
 }
 
-/** Form for the first credentials of a group. */
 export function CredentialsForm({ kind, hasOwnAddress, initial = {}, onSubmit }: CredentialsFormProps) {
   const t = useCredentialTexts();
   const names = fieldsOf(kind, hasOwnAddress);

@@ -11,7 +11,6 @@ export interface VaultItem {
   link: string;
 }
 
-/** Kinds of credentials that have a form. */
 const KINDS = ['USERNAME_AND_PASSWORD', 'ADDRESS'] as const;
 export type CredentialKind = (typeof KINDS)[number];
 

@@ -3,7 +3,6 @@ import type { FormRules } from '../fields/validate';
 import type { VaultItem } from './credentialKinds';
 import { useCredentialTexts } from './useCredentialTexts';
 
-/** All fields are required. */
 export function useCredentialRules(names: readonly (keyof VaultItem)[]): FormRules {
   const t = useCredentialTexts();
   const isFilledIn = matches(/\S/, { message: () => t('missing') });

@@ -6,7 +6,6 @@ import './CheckboxField.css';
 
 interface CheckboxFieldProps extends Omit<ComponentPropsWithRef<'input'>, 'type'> {
   errors?: readonly string[];
-  /** The label, which may contain links. */
   children: ReactNode;
 }
 

@@ -14,7 +14,6 @@ export interface CodeFieldProps {
   readsMessages?: boolean;
 }
 
-/** Input for the code of a text message. */
 export function CodeField({
   label,
   value,

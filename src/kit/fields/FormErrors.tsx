@@ -1,6 +1,5 @@
 import './HelpText.css';
 
-/** Error messages of a field, one per line. */
 export function FormErrors({ errors = [] }: { errors?: readonly string[] }) {
   return errors.map((error) => (
     <span key={error} className="HelpText--error">

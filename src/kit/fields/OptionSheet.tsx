@@ -36,7 +36,6 @@ function Options({ options, chosen, onChoose, classes = {}, ...name }: OptionsPr
   const canChoose = (option?: SheetOption) => option && !option.disabled;
   const start = canChoose(options[chosen]) ? chosen : options.findIndex(canChoose);
 
-  // Scrolls to the selected option, or to the first one that is enabled.
   useEffect(() => {
     const option = element.current?.querySelector<HTMLElement>('[tabindex="0"]');
     option?.scrollIntoView?.({ block: 'center' });
@@ -66,7 +65,6 @@ function Options({ options, chosen, onChoose, classes = {}, ...name }: OptionsPr
   );
 }
 
-/** Dialog with the options of a select field. */
 export function OptionSheet({ open, onClose, title, 'aria-label': label, ...options }: OptionSheetProps) {
   const titleId = useId();
   const name = title ? { 'aria-labelledby': titleId } : { 'aria-label': label };

@@ -5,14 +5,11 @@ import './FieldBox.css';
 import './OutlinedField.css';
 
 export interface OutlinedFieldProps {
-  /** Id of the control. */
   id: string;
   label?: ReactNode;
   error?: boolean;
   disabled?: boolean;
-  /** Hint or error messages below the field. */
   helperText?: ReactNode;
-  /** Button or icon at the end of the field. */
   endAdornment?: ReactNode;
   className?: string;
   /** The control. The label covers it while it is empty, and is above its text otherwise. */
@@ -25,7 +22,6 @@ export const helperIdOf = (id: string): string => `${id}-HelperText`;
 export const labelIdOf = (id: string): string => `${id}-Label`;
 export const valueIdOf = (id: string): string => `${id}-Value`;
 
-/** Outline, label and helper text of a form field. */
 export function OutlinedField({
   id,
   label,

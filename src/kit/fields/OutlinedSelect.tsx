@@ -22,7 +22,6 @@ interface OutlinedSelectProps<Value> {
   'aria-label'?: string;
 }
 
-/** Select field that shows its options in a dialog. */
 export function OutlinedSelect<Value extends string | number>({
   placeholder,
   options,

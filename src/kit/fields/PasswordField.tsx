@@ -13,7 +13,6 @@ const texts: OwnTexts = {
   pt: { show: 'mostrar ou ocultar a palavra-passe' },
 };
 
-/** Password input with a button that shows the password. */
 export function PasswordField(props: Omit<TextFieldProps, 'type' | 'endAdornment'>) {
   const { t } = useNamespacedTranslation('PasswordField', texts);
   const [isShown, setShown] = useState(false);

@@ -17,7 +17,6 @@ interface PhoneFieldProps {
   areaLabel: string;
   value: TypedPhone;
   onChange: (value: TypedPhone) => void;
-  /** Set while the number is being sent. */
   isInert?: boolean;
 }
 

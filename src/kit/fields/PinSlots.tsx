@@ -2,19 +2,16 @@ import { classNames } from '../classNames';
 import { notRecorded } from '../notRecorded';
 import './PinSlots.css';
 
-/** Length of all codes and PINs. */
 export const CODE_LENGTH = 4;
 
 interface PinSlotsProps {
   value: string;
   /** `password` hides the characters. */
   variant?: 'input' | 'password';
-  /** Set while the code is being checked. */
   isBusy?: boolean;
   className?: string;
 }
 
-/** One box per character of a code. */
 export function PinSlots({ value, variant = 'input', isBusy = false, className }: PinSlotsProps) {
   return (
     <div

@@ -5,7 +5,6 @@ import './SelectField.css';
 
 type Value = string | number;
 
-/** Plain values are their own labels. */
 type SelectItem = Value | { value: Value; label: Value };
 
 export interface SelectFieldProps extends Omit<ComponentPropsWithRef<'select'>, 'id' | 'value' | 'children'> {
@@ -14,11 +13,9 @@ export interface SelectFieldProps extends Omit<ComponentPropsWithRef<'select'>, 
   value?: Value | null;
   labelTitle: ReactNode;
   error?: boolean;
-  /** Shown below the field if `error` is set. */
   errorMsg?: ReactNode;
 }
 
-/** Native select with the outline of the other fields. */
 export function SelectField({
   id,
   items,

@@ -4,11 +4,9 @@ import { classNames } from '../classNames';
 import './SelectableList.css';
 
 interface SelectableOption {
-  /** Value of the option in `value` and `onChange`. */
   name: string;
   title?: ReactNode;
   description?: ReactNode;
-  /** Content at the right end of the card. */
   external?: ReactNode;
   disabled?: boolean;
 }
@@ -39,7 +37,6 @@ interface SelectableListProps {
   /** Estimated height of a card before its first render, in px. */
   initialItemHeight?: number;
   classes?: Classes;
-  /** Content below the cards. */
   children?: ReactNode;
 }
 
@@ -102,7 +99,6 @@ const NO_CLASSES: Classes = {};
 /** Number of cards per `content-visibility` block. One block per card would be slow. */
 const CHUNK_SIZE = 20;
 
-/** Cards for single or multiple selection. */
 export function SelectableList({
   options = [],
   value,

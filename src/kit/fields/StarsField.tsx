@@ -13,7 +13,6 @@ interface StarsFieldProps {
   'aria-labelledby'?: string;
 }
 
-/** Star rating, set by press, drag or arrow keys. */
 export function StarsField({
   value,
   onChange,

@@ -1,7 +1,6 @@
 import type { KeyboardEvent } from 'react';
 import { plainText } from '@/lib/plainText';
 
-/** Pause after which typing starts a new search, in ms. */
 const TYPING_PAUSE_MS = 700;
 let typed = '';
 let lastLetterAt = 0;

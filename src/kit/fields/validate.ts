@@ -1,6 +1,5 @@
 import type { Rule } from './rules';
 
-/** Rules of each field, in the order of their messages. */
 export type FormRules<Name extends string = string, Message = string> = Readonly<
   Record<Name, readonly Rule<Message>[]>
 >;
@@ -8,7 +7,6 @@ export type FormRules<Name extends string = string, Message = string> = Readonly
 interface Failure<Message = string> {
   property: string;
   value: unknown;
-  /** Messages of the failed rules, by rule name. */
   constraints: Record<string, Message>;
 }
 
@@ -38,7 +36,6 @@ export function validate<Name extends string, Message = string>(
   });
 }
 
-/** Messages of a field, without duplicates. */
 export function messagesOf(failures: readonly Failure[], property: string, prefix = ''): string[] {
   const messages = failures
     .filter((failure) => failure.property === property)

@@ -1,7 +1,6 @@
 import type { SavedCard } from '@/services/records';
 import { faceOf } from '@/services/saveCard';
 
-/** Payment method as shown on the page. */
 export type PaymentMeans = { type: 'CARD'; card: SavedCard } | { type: 'WALLET'; balance: number };
 
 /** Identifies a payment method, for comparisons. */

@@ -4,9 +4,7 @@ import './SwipeSlider.css';
 
 interface SwipeSliderProps {
   children: ReactNode;
-  /** Accessible names of the items' dots. */
   names: readonly string[];
-  /** Called with the index of the visible item. */
   onStepChange: (step: number) => void;
   /** Reserves the height of the dots for a single item, because another one may load later. */
   reservesDots?: boolean;

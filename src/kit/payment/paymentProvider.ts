@@ -13,7 +13,6 @@ import { lazySettings } from '@/services/lazySettings';
 
 export type PaymentFieldName = 'cardNumber' | 'cardExpiry' | 'cardCvc' | 'iban';
 
-/** Options of the card fields and the IBAN field. */
 export type PaymentFieldOptions = StripeCardNumberElementOptions & Partial<StripeIbanElementOptions>;
 
 export interface PaymentFieldChange {

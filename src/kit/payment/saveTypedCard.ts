@@ -12,7 +12,6 @@ import type { Captcha } from '../fields/captcha/renderCaptcha';
 import type { PaymentClient } from './paymentProvider';
 import { takeCard } from './takeCard';
 
-/** Timeout for a captcha that may not be required. */
 const OPTIONAL_CAPTCHA_TIMEOUT_MS = 3000;
 
 /**

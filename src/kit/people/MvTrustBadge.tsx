@@ -3,7 +3,6 @@ import { classNames } from '../classNames';
 import './MvTrustBadge.css';
 
 export interface MvTrustBadgeProps {
-  /** Content inside the ring. */
   children?: ReactNode;
   /** Trust score, from 0 to 100. */
   value?: number;

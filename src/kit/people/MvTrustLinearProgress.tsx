@@ -14,7 +14,6 @@ interface MvTrustLinearProgressProps {
   'aria-label'?: string;
 }
 
-/** Trust score as a progress bar with a badge at its end. */
 export function MvTrustLinearProgress({
   value,
   variant = 'default',

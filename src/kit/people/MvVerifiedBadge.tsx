@@ -12,7 +12,6 @@ interface MvVerifiedBadgeProps {
   overlap?: 'rectangle' | 'circle';
   invisible?: boolean;
   children?: ReactNode;
-  /** Class of the shield. */
   className?: string;
 }
 

@@ -25,7 +25,6 @@ const thicknessOf = (size: number): number => {
   return size <= 50 ? 2 : 3;
 };
 
-/** User's photo with the trust score, and a shield if the identity is verified. */
 export function UserAvatar({
   fullName,
   profileUrl,

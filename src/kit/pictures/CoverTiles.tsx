@@ -3,7 +3,6 @@ import { pictureAddress } from './pictureAddress';
 import './CoverTiles.css';
 
 interface CoverTilesProps {
-  /** Image URLs. */
   covers: readonly string[];
   chosen?: string | undefined;
   /** Accessible name of a cover by its number, which starts at 1. */
@@ -11,7 +10,6 @@ interface CoverTilesProps {
   onChoose: (cover: string) => void;
 }
 
-/** Selection of ready-made covers. */
 export const CoverTiles = ({ covers, chosen, nameOf, onChoose }: CoverTilesProps) => (
   <div className="CoverTiles">
     {covers.map((cover, index) => (

@@ -4,7 +4,6 @@ import './TabStrip.css';
 
 interface TabStripProps {
   tabs: readonly { key: string; title: string; badge?: ReactNode }[];
-  /** Key of the open tab. Empty if none is open. */
   open: string;
   onPress: (key: string) => void;
   /** Prefix of the tabs' ids, for `aria-labelledby` of the panel. */
@@ -12,7 +11,6 @@ interface TabStripProps {
   className?: string;
 }
 
-/** Moves the focus by arrow keys, Home and End. */
 function moveByKey(event: KeyboardEvent<HTMLElement>) {
   const tabs = [...event.currentTarget.querySelectorAll<HTMLElement>('[role="tab"]')];
   const from = tabs.indexOf(document.activeElement as HTMLElement);
@@ -33,12 +31,10 @@ function showOpenTab(strip: HTMLElement | null) {
   if (strip && tab) strip.scrollLeft = tab.offsetLeft - (strip.clientWidth - tab.offsetWidth) / 2;
 }
 
-/** Row of tabs that scrolls to the open one. */
 export function TabStrip({ tabs, open, onPress, id = '', className }: TabStripProps) {
   const strip = useRef<HTMLDivElement>(null);
   // The widths change with the language.
   const names = tabs.map(({ title }) => title).join();
-  /** The tab that is in the tab order. */
   const focusableKey = (tabs.find(({ key }) => key === open) ?? tabs[0])?.key;
   // biome-ignore lint/correctness/useExhaustiveDependencies: both change the position of the open tab
   useEffect(() => showOpenTab(strip.current), [open, names]);

@@ -7,7 +7,6 @@ export interface BadgeProps {
   badgeContent?: ReactNode;
   color?: 'default' | 'primary' | 'secondary' | 'error';
   invisible?: boolean;
-  /** Height of the badge, in px. */
   size?: number;
   children?: ReactNode;
   className?: string;

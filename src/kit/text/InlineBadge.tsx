@@ -2,7 +2,6 @@ import { classNames } from '../classNames';
 import { Badge, type BadgeProps } from './Badge';
 import './InlineBadge.css';
 
-/** Adds a badge to the right of its content. */
 export function InlineBadge({ className, classes = {}, ...badge }: BadgeProps) {
   return (
     <Badge

@@ -23,7 +23,6 @@ const names: OwnTexts = {
   },
 };
 
-/** Name of a store feature. Returns unknown tags unchanged. */
 export function useFeatureName(tag: string): string {
   const { t } = useNamespacedTranslation('useFeatureName', names);
   return t(tag, { defaultValue: tag });

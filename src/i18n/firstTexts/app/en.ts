@@ -22,7 +22,6 @@ const texts = {
       sharings: 'My Groups',
     },
   },
-  /** Accessible names of icon buttons. */
   IconName: {
     back: 'Back',
     close: 'Close',

@@ -31,7 +31,6 @@ const texts = {
   UserAvatarStrip: {
     seeAll: 'See all',
   },
-  /** Accessible names of the buttons next to a user. */
   UserRow: {
     profile: "{{name}}'s profile",
     accept: 'Accept {{name}}',
