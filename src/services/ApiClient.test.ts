@@ -7,7 +7,6 @@ import { financialClient, plainClient, umsClient, v1Client } from './clients';
 
 const client = new ApiClient('https://api.test/v1/', undefined, false);
 
-/** Mocks the response of every request. Returns the spy. */
 function answer(body: string, init?: ResponseInit) {
   return vi.spyOn(globalThis, 'fetch').mockImplementation(async () => new Response(body, init));
 }

@@ -96,7 +96,7 @@ const MISSING_FILE = /dynamically imported module|Importing a module script fail
  * - busy: too many requests (429); the service didn't process this one
  * - refused: the service rejected the request
  * - unanswered: network error, timeout or 5xx, so it is unknown whether a change was made
- * - overtaken: another user has signed in or the page was left, so no message should show
+ * - overtaken: the user has signed out or another one has signed in, so no message should show
  */
 export function failureKind(failure: unknown): FailureKind {
   const { status, code, message } = Object(failure);

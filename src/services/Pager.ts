@@ -28,7 +28,7 @@ export class Pager<Item = unknown> extends BaseStore {
   queue!: JobQueue;
   status!: PagerStatus;
   /** The list that `renew` is loading. It replaces `data` once it has this many pages. */
-  private coming!: { data: Item[]; pages: number } | undefined;
+  private nextList!: { data: Item[]; pages: number } | undefined;
 
   constructor(
     readonly fetcher: () => Promise<Page<Item> | ErrorValue> | Page<Item> | ErrorValue = () => undefined,
@@ -43,7 +43,7 @@ export class Pager<Item = unknown> extends BaseStore {
     this.current = 0;
     this.data = [];
     this.failure = undefined;
-    this.coming = undefined;
+    this.nextList = undefined;
     this.status = IDLE;
   }
 
@@ -72,14 +72,14 @@ export class Pager<Item = unknown> extends BaseStore {
    */
   async renew(): Promise<unknown> {
     if (this.isIdle) return undefined;
-    const { data, current, blocked, coming } = this;
-    const pages = coming?.pages ?? (blocked ? Number.POSITIVE_INFINITY : current);
+    const { data, current, blocked, nextList } = this;
+    const pages = nextList?.pages ?? (blocked ? Number.POSITIVE_INFINITY : current);
     this.reset();
     this.data = data;
-    this.coming = { data: [], pages };
+    this.nextList = { data: [], pages };
     const { queue } = this;
     let failure: unknown;
-    while (queue === this.queue && this.coming && !failure) failure = await this.getNextPage();
+    while (queue === this.queue && this.nextList && !failure) failure = await this.getNextPage();
     return failure;
   }
 
@@ -108,14 +108,14 @@ export class Pager<Item = unknown> extends BaseStore {
 
   private append(page: Page<Item>): void {
     const items = Object.values(page ?? {});
-    const { coming } = this;
-    if (this.current === 0 && !coming) this.data = [];
-    (coming ?? this).data.push(...items);
+    const { nextList } = this;
+    if (this.current === 0 && !nextList) this.data = [];
+    (nextList ?? this).data.push(...items);
     if (page !== undefined) this.current += 1;
     this.blocked = items.length === 0;
-    if (coming && (this.blocked || this.current >= coming.pages)) {
-      this.data = coming.data;
-      this.coming = undefined;
+    if (nextList && (this.blocked || this.current >= nextList.pages)) {
+      this.data = nextList.data;
+      this.nextList = undefined;
     }
     this.failure = undefined;
     this.status = SUCCESS;

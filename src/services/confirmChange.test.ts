@@ -18,11 +18,18 @@ it.each(
   faces.flatMap(
     ([face, change]) =>
       [
-        [face, 'made, though its answer was lost', change, { drop: true }, true, true],
-        [face, 'made by the try before', change, { status: 404, body: { message: 'NOT_FOUND' } }, true, true],
+        [face, 'made if only its response got lost', change, { drop: true }, true, true],
+        [
+          face,
+          'made if an earlier attempt has succeeded',
+          change,
+          { status: 404, body: { message: 'NOT_FOUND' } },
+          true,
+          true,
+        ],
         [face, 'not made', change, { status: 400, body: { message: 'WRONG' } }, false, false],
-        [face, 'open while the service stays silent', change, { drop: true }, undefined, false],
-        [face, 'not even looked at', change, { status: 429 }, true, false],
+        [face, 'not confirmed if the check returns undefined', change, { drop: true }, undefined, false],
+        [face, 'not made if there were too many requests', change, { status: 429 }, true, false],
       ] as const,
   ),
 )('through the %s, a change is %s', async (_face, _case, change, fault, holds, isMade) => {
@@ -35,11 +42,11 @@ it.each(
 });
 
 it.each([
-  ['open while its answer is late, whatever holds now', { delay: 600_000 }, false, true],
-  ['open while nobody says what holds', { drop: true }, undefined, true],
-  ['open while the question fails, too', { drop: true }, AppError.create(), true],
-  ['not made when the service says so after a broken connection', { drop: true }, false, false],
-  ['not made when it was refused', { status: 400 }, undefined, false],
+  ['unknown after a timeout, whatever the check returns', { delay: 600_000 }, false, true],
+  ['unknown if the check returns undefined', { drop: true }, undefined, true],
+  ['unknown if the check fails too', { drop: true }, AppError.create(), true],
+  ['not made if the check says so after a broken connection', { drop: true }, false, false],
+  ['not made if it was refused', { status: 400 }, undefined, false],
 ])('a change is %s', async (_case, fault, holds, isUnknown) => {
   await sandbox.signIn('owner@mivelo.test');
   vi.useFakeTimers();

@@ -1,16 +1,16 @@
 import { type ErrorValue, failureKind, isError, toResult } from './AppError';
 
-const open = new WeakSet<object>();
+const unknownOutcomes = new WeakSet<object>();
 
-/** Whether it is unknown if a change was made. Only true for failures of `confirmChange`. */
-export const isOutcomeUnknown = (failure: unknown): boolean => open.has(Object(failure));
+/** True if the service may or may not have made the change: see `confirmChange`. */
+export const isOutcomeUnknown = (failure: unknown): boolean => unknownOutcomes.has(Object(failure));
 
 /** After a timeout, the service may still make the change later. */
-const isOnItsWay = (failure: unknown): boolean =>
+const hasTimedOut = (failure: unknown): boolean =>
   Object(failure).name === 'AbortError' || Object(failure).code === 'ECONNABORTED';
 
 /**
- * For changes that are accepted only once. If the request fails, `holds` checks whether the change was made
+ * For changes that are accepted only once. If the request fails, `checkIfMade` checks whether the change was made
  * anyway:
  *
  *     await confirmChange(postUms('/device/verifyDevice', body), () => isDeviceRegistered(uuid));
@@ -24,15 +24,16 @@ const isOnItsWay = (failure: unknown): boolean =>
  */
 export async function confirmChange<Answer>(
   change: Promise<Answer>,
-  holds: (failure: unknown) => Promise<boolean | ErrorValue | undefined>,
+  checkIfMade: (failure: unknown) => Promise<boolean | ErrorValue | undefined>,
 ): Promise<Answer | undefined> {
   const [raised, answer] = await toResult(change);
   const failure = isError(answer) ? answer : raised;
   const kind = failure && failureKind(failure);
   if (kind === 'unanswered' || kind === 'refused') {
-    const isMade = await holds(failure).catch(console.warn);
+    const isMade = await checkIfMade(failure).catch(console.warn);
     if (isMade === true) return undefined;
-    if (kind === 'unanswered' && (isMade !== false || isOnItsWay(failure))) open.add(Object(failure));
+    if (kind === 'unanswered' && (isMade !== false || hasTimedOut(failure)))
+      unknownOutcomes.add(Object(failure));
   }
   if (raised) throw raised;
   return answer;

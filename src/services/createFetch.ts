@@ -2,7 +2,6 @@ import { withQuery } from '@/lib/address';
 import { request } from './request';
 import { readJson, UnsuccessfulReply } from './UnsuccessfulReply';
 
-/** Error thrown by the fetchers. */
 export class HTTPException extends UnsuccessfulReply {
   override readonly name = 'HTTPException';
 }
@@ -14,7 +13,6 @@ export interface FetchOptions {
 
 type FetchInit = Omit<RequestInit, 'headers' | 'signal'> & { headers?: Record<string, string> };
 
-/** Requests a path of the service. The type parameter is that of the response. */
 export type Fetcher = <T = unknown>(
   path: string,
   init?: FetchInit | null,
@@ -27,7 +25,7 @@ export async function parseResponse(reply: Response): Promise<unknown> {
 }
 
 /** Shorter than the default: data hooks show the error early and retry by themselves. */
-const READING_LIMIT_MS = 8000;
+const READ_TIMEOUT_MS = 8000;
 
 /** Creates the fetcher of one service. Fetchers throw on failure. */
 export function createFetch(
@@ -50,7 +48,7 @@ export function createFetch(
         return headers;
       },
       read: (reply) => parseResponse(reply) as Promise<T>,
-      readingLimitMs: READING_LIMIT_MS,
+      readTimeoutMs: READ_TIMEOUT_MS,
     });
   };
 }

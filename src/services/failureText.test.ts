@@ -21,24 +21,24 @@ beforeAll(() => {
 const refusal = (message: string) => new HTTPException(400, 'Bad Request', { message });
 
 it.each<[string, unknown, string]>([
-  ['its reason, in whatever class it came', refusal('Payment: card_declined'), 'Your card was declined'],
+  ['a known reason', refusal('Payment: card_declined'), 'Your card was declined'],
   [
-    'the same of a client',
+    'the same reason from a client',
     new ErrorValue({ code: 'card_declined', message: 'Server.No' }, 402),
     'Your card was declined',
   ],
   [
-    'a code rather than the message beside it',
+    'a code that comes with another message',
     new HTTPException(400, 'Bad Request', { code: 'card_declined', message: 'TOO_LATE' }),
     'Your card was declined',
   ],
   ['a reason in another spelling', refusal('TOO_LATE'), 'Too late'],
-  ['a reason that any screen may meet', refusal('IsAdmin'), 'You are the admin'],
-  ['what failed, when the reason has no words', refusal('E_1234'), 'Not paid'],
-  ['what failed, without an answer', new TypeError('Failed to fetch'), 'Not paid'],
-  ['that there were too many requests', { status: 429 }, 'Limit for the request exceeded, please try later.'],
+  ['a reason that is not specific to the page', refusal('IsAdmin'), 'You are the admin'],
+  ['an unknown reason', refusal('E_1234'), 'Not paid'],
+  ['a request without a response', new TypeError('Failed to fetch'), 'Not paid'],
+  ['too many requests', { status: 429 }, 'Limit for the request exceeded, please try later.'],
   [
-    'that the build is old',
+    'an outdated build',
     new TypeError('Failed to fetch dynamically imported module: /a.js'),
     'A new version is out. Reload the page to get it.',
   ],

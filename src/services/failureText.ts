@@ -5,7 +5,6 @@ import { type FailureKind, failureKind, isError, serverMessage } from './AppErro
 import { isOutcomeUnknown } from './confirmChange';
 import { failureTexts } from './failureTexts';
 
-/** Translation keys of the general message for each kind of failure. */
 const keys: Record<Exclude<FailureKind, 'overtaken'>, string> = {
   unauthorised: 'Error.Auth.expiredToken',
   outdated: 'Error.outdated',
@@ -18,7 +17,7 @@ const keys: Record<Exclude<FailureKind, 'overtaken'>, string> = {
  * For the other kinds (session expired, new version, too many requests), the general message is more useful
  * than the caller's.
  */
-const isAboutMatter = (kind: FailureKind): boolean => kind === 'refused' || kind === 'unanswered';
+const usesCallerMessage = (kind: FailureKind): boolean => kind === 'refused' || kind === 'unanswered';
 
 /**
  * All spellings of a service's reason, e.g. "Server.X" or "prefix: X". The code comes first, as it is more
@@ -47,10 +46,10 @@ export function failureKey(failure: unknown, general?: string): string | undefin
   if (kind === 'overtaken') return undefined;
   const topic = general?.includes('.') ? [`Error.${general.slice(0, general.lastIndexOf('.'))}.`] : [];
   const groups = [...topic, 'Error.Server.', 'Error.'];
-  const worded = reasonsOf(failure).flatMap((reason) => groups.map((group) => group + reason));
-  const known = worded.find(textOf);
+  const candidates = reasonsOf(failure).flatMap((reason) => groups.map((group) => group + reason));
+  const known = candidates.find(textOf);
   if (known) return known;
-  return general && isAboutMatter(kind) ? `Error.${general}` : keys[kind];
+  return general && usesCallerMessage(kind) ? `Error.${general}` : keys[kind];
 }
 
 const ownTexts = () => failureTexts[textLanguage(i18nInstance.language)];
@@ -78,5 +77,5 @@ export function failureText(
   if (isOutcomeUnknown(failure)) return ownTexts().openChange;
   const own = ownWords && reasonsOf(failure).map(ownWords).find(Boolean);
   const known = textOf(failureKey(failure, general) ?? '');
-  return own || known || (isAboutMatter(kind) && general) || ownTexts()[kind];
+  return own || known || (usesCallerMessage(kind) && general) || ownTexts()[kind];
 }

@@ -26,7 +26,7 @@ async function twoAttempts(fault?: Parameters<typeof sandbox.fault>[0], next = p
 it.each([
   ['a lost answer', true, { path: PATH, drop: true }],
   ['a broken service', true, { path: PATH, status: 502 }],
-  ['too many requests, which says nothing of the try before', true, { path: PATH, status: 429 }],
+  ['too many requests', true, { path: PATH, status: 429 }],
   ['a refusal', false, { path: PATH, status: 400, body: { message: 'NO' } }],
   ['a success', false, undefined],
 ])('is reused after %s: %j', async (_outcome, stays, fault) => {
@@ -61,7 +61,6 @@ it('depends on the user and the request, and expires after a day', async () => {
 
 it('is the same in two tabs that start at the same time, and after a reload', async () => {
   const token = await sandbox.signIn('owner@mivelo.test');
-  /** A new page without anything in memory. */
   const openTab = async () => {
     vi.resetModules();
     const [clients, idempotency, { session }] = await Promise.all([

@@ -13,26 +13,26 @@ interface Attempt {
   isRepeated?: boolean;
 }
 
-type KeptIds = Record<string, { id: string; since: number } | undefined>;
+type StoredIds = Record<string, { id: string; since: number } | undefined>;
 
 const STORAGE_KEY = 'idempotency';
 
 /** After a day, the same request counts as a new one. */
-export const LONGEST_KEPT_MS = 24 * 60 * 60 * 1000;
+export const MAX_ID_AGE_MS = 24 * 60 * 60 * 1000;
 
-async function keptId(key: string, draw: () => string): Promise<string> {
+async function storedId(key: string, draw: () => string): Promise<string> {
   const fresh = { id: draw(), since: Date.now() };
-  const ids = await updateSharedRecord<KeptIds>(STORAGE_KEY, (now = {}) => {
+  const ids = await updateSharedRecord<StoredIds>(STORAGE_KEY, (now = {}) => {
     const recent = Object.entries(now).filter(
-      ([, kept]) => fresh.since - (kept?.since ?? 0) < LONGEST_KEPT_MS,
+      ([, stored]) => fresh.since - (stored?.since ?? 0) < MAX_ID_AGE_MS,
     );
     return { [key]: fresh, ...Object.fromEntries(recent) };
   });
   return ids[key]?.id ?? fresh.id;
 }
 
-async function drop(key: string, id: string): Promise<void> {
-  await updateSharedRecord<KeptIds>(STORAGE_KEY, (now = {}) =>
+async function removeId(key: string, id: string): Promise<void> {
+  await updateSharedRecord<StoredIds>(STORAGE_KEY, (now = {}) =>
     now[key]?.id === id ? { ...now, [key]: undefined } : now,
   );
 }
@@ -51,8 +51,8 @@ export async function sendAgain<Answer>(send: () => Promise<Answer>): Promise<An
 /**
  * Rejects functions without a return value at compile time: `undefined` means that the outcome is unknown.
  */
-// biome-ignore lint/suspicious/noConfusingVoidType: it is what such a function gives
-type SaysHowItEnded<Answer> = [Answer] extends [void] ? never : unknown;
+// biome-ignore lint/suspicious/noConfusingVoidType: this is the return type of such functions
+type ReturnsOutcome<Answer> = [Answer] extends [void] ? never : unknown;
 
 /**
  * Sends a change that must not happen twice, such as a payment, with an idempotency id. The id stays the same
@@ -63,17 +63,17 @@ type SaysHowItEnded<Answer> = [Answer] extends [void] ? never : unknown;
  */
 export async function withIdempotencyId<Answer>(
   { purpose, asked, draw = () => crypto.randomUUID(), isRepeated = false }: Attempt,
-  send: ((idempotencyId: string) => Promise<Answer>) & SaysHowItEnded<Answer>,
+  send: ((idempotencyId: string) => Promise<Answer>) & ReturnsOutcome<Answer>,
 ): Promise<Answer> {
   const key = JSON.stringify([subjectOf(session.token) ?? null, purpose, asked]);
-  const id = await keptId(key, draw);
+  const id = await storedId(key, draw);
   try {
     const answer = await (isRepeated ? sendAgain(() => send(id)) : send(id));
     const isSettled = isError(answer) ? isRefused(answer) : answer !== undefined;
-    if (isSettled) await drop(key, id);
+    if (isSettled) await removeId(key, id);
     return answer;
   } catch (failure) {
-    if (isRefused(failure)) await drop(key, id);
+    if (isRefused(failure)) await removeId(key, id);
     throw failure;
   }
 }

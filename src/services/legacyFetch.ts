@@ -3,7 +3,6 @@ import { session } from './session';
 import { settings } from './settings';
 import { readJson, UnsuccessfulReply } from './UnsuccessfulReply';
 
-/** Error thrown by `legacyFetch`. */
 export class LegacyFetchException extends UnsuccessfulReply {
   override readonly name = 'LegacyFetchException';
 }

@@ -28,8 +28,8 @@ const raised = () => fetchUms('/getPublicConfigurations').catch((failure: unknow
 const value = () => umsClient.get('getPublicConfigurations');
 
 it.each([
-  ['raised', raised, { status: 503 }],
-  ['given as a value', value, { status: 503 }],
+  ['thrown', raised, { status: 503 }],
+  ['returned as a value', value, { status: 503 }],
   ['of a broken connection', value, { drop: true }],
 ])('calls back once the service responds again after a failure %s', async (_how, ask, fault) => {
   sandbox.fault({ path, ...fault, times: 3 });
@@ -55,7 +55,7 @@ it('retries at once when the browser is back online, and not after it was cancel
 });
 
 it.each([
-  ['a no of the service', { status: 403 }],
+  ['a refusal', { status: 403 }],
   ['a crash of the app', undefined],
 ])("doesn't retry after %s", async (_what, fault) => {
   if (fault) sandbox.fault({ path, ...fault });
@@ -66,8 +66,8 @@ it.each([
 });
 
 it.each([
-  ['again once the service answers, until it is there', 503, 3],
-  ['no second time when the service says no', 403, 1],
+  ['again once the service responds, until it has loaded', 503, 3],
+  ['only once if the service refuses', 403, 1],
 ])('loads data %s', async (_how, status, loads) => {
   sandbox.fault({ path, status, times: 3 });
   const load = vi.fn(async () => !isError(await value()));

@@ -2,59 +2,59 @@ import { failureKind, toResult } from './AppError';
 import { forgetRetry, type Retry, retryOf } from './request';
 
 const FIRST_PAUSE_MS = 5000;
-const LONGEST_PAUSE_MS = 30_000;
+const MAX_PAUSE_MS = 30_000;
 
-interface Waiting {
-  question: Retry;
-  tell: () => void;
+interface PendingRetry {
+  retry: Retry;
+  callback: () => void;
 }
 
-const waiting = new Set<Waiting>();
+const pending = new Set<PendingRetry>();
 let pause = FIRST_PAUSE_MS;
 let timer: ReturnType<typeof setTimeout> | undefined;
 
-async function ask(one: Waiting) {
-  const [failure] = await toResult(one.question());
+async function retryOne(one: PendingRetry) {
+  const [failure] = await toResult(one.retry());
   // A refusal counts too: the service is back, and the caller will get the refusal itself.
   const isAnswered = !failure || !['unanswered', 'busy'].includes(failureKind(failure));
   if (!isAnswered) return;
-  forgetRetry(one.question);
-  if (waiting.delete(one)) one.tell();
+  forgetRetry(one.retry);
+  if (pending.delete(one)) one.callback();
 }
 
-async function askAll() {
+async function retryAll() {
   clearTimeout(timer);
-  const isOfUse = navigator.onLine && document.visibilityState !== 'hidden';
-  if (isOfUse) await Promise.all([...waiting].map(ask));
-  pause = Math.min(pause * 1.5, LONGEST_PAUSE_MS);
-  plan();
+  const canRetry = navigator.onLine && document.visibilityState !== 'hidden';
+  if (canRetry) await Promise.all([...pending].map(retryOne));
+  pause = Math.min(pause * 1.5, MAX_PAUSE_MS);
+  schedule();
 }
 
-function plan() {
+function schedule() {
   clearTimeout(timer);
-  if (waiting.size > 0) timer = setTimeout(askAll, pause);
+  if (pending.size > 0) timer = setTimeout(retryAll, pause);
 }
 
-function askAtOnce() {
+function retryNow() {
   pause = FIRST_PAUSE_MS;
-  if (waiting.size > 0) void askAll();
+  if (pending.size > 0) void retryAll();
 }
 
-window.addEventListener('online', askAtOnce);
-document.addEventListener('visibilitychange', askAtOnce);
+window.addEventListener('online', retryNow);
+document.addEventListener('visibilitychange', retryNow);
 
 /**
- * Calls `tell` once the service behind a failed read request responds again, e.g. to reload missing content.
+ * Calls `callback` once the service behind a failed read request responds again, e.g. to reload missing content.
  * Without a failure, the last read request that got no response is retried. Returns a function to cancel.
  */
-export function onServiceBack(failure: unknown, tell: () => void): () => void {
-  const question = retryOf(failure);
-  if (!question || (failure && !['unanswered', 'busy'].includes(failureKind(failure)))) return () => {};
-  const one = { question, tell };
-  if (waiting.size === 0) pause = FIRST_PAUSE_MS;
-  waiting.add(one);
-  if (waiting.size === 1) plan();
-  return () => void waiting.delete(one);
+export function onServiceBack(failure: unknown, callback: () => void): () => void {
+  const retry = retryOf(failure);
+  if (!retry || (failure && !['unanswered', 'busy'].includes(failureKind(failure)))) return () => {};
+  const one = { retry, callback };
+  if (pending.size === 0) pause = FIRST_PAUSE_MS;
+  pending.add(one);
+  if (pending.size === 1) schedule();
+  return () => void pending.delete(one);
 }
 
 type Load = () => Promise<unknown>;
@@ -63,9 +63,9 @@ function loadOne(load: Load): () => void {
   let isWanted = true;
   let stop = () => {};
   const run = async () => {
-    const [failure, isThere] = await toResult(load());
+    const [failure, result] = await toResult(load());
     if (failure) console.warn(failure);
-    if ((failure || isThere === false) && isWanted) stop = onServiceBack(failure, run);
+    if ((failure || result === false) && isWanted) stop = onServiceBack(failure, run);
   };
   void run();
   return () => {

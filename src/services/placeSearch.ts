@@ -63,11 +63,9 @@ async function predict(request: PredictionRequest): Promise<PlacePrediction[]> {
   });
 }
 
-/** Finds the cities of a country that match a text. Rejects if the search fails. */
 export const findCities = (input: string, country: string): Promise<PlacePrediction[]> =>
   predict({ input, types: ['(cities)'], componentRestrictions: { country: [country] } });
 
-/** Finds places in the whole world that match a text. Rejects if the search fails. */
 export const findPlaces = (input: string): Promise<PlacePrediction[]> => predict({ input });
 
 /** Returns undefined if the search service doesn't know the place or fails. */

@@ -20,9 +20,9 @@ it('returns a response only once', async () => {
 });
 
 it.each<[string, () => void]>([
-  ['somebody else has asked', () => askEarly('marco')],
-  ['it is old', () => askEarly('anna', 11_000)],
-  ['something was changed since', clearPrefetchedResponses],
+  ['another user has sent the request', () => askEarly('marco')],
+  ['it is too old', () => askEarly('anna', 11_000)],
+  ['something has changed since', clearPrefetchedResponses],
 ])('returns undefined if %s', async (_, happen) => {
   askEarly();
   happen();

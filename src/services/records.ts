@@ -30,7 +30,6 @@ export interface UserInfo {
   city?: string | null;
 }
 
-/** Public profile of another user. */
 export interface PublicUser {
   name: string;
   surname: string;
@@ -88,7 +87,6 @@ export interface WalletBalance {
   totalBalance?: MoneyLike;
 }
 
-/** The user's account at the payment provider. */
 export interface StripeInfo {
   marketCurrency: string;
   apiKey: string;

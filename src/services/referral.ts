@@ -2,7 +2,6 @@ import { isMoneyLike, Money, type MoneyLike } from '@/lib/Money';
 
 /** The user's progress in inviting friends. The service may omit any field. */
 export interface ReferralInfo {
-  /** The user's referral code. */
   code?: string | undefined;
   /** Number of friends for whom the user has got a reward. */
   activatedUsers?: number;
@@ -63,7 +62,6 @@ export const readLeaders = (answer: { rows?: Partial<LeaderboardRow>[] } | null)
  */
 export type ReferralPromoStatus = 'EARNED' | 'REDEEMABLE' | 'PENDING' | 'REFUNDED';
 
-/** A friend who has signed up with the user's code. */
 export interface ActivatedUser {
   id: number;
   name: string;
@@ -71,7 +69,6 @@ export interface ActivatedUser {
   avatar?: string;
   trust?: number;
   promoStatus?: ReferralPromoStatus;
-  /** Date on which the reward will be earned. */
   activationDate?: string;
   amount?: MoneyLike | undefined;
 }

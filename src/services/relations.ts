@@ -2,7 +2,6 @@ import { address } from '@/lib/address';
 import { fetchUms } from './fetchers';
 import { invalidate } from './sharedCache';
 
-/** Relation between the signed-in user and another user. */
 export type RelationStatus = 'me' | 'pending' | 'connected' | 'not_connected' | 'declined';
 
 export interface Relation {

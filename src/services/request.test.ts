@@ -77,9 +77,9 @@ describe.each(faces)('a read request through the %s', (_face, ask, limit) => {
 
 describe('a 401 of one service', () => {
   it.each([
-    ['is a value while the others know the user', undefined, 'refused', 0],
-    ['tells that the session is over when the user is refused, too', 401, 'unauthorised', 2],
-    ['ends nothing while nobody says who is there', 503, 'refused', 0],
+    ['is an ordinary refusal if the others accept the token', undefined, 'refused', 0],
+    ['ends the session if the user record is refused too', 401, 'unauthorised', 2],
+    ['keeps the session if the user record has no response', 503, 'refused', 0],
   ])('%s', async (_what, status, kind, calls) => {
     await sandbox.signIn('owner@mivelo.test');
     refused.mockClear();

@@ -11,22 +11,21 @@ export type Token = string | null | undefined;
 export interface Call<Answer> extends Omit<RequestInit, 'headers' | 'signal'> {
   address: string;
   token?: Token;
-  /** Returns the session's token. */
   tokenSource?: () => Promise<string>;
   /** Builds the headers: each service expects the token in its own format. */
   headers: (token: Token) => Headers;
   /** Reads the response. Throws the error that the caller of `request` gets. */
   read: (reply: Response) => Promise<Answer>;
   /** Timeout of read requests, if shorter than the default. */
-  readingLimitMs?: number;
+  readTimeoutMs?: number;
 }
 
 /** Long enough for slow services; a broken connection can hang forever. */
 export const REQUEST_TIMEOUT_MS = 30_000;
-const UPLOAD_LIMIT_MS = 2 * 60_000;
+const UPLOAD_TIMEOUT_MS = 2 * 60_000;
 
-const limitOf = (body: unknown): number =>
-  body instanceof FormData || body instanceof Blob ? UPLOAD_LIMIT_MS : REQUEST_TIMEOUT_MS;
+const timeoutOf = (body: unknown): number =>
+  body instanceof FormData || body instanceof Blob ? UPLOAD_TIMEOUT_MS : REQUEST_TIMEOUT_MS;
 
 const refusalListeners = new Set<() => void>();
 
@@ -38,18 +37,16 @@ export function onSessionRefused(listener: () => void): () => void {
   return () => refusalListeners.delete(listener);
 }
 
-/** Sends a failed read request again. */
 export type Retry = () => Promise<unknown>;
 
 /**
  * Failures of requests, with a way to retry if the request was a read. Only the caller may retry a change.
  */
-const failuresOfRequests = new WeakMap<object, Retry | undefined>();
-let lastUnanswered: Retry | undefined;
-const failuresOfEndedSessions = new WeakSet<object>();
+const requestFailures = new WeakMap<object, Retry | undefined>();
+let lastUnansweredRead: Retry | undefined;
+const expiredSessionFailures = new WeakSet<object>();
 
-/** Whether a request failed, rather than the app's own code. */
-export const isRequestFailure = (failure: unknown): boolean => failuresOfRequests.has(Object(failure));
+export const isRequestFailure = (failure: unknown): boolean => requestFailures.has(Object(failure));
 
 /**
  * Returns the retry of the read request behind a failure. If `failure` isn't an object, returns that of the
@@ -57,12 +54,12 @@ export const isRequestFailure = (failure: unknown): boolean => failuresOfRequest
  */
 export const retryOf = (failure: unknown): Retry | undefined =>
   typeof failure !== 'object'
-    ? lastUnanswered
-    : (failuresOfRequests.get(Object(failure)) ?? failuresOfRequests.get(Object(Object(failure).cause)));
+    ? lastUnansweredRead
+    : (requestFailures.get(Object(failure)) ?? requestFailures.get(Object(Object(failure).cause)));
 
 /** Called when a retry has been answered, so that it isn't used for later failures. */
-export function forgetRetry(question: Retry): void {
-  if (lastUnanswered === question) lastUnanswered = undefined;
+export function forgetRetry(retry: Retry): void {
+  if (lastUnansweredRead === retry) lastUnansweredRead = undefined;
 }
 
 /** Retrying a refused request would only be refused again. */
@@ -75,10 +72,10 @@ function isRefusal(failure: unknown): boolean {
  * Whether a request failed because the session has expired. A wrong password or a forbidden action doesn't
  * count.
  */
-export const isSessionExpired = (failure: unknown): boolean => failuresOfEndedSessions.has(Object(failure));
+export const isSessionExpired = (failure: unknown): boolean => expiredSessionFailures.has(Object(failure));
 
 const USER_RECORD = 'getUserInfo';
-let lookForUser: Promise<boolean> | undefined;
+let sessionCheck: Promise<boolean> | undefined;
 
 /**
  * One service may refuse a token that the others accept, so the user's own record decides whether the session
@@ -87,16 +84,16 @@ let lookForUser: Promise<boolean> | undefined;
 async function isSessionOver(status: number, address: string): Promise<boolean> {
   if (address === settings.UMS + USER_RECORD) return status === 401 || status === 403;
   if (status !== 401) return false;
-  lookForUser ??= request({
+  sessionCheck ??= request({
     address: settings.UMS + USER_RECORD,
     headers: (token) => new Headers({ Authorization: `Bearer ${token}` }),
     read: async ({ ok }) => ok || Promise.reject(new Error('The user is refused')),
   })
     .then(() => false, isSessionExpired)
     .finally(() => {
-      lookForUser = undefined;
+      sessionCheck = undefined;
     });
-  return lookForUser;
+  return sessionCheck;
 }
 
 /** Another user has signed in, or the user has signed out, so the response must not be shown. */
@@ -106,14 +103,14 @@ class OvertakenError extends Error {
 }
 
 /**
- * Watches who is signed in during a request that carries the session's token: `left` rejects once it is
+ * Watches who is signed in during a request that carries the session's token: `userChanged` rejects once it is
  * another user, or none.
  */
-function followOwner() {
+function watchUser() {
   let token = '';
   let hasChanged = false;
   let check = () => {};
-  const left = new Promise<never>((_, fail) => {
+  const userChanged = new Promise<never>((_, fail) => {
     check = () => {
       if (hasChanged && token && userOf(token) !== userOf(session.token))
         fail(new OvertakenError('Asked by another user'));
@@ -124,7 +121,7 @@ function followOwner() {
     check();
   });
   return {
-    left,
+    userChanged,
     stop,
     get token() {
       return token;
@@ -138,57 +135,57 @@ function followOwner() {
 
 /**
  * Sends every request to the back end, for all clients and fetchers. It always settles, and only returns a
- * response to the user who sent the request. `again` is set when the request is a retry.
+ * response to the user who sent the request. `ownRetry` is set when the request is a retry.
  */
-export async function request<Answer>(call: Call<Answer>, again?: Retry): Promise<Answer> {
+export async function request<Answer>(call: Call<Answer>, ownRetry?: Retry): Promise<Answer> {
   const { address, token, tokenSource = getAuthorizationToken, headers: headersFor, read, ...rest } = call;
-  const { readingLimitMs, ...init } = rest;
-  const isReading = isReadRequest(address, init.method);
+  const { readTimeoutMs, ...init } = rest;
+  const isRead = isReadRequest(address, init.method);
   const control = new AbortController();
   const { signal } = control;
-  const owner = followOwner();
+  const owner = watchUser();
   let status = 0;
-  if (!isReading) clearPrefetchedResponses();
+  if (!isRead) clearPrefetchedResponses();
 
   const exchange = async (): Promise<Answer> => {
-    const held = token === undefined ? await tokenSource() : session.token;
-    const headers = headersFor(token === undefined ? held || undefined : token);
-    if (held && headers.get('Authorization')?.endsWith(held)) owner.token = held;
+    const sessionToken = token === undefined ? await tokenSource() : session.token;
+    const headers = headersFor(token === undefined ? sessionToken || undefined : token);
+    if (sessionToken && headers.get('Authorization')?.endsWith(sessionToken)) owner.token = sessionToken;
     // The user's data must not stay in the browser's cache after the sign-out.
     const send = async () =>
-      (isReading && (await takePrefetchedResponse(address, headers))) ||
+      (isRead && (await takePrefetchedResponse(address, headers))) ||
       fetch(address, { cache: 'no-store', ...init, headers, signal });
     const reply = await send().catch((failure: unknown) => {
       // Connections break when the device switches networks. A change may have reached the service, so only
       // its caller may retry it.
-      if (isReading && !signal.aborted) return send();
+      if (isRead && !signal.aborted) return send();
       throw failure;
     });
     status = reply.status;
     return read(reply).then(dropNulls);
   };
 
-  const timeUp = new Promise<never>((_, fail) => {
+  const timedOut = new Promise<never>((_, fail) => {
     signal.onabort = () => fail(signal.reason);
   });
-  const timer = setTimeout(() => control.abort(), (isReading && readingLimitMs) || limitOf(init.body));
+  const timer = setTimeout(() => control.abort(), (isRead && readTimeoutMs) || timeoutOf(init.body));
   try {
-    const answer = Promise.race([exchange(), timeUp, owner.left]);
+    const answer = Promise.race([exchange(), timedOut, owner.userChanged]);
     firstScreen.track(answer);
     return await answer;
   } catch (failure) {
-    const question: Retry | undefined = isReading ? (again ?? (() => request(call, question))) : undefined;
-    failuresOfRequests.set(Object(failure), question);
-    if (question && !isRefusal(failure)) lastUnanswered = question;
+    const retry: Retry | undefined = isRead ? (ownRetry ?? (() => request(call, retry))) : undefined;
+    requestFailures.set(Object(failure), retry);
+    if (retry && !isRefusal(failure)) lastUnansweredRead = retry;
     if (owner.token && (await isSessionOver(status, address))) {
-      failuresOfEndedSessions.add(Object(failure));
-      if (owner.token === session.token) for (const tell of refusalListeners) tell();
+      expiredSessionFailures.add(Object(failure));
+      if (owner.token === session.token) for (const listener of refusalListeners) listener();
     }
     throw failure;
   } finally {
     clearTimeout(timer);
     owner.stop();
     // Cancels a read request that is still running. A change must complete, even after a timeout.
-    if (isReading) control.abort();
+    if (isRead) control.abort();
   }
 }

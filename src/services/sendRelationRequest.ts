@@ -4,7 +4,6 @@ import { relationWith } from './relations';
 
 interface RelationRequest {
   friendId: number;
-  /** Kind of relation, e.g. "FRIEND". */
   relation: string;
   /** Name of the page that sends the request. */
   source: string;
@@ -16,7 +15,6 @@ export async function isAsked(userId: number): Promise<boolean> {
   return status === 'connected' || (status === 'pending' && sentBy !== userId);
 }
 
-/** Sends a contact request. Throws on failure. */
 export async function sendRelationRequest(request: RelationRequest): Promise<void> {
   const body = JSON.stringify(request);
   await confirmChange(fetchUms('/social/sendRelationRequest', { method: 'POST', body }), () =>

@@ -9,7 +9,7 @@ export interface AuthPayload {
   token: string;
 }
 
-const held = observable.box('');
+const currentToken = observable.box('');
 /**
  * Set once the page has had a token. From then on the stored copy is ignored: it may still exist for a moment
  * after a sign-out.
@@ -23,30 +23,29 @@ const otherTabs = tabChannel('mivelo-session');
 /** The current session. `token` is empty while no user is signed in. */
 export const session = {
   get token(): string {
-    return held.get();
+    return currentToken.get();
   },
 
   /** Prevents an automatic sign-in after a sign-out. Not set when the session has expired. */
   hasSignedOut: false,
 
   hold(token: string): void {
-    if (token === held.get()) return;
+    if (token === currentToken.get()) return;
     isRestored = true;
-    heldClaims = undefined;
+    currentClaims = undefined;
     // The prefetched responses include the token.
-    if (held.get()) clearPrefetchedResponses();
+    if (currentToken.get()) clearPrefetchedResponses();
     if (token) session.hasSignedOut = false;
-    runInAction(() => held.set(token));
+    runInAction(() => currentToken.set(token));
     for (const listener of changeListeners) listener();
   },
 
-  /** Calls back on every sign-in and sign-out. Returns a function to unsubscribe. */
   onChange(listener: () => void): () => void {
     changeListeners.add(listener);
     return () => changeListeners.delete(listener);
   },
 
-  /** Calls back when the user has signed in or out in another tab. */
+  /** Calls back when the user has signed in or out in another tab. There is no way to unsubscribe. */
   onChangeElsewhere(listener: () => void): void {
     otherTabs.onmessage = async () => {
       const stored = await session.stored().catch(() => undefined);
@@ -88,8 +87,7 @@ interface TokenClaims {
   exp?: unknown;
 }
 
-/** Cached claims of the current token. */
-let heldClaims: TokenClaims | undefined;
+let currentClaims: TokenClaims | undefined;
 
 /** Parses the claims of a JSON Web Token. Returns an empty record if it is invalid. */
 function readClaims(token: string): TokenClaims {
@@ -103,9 +101,9 @@ function readClaims(token: string): TokenClaims {
 }
 
 function claimsOf(token: string): TokenClaims {
-  if (token !== held.get()) return readClaims(token);
-  heldClaims ??= readClaims(token);
-  return heldClaims;
+  if (token !== currentToken.get()) return readClaims(token);
+  currentClaims ??= readClaims(token);
+  return currentClaims;
 }
 
 /** The user id in a token. It is part of the keys of all cached data. */

@@ -5,7 +5,6 @@ interface Message {
   link: string;
 }
 
-/** URLs that open a social network's share page. */
 export const sharePages = {
   WhatsApp: ({ text, link }: Message) => withQuery('https://wa.me/', { text: `${text}\n\n${link}` }),
   Facebook: ({ text, link }: Message) =>

@@ -20,17 +20,17 @@ interface Listener {
   drop: (path: Path) => void;
 }
 
-const known = new Map<Path, SharedData>();
+const entries = new Map<Path, SharedData>();
 /** Times of changes to data that no store has shared yet. */
-const changedBefore = new Map<Path, number>();
+const invalidatedAt = new Map<Path, number>();
 const listeners = new Set<Listener>();
 
 let owner = userOf(session.token);
 session.onChange(() => {
   if (userOf(session.token) === owner) return;
   owner = userOf(session.token);
-  known.clear();
-  changedBefore.clear();
+  entries.clear();
+  invalidatedAt.clear();
 });
 
 /**
@@ -38,10 +38,10 @@ session.onChange(() => {
  * don't request it again. When the data is out of date, `reload` is called.
  */
 export function cacheForHooks(path: Path, data: unknown, reload: SharedData['reload']): void {
-  known.set(path, { data, since: Date.now(), reload });
+  entries.set(path, { data, since: Date.now(), reload });
   for (const { take } of listeners) take?.(path, data);
-  const changedAt = changedBefore.get(path) ?? 0;
-  changedBefore.delete(path);
+  const changedAt = invalidatedAt.get(path) ?? 0;
+  invalidatedAt.delete(path);
   // The store may have sent its request before the change, so its data may be out of date.
   if (Date.now() - changedAt < REQUEST_TIMEOUT_MS) invalidate(path);
 }
@@ -56,9 +56,9 @@ export function cacheForHooks(path: Path, data: unknown, reload: SharedData['rel
 export function invalidate(...paths: Path[]): void {
   for (const path of paths) {
     const drop = () => listeners.forEach((listener) => void listener.drop(path));
-    const source = known.get(path);
+    const source = entries.get(path);
     if (!source) {
-      changedBefore.set(path, Date.now());
+      invalidatedAt.set(path, Date.now());
       drop();
       continue;
     }
@@ -71,14 +71,14 @@ export function invalidate(...paths: Path[]): void {
 /** Used by the caches of the data hooks. */
 export const sharedCache = {
   get(path: Path): SharedData | undefined {
-    const data = known.get(path);
+    const data = entries.get(path);
     return data?.isStale ? undefined : data;
   },
   /**
    * Whether data was invalidated since a point in time. Doesn't include data that a store shares: the store
    * notifies the caches itself.
    */
-  hasChanged: (path: Path, since: number): boolean => (changedBefore.get(path) ?? 0) >= since,
+  hasChanged: (path: Path, since: number): boolean => (invalidatedAt.get(path) ?? 0) >= since,
   listen(listener: Listener): () => void {
     listeners.add(listener);
     return () => listeners.delete(listener);

@@ -2,7 +2,6 @@ import { injectScript } from '@/lib/injectScript';
 import { loadOnce } from '@/lib/loadOnce';
 import { lazySettings } from './lazySettings';
 
-/** The user, as the help desk knows them. */
 interface ChatPerson {
   externalId: string;
   /** Restores an earlier conversation. */
@@ -19,7 +18,6 @@ interface WidgetAnswer {
   data?: { restoreId?: string };
 }
 
-/** API of the help desk's script. */
 interface ChatWidget {
   init(options: object): void;
   on(event: 'widget:loaded' | 'user:created', listener: (answer?: WidgetAnswer) => void): void;

@@ -5,7 +5,6 @@ import { retentionClient } from './clients';
 export const trackAction = (action: string, what: object) =>
   retentionClient.post(address`/tracks/actions/${action}`, what);
 
-/** Reports a click on a partner's link, without waiting for the response. */
 export function trackClick(link: string): void {
   void trackAction('click', { type: window.location.href, link, at: new Date() });
 }

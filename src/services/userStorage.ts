@@ -44,7 +44,6 @@ export const userStorage = {
     removeAll((key) => !key.startsWith(own));
   },
 
-  /** Removes all data. Called at sign-out. */
   clear(): void {
     removeAll(() => true);
   },

@@ -13,7 +13,6 @@ export interface PostDetails {
   id: number;
   title: string;
   description: string;
-  /** URL of the cover. */
   image: string | null;
   /** If unknown, the group doesn't count as full: the service refuses a request if there is no slot. */
   freeSlots?: number;
@@ -42,7 +41,6 @@ export interface PostDetails {
   comunicationChannels?: unknown;
 }
 
-/** The group's owner, as shown to members. */
 export interface PostAdmin {
   id: number;
   name: string;
@@ -61,7 +59,6 @@ export interface PostAdmin {
   chatResponseTime?: number | null;
 }
 
-/** The signed-in user's relation to the group. */
 export interface PostViewer {
   status: MembershipStatus;
   relationWithAdmin: string | null;
@@ -69,7 +66,6 @@ export interface PostViewer {
   invited?: boolean;
   /** Whether the user joined through an invitation. */
   wasInvited?: boolean;
-  /** Whether the user was a member before. */
   exJoiner?: boolean;
 }
 
@@ -95,7 +91,6 @@ type Prices = 'priceWithFee' | 'priceNoFee' | 'fee';
 /** Details whose prices are either all known or all undefined. */
 export type KnownDetails = Omit<PostDetails, Prices> & Partial<Pick<PostDetails, Prices>>;
 
-/** A group with everything that its page shows. */
 export interface SharingPostDetail {
   details: KnownDetails;
   admin: PostAdmin;

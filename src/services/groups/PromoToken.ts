@@ -1,7 +1,7 @@
 import { isMoneyLike, type MoneyLike } from '@/lib/Money';
 
 export const PromoTag = {
-  /** For invited friends. */
+  /** For users who were invited by a friend. */
   VIRAL_LOOP: 'viral_loop',
   /** Refunds the service fee. */
   REFUND_TOKEN: 'refund_token',
@@ -11,7 +11,6 @@ export const PromoTag = {
   FREE_MONTHS: 'free_4_ever',
 } as const;
 
-/** A discount that the user can use for a payment. */
 export interface PromoToken {
   active: boolean;
   promoTag: string;
@@ -32,7 +31,6 @@ export interface PromoToken {
   sharingRequest?: { sharingPostId: number } | null;
 }
 
-/** Reads the tokens of a response. Promotions without an amount are left out. */
 export const readTokens = (answer: object | null | undefined): PromoToken[] =>
   Object.values(answer ?? {}).filter(({ amount }: Partial<PromoToken>) => isMoneyLike(amount));
 

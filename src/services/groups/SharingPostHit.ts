@@ -3,7 +3,6 @@ import type { SecretStatus } from './Group';
 import type { GroupStatus } from './groupStatus';
 import type { Timeframe } from './postFormRules';
 
-/** A member, as shown in a row of avatars. */
 export interface JoinerFace {
   userId?: number;
   name: string;
@@ -11,7 +10,6 @@ export interface JoinerFace {
   imagePath?: string;
 }
 
-/** A group in the response of the search service. */
 export interface SharingPostHit {
   sharingPostId: number;
   postTitle: string;

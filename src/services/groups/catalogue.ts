@@ -8,7 +8,6 @@ export interface SharingService {
   tag: string;
   name: string;
   coverImage?: string;
-  /** Whether the user can create a group of it. */
   canCreate: boolean;
   showServiceCard: boolean;
   /** If set, the form for the credentials has no field for a link. */
@@ -35,7 +34,6 @@ export const readServices = (answer: object | null | undefined): SharingService[
 /** Id of the plan for services outside the catalogue. */
 export const CUSTOM_PLAN = 1;
 
-/** A plan of a service, e.g. a family subscription. */
 export interface ServicePlan {
   id: number;
   tag: string;

@@ -20,7 +20,6 @@ export interface NewGroup {
   frequency: string;
   relation: RelationKind | '';
   subscription: 'MONTHLY' | 'ANNUAL';
-  /** Id of the plan. */
   serviceId: number;
   lowServicesAvailability?: true | undefined;
   promoId?: number | undefined;
@@ -52,10 +51,10 @@ export function groupForm<Group extends Titled>({ title, description, ...fields 
 }
 
 /** Timeout of the list of the user's groups, which is loaded before the new group is created. */
-const PATIENCE_MS = 3000;
+const LIST_TIMEOUT_MS = 3000;
 /** How long the list is retried after the response got lost. */
-const LOOK_UP_MS = 30_000;
-const PAUSE_MS = 1000;
+const MAX_RETRY_TIME_MS = 30_000;
+const RETRY_INTERVAL_MS = 1000;
 
 async function ownGroups(): Promise<CreatedGroup[] | ErrorValue> {
   const groups = await networkClient.get<Record<string, { details?: CreatedGroup }> | null>('mines');
@@ -63,13 +62,13 @@ async function ownGroups(): Promise<CreatedGroup[] | ErrorValue> {
 }
 
 /** Retries the list until the connection is back, as it may have been lost together with the response. */
-async function ownGroupsInTheEnd(): Promise<CreatedGroup[] | ErrorValue> {
+async function retryOwnGroups(): Promise<CreatedGroup[] | ErrorValue> {
   const start = Date.now();
   for (;;) {
     const groups = await ownGroups();
-    const isOver = navigator.onLine && Date.now() - start > LOOK_UP_MS;
+    const isOver = navigator.onLine && Date.now() - start > MAX_RETRY_TIME_MS;
     if (isOver || !isError(groups) || failureKind(groups) !== 'unanswered') return groups;
-    await sleep(PAUSE_MS);
+    await sleep(RETRY_INTERVAL_MS);
   }
 }
 
@@ -77,7 +76,7 @@ async function ownGroupsInTheEnd(): Promise<CreatedGroup[] | ErrorValue> {
  * Sends the new group. A response without an id counts as an error; `createGroup` then looks for the group in
  * the list.
  */
-async function openGroup(group: NewGroup): Promise<CreatedGroup | ErrorValue> {
+async function sendGroup(group: NewGroup): Promise<CreatedGroup | ErrorValue> {
   const answer = await networkClient.post<{ details?: Partial<CreatedGroup> } | null>(
     'sharingPost/create',
     groupForm(group),
@@ -93,14 +92,14 @@ async function openGroup(group: NewGroup): Promise<CreatedGroup | ErrorValue> {
  * list can't be loaded in time, creates the group anyway.
  */
 export async function createGroup(group: NewGroup): Promise<CreatedGroup | ErrorValue> {
-  const former = await withTimeout(ownGroups(), PATIENCE_MS);
+  const previousGroups = await withTimeout(ownGroups(), LIST_TIMEOUT_MS);
   let found: CreatedGroup | undefined;
-  const answer = await confirmChange(openGroup(group), async () => {
-    if (!former || isError(former)) return undefined;
-    const now = await ownGroupsInTheEnd();
-    if (isError(now)) return undefined;
-    const known = former.map(({ id }) => id);
-    found = now.find(({ id, title }) => !known.includes(id) && title === group.title?.trim());
+  const answer = await confirmChange(sendGroup(group), async () => {
+    if (!previousGroups || isError(previousGroups)) return undefined;
+    const currentGroups = await retryOwnGroups();
+    if (isError(currentGroups)) return undefined;
+    const known = previousGroups.map(({ id }) => id);
+    found = currentGroups.find(({ id, title }) => !known.includes(id) && title === group.title?.trim());
     return found !== undefined;
   });
   if (isError(answer)) return answer;

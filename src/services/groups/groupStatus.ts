@@ -1,5 +1,4 @@
 interface StatusRules {
-  /** Whether users can ask to join. */
   takesRequests: boolean;
   /** Whether members no longer pay for further periods. */
   isClosed: boolean;

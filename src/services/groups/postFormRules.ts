@@ -1,16 +1,12 @@
-/** Relations between the members of a group. */
 export const RELATION_KINDS = ['ROOMMATE', 'FAMILY', 'FRIEND', 'TEAMMATE'] as const;
 export type RelationKind = (typeof RELATION_KINDS)[number];
 export type Timeframe = 'monthly' | 'annual';
 
 /** Maximum number of slots for members, unless the plan has its own. */
 export const MOST_SLOTS = 10;
-/** Maximum length of a title or a description. */
 export const LONGEST_TEXT = 191;
 export const SHORTEST_TEXT = 3;
-/** Maximum length of a chat message. */
 export const LONGEST_MESSAGE = 1024;
-/** Id of the promotion for free months. */
 export const FREE_MONTHS_ID = 1;
 
 const without = (...allowed: unknown[]) => RELATION_KINDS.filter((kind) => !allowed.includes(kind));
@@ -34,7 +30,6 @@ const peopleSharing: Record<string, string> = {
   tips_club: '3.000',
 };
 
-/** Options that a plan leaves open in the form for a new group. */
 export const postFormRules = {
   /** Plans for roommates can also be shared with family; other plans only with their own kind. */
   disabledRelationships(relation: string | null | undefined): RelationKind[] {

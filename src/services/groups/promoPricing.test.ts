@@ -77,14 +77,14 @@ describe('a price with promotions', () => {
   });
 
   it.each<[string, Partial<PromoToken>, boolean, number]>([
-    ['for renewals lowers no first payment', { discountFor: 'RENEW' }, false, 5],
-    ['for renewals lowers a renewal', { discountFor: 'RENEW' }, true, 4],
-    ['for first payments lowers no renewal', { discountFor: 'FIRST_PAYMENT' }, true, 5],
-    ['of another period counts for nothing', { frequency: 'ANNUAL' }, false, 5],
-    ['for any period counts', { frequency: 'ALL' }, false, 4],
-    ['reserved by a request counts for nothing', { request: { sharingPostId: 7 } }, false, 5],
-    ['in another currency counts for nothing', { amount: new Money(1, 'GBP') }, false, 5],
-    ['that is used up counts for nothing', { active: false }, false, 5],
+    ['for renewals does not reduce a first payment', { discountFor: 'RENEW' }, false, 5],
+    ['for renewals reduces a renewal', { discountFor: 'RENEW' }, true, 4],
+    ['for first payments does not reduce a renewal', { discountFor: 'FIRST_PAYMENT' }, true, 5],
+    ['for another period is ignored', { frequency: 'ANNUAL' }, false, 5],
+    ['for any period is applied', { frequency: 'ALL' }, false, 4],
+    ['reserved by a request is ignored', { request: { sharingPostId: 7 } }, false, 5],
+    ['in another currency is ignored', { amount: new Money(1, 'GBP') }, false, 5],
+    ['that is used up is ignored', { active: false }, false, 5],
   ])('a token %s', (_what, given, isRenewal, paid) => {
     expect(getDiscountedPostPrice(price(5, 1), [token('AMOUNT', 1, given)], false, isRenewal)).toEqual(
       euros(paid),
@@ -99,11 +99,11 @@ describe('a price with promotions', () => {
   });
 
   it.each<[string, Partial<PromoToken>, number]>([
-    ['is kept for another group, hides the next', { request: { sharingPostId: 7 } }, 5],
-    ['is of another period, hides the next', { frequency: 'ANNUAL' }, 5],
-    ['is used up, hides none', { active: false }, 4],
-    ['is for renewals, hides none from a first payment', { discountFor: 'RENEW' }, 4],
-  ])('only uses the first token: one that %s', (_what, given, paid) => {
+    ['is reserved for another group blocks the next', { request: { sharingPostId: 7 } }, 5],
+    ['is for another period blocks the next', { frequency: 'ANNUAL' }, 5],
+    ['is used up is skipped', { active: false }, 4],
+    ['is for renewals is skipped for a first payment', { discountFor: 'RENEW' }, 4],
+  ])('uses the first matching token: one that %s', (_what, given, paid) => {
     const tokens = [token('AMOUNT', 3, given), token('AMOUNT', 1)];
     expect(getDiscountedPostPrice(price(5, 1), tokensForGroup(tokens, 8))).toEqual(euros(paid));
   });

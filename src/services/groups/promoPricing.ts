@@ -4,7 +4,6 @@ import type { PromoToken } from './PromoToken';
 
 type Kind = 'AMOUNT' | 'FEE' | 'PRICE';
 
-/** Price of a share for one period. */
 export interface SharePrice {
   /** Total price including the fee. Despite its name, it is for the whole period, which can be a year. */
   monthlyPrice: MoneyLike;
@@ -12,20 +11,19 @@ export interface SharePrice {
   frequency: string;
 }
 
-/** A discount as shown in the price details. */
 export interface PromoDiscount {
   token: PromoToken;
   amount: Money;
 }
 
 /** Minimum amount that payment providers charge, in cents. */
-const LEAST_CHARGE = 50;
+const MIN_CHARGE_CENTS = 50;
 
 const forFirstPayment = ['FIRST_PAYMENT', 'ALL'];
 const forRenewal = ['RENEW', 'ALL'];
 
 const money = (cents: number, { currency }: MoneyLike): Money => new Money(cents / 100, currency);
-const fits = (cents: number): boolean => cents <= 0 || cents >= LEAST_CHARGE;
+const canBeCharged = (cents: number): boolean => cents <= 0 || cents >= MIN_CHARGE_CENTS;
 
 export const isAmountToken = ({ discountOn }: PromoToken): boolean => discountOn === 'AMOUNT';
 export const isFeeToken = ({ discountOn }: PromoToken): boolean => discountOn === 'FEE';
@@ -85,7 +83,6 @@ export const isDiscounted = (discounted: MoneyLike, undiscounted: MoneyLike): bo
 export const hasDiscount = (tokens: readonly PromoToken[], isFeeWaived = false): boolean =>
   isFeeWaived || tokens.length > 0;
 
-/** Whether the user has bought a feature that removes the service fee. */
 export const waivesFee = (features: readonly StoreFeature[] | undefined): boolean =>
   features?.some(({ tag }) => tag === 'NO_FEE') ?? false;
 
@@ -106,7 +103,7 @@ interface Parts {
  * Applies as many discounts as possible, as long as the rest is either 0 or enough for a card payment. Tries
  * both discounts, then the one on the amount, then the one on the fee.
  */
-function takeOff({ amount, fee, amountToken, feeToken }: Parts): Choice {
+function applyDiscounts({ amount, fee, amountToken, feeToken }: Parts): Choice {
   const off = (token: PromoToken | undefined, part: number) =>
     token ? Math.min(Math.max(inCents(token.amount), 0), part) : 0;
   const offFee = fee > 0 ? { token: feeToken, cents: off(feeToken, fee) } : { token: undefined, cents: 0 };
@@ -114,12 +111,12 @@ function takeOff({ amount, fee, amountToken, feeToken }: Parts): Choice {
   const choices = [[offFee, offAmount], [offAmount], [offFee]];
   const totalOf = (choice: { cents: number }[]) =>
     choice.reduce((left, { cents }) => left - cents, amount + fee);
-  const choice = choices.find((one) => one.some(({ token }) => token) && fits(totalOf(one))) ?? [];
+  const choice = choices.find((one) => one.some(({ token }) => token) && canBeCharged(totalOf(one))) ?? [];
   return { total: totalOf(choice), lines: choice };
 }
 
 /** Reduces the price to the amount of the token, if it is higher. */
-function lowerTo(token: PromoToken, full: number): Choice {
+function reduceToPrice(token: PromoToken, full: number): Choice {
   const cents = Math.max(0, full - inCents(token.amount));
   return { total: full - cents, lines: cents > 0 ? [{ token, cents }] : [] };
 }
@@ -144,8 +141,8 @@ export function priceShare(
   const fee = isFeeWaived ? 0 : feeCents;
   const priceToken = applicable('PRICE');
   const { total, lines } = priceToken
-    ? lowerTo(priceToken, amount + fee)
-    : takeOff({ amount, fee, amountToken: applicable('AMOUNT'), feeToken: applicable('FEE') });
+    ? reduceToPrice(priceToken, amount + fee)
+    : applyDiscounts({ amount, fee, amountToken: applicable('AMOUNT'), feeToken: applicable('FEE') });
   return {
     total: money(total, price.monthlyPrice),
     discounts: lines.flatMap(({ token, cents }) =>
@@ -169,7 +166,7 @@ export function getApplicablePromoTokens(
 ): PromoToken[] {
   const known = tokens.filter(({ amount }) => amount.currency === totalAmount.currency);
   const feeCents = fee ? inCents(fee) : 0;
-  const { lines } = takeOff({
+  const { lines } = applyDiscounts({
     amount: inCents(totalAmount) - feeCents,
     fee: isFeeWaived ? 0 : feeCents,
     amountToken: known.find(isAmountToken),

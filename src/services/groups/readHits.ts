@@ -1,30 +1,29 @@
 import { isMoneyLike, Money } from '@/lib/Money';
 import type { SharingPostHit } from './SharingPostHit';
 
-/** A group in the service's response. Any field can be missing. */
-type BareHit = Partial<Omit<SharingPostHit, 'admin'>> & { admin?: Partial<SharingPostHit['admin']> };
+type RawHit = Partial<Omit<SharingPostHit, 'admin'>> & { admin?: Partial<SharingPostHit['admin']> };
 
-const whatIsMissing = {
+const defaults = {
   frequency: 'monthly',
   totalAvailability: 0,
   tags: [],
   joiners: [],
   active: true,
-} satisfies BareHit;
+} satisfies RawHit;
 
-const nobody: SharingPostHit['admin'] = { userId: 0, adminName: '', adminSurname: '' };
+const defaultAdmin: SharingPostHit['admin'] = { userId: 0, adminName: '', adminSurname: '' };
 
-function readHit(hit: BareHit): SharingPostHit | [] {
+function readHit(hit: RawHit): SharingPostHit | [] {
   const { sharingPostId, postTitle, monthlyPrice, feePrice } = hit;
   if (!sharingPostId || !postTitle || !isMoneyLike(monthlyPrice)) return [];
   return {
-    ...whatIsMissing,
+    ...defaults,
     ...hit,
     sharingPostId,
     postTitle,
     monthlyPrice,
     feePrice: isMoneyLike(feePrice) ? feePrice : Money.zero(monthlyPrice.currency),
-    admin: { ...nobody, ...hit.admin },
+    admin: { ...defaultAdmin, ...hit.admin },
   };
 }
 

@@ -2,16 +2,15 @@ import { isMoneyLike, Money } from '@/lib/Money';
 import type { FeedPost, OwnPost } from './Group';
 import { readSlots } from './readSlots';
 
-/** A group in the service's response. Any part can be missing. */
-interface BarePost extends Partial<Omit<FeedPost, 'details' | 'admin'>> {
+interface RawPost extends Partial<Omit<FeedPost, 'details' | 'admin'>> {
   details?: Partial<FeedPost['details']>;
   admin?: Partial<FeedPost['admin']>;
 }
 
-const whatIsMissing = { title: '', frequency: 'monthly' } as const;
-const nobody = { id: 0, name: '', surname: '' };
+const defaultDetails = { title: '', frequency: 'monthly' } as const;
+const defaultAdmin = { id: 0, name: '', surname: '' };
 
-function readOwnPost(post: BarePost): OwnPost | [] {
+function readOwnPost(post: RawPost): OwnPost | [] {
   const { id, price, fee, ...details } = post.details ?? {};
   if (!id) return [];
   const prices = isMoneyLike(price)
@@ -19,13 +18,13 @@ function readOwnPost(post: BarePost): OwnPost | [] {
     : { price: undefined, fee: undefined };
   return {
     ...post,
-    details: { ...whatIsMissing, ...details, ...readSlots(details), ...prices, id },
-    admin: { ...nobody, ...post.admin },
+    details: { ...defaultDetails, ...details, ...readSlots(details), ...prices, id },
+    admin: { ...defaultAdmin, ...post.admin },
     me: post.me ?? {},
   };
 }
 
-function readPost(post: BarePost): FeedPost | [] {
+function readPost(post: RawPost): FeedPost | [] {
   const own = readOwnPost(post);
   return 'details' in own && own.details.title && own.details.price ? (own as FeedPost) : [];
 }

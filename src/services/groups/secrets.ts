@@ -19,7 +19,6 @@ export async function askWhetherSaved(groupId: number | string): Promise<boolean
   return (await umsClient.get<boolean | null>(path)) ?? true;
 }
 
-/** Fetches the credentials of a group that has saved some. */
 export async function fetchSavedSecret(groupId: number | string): Promise<SecretReply | ErrorValue> {
   const reply = await umsClient.get<SecretReply | null>(address`sharing/secrets/getSecrets/${groupId}`);
   return reply ?? AppError.create({ message: 'The credentials are empty' });

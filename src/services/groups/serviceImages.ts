@@ -1,7 +1,6 @@
 import { settings } from '../settings';
 import type { SharingService } from './catalogue';
 
-/** Services that use another service's image. */
 const shared: Record<string, string> = {
   services_custom: 'custom',
   orange_tv: 'orange',

@@ -47,6 +47,5 @@ function toFeedPost(hit: SharingPostHit) {
   };
 }
 
-/** Converts search results to groups for the cards. */
 export const toFeedPosts = (answer: object | null | undefined): FeedPost[] =>
   readHits(answer).map(toFeedPost);

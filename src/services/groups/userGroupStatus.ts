@@ -2,7 +2,6 @@ import type { FeedPost } from './Group';
 import { statusRules } from './groupStatus';
 import type { MembershipStatus } from './MembershipStatus';
 
-/** The user's status in a group, as shown on cards and pages. */
 export type UserGroupStatus =
   | 'closing'
   | 'closed'
@@ -21,7 +20,7 @@ export type UserGroupStatus =
   | 'asked'
   | 'outside';
 
-const standings: Record<MembershipStatus, UserGroupStatus> = {
+const statusByMembership: Record<MembershipStatus, UserGroupStatus> = {
   owner: 'owner',
   joiner: 'member',
   pending_payment: 'toRenew',
@@ -59,8 +58,8 @@ export const isInReview = ({
 export function userGroupStatus({ details, me, userStatus }: GroupOfUser): UserGroupStatus {
   const { label } = statusRules(details.status);
   if (label === 'closing' || label === 'closed') return label;
-  const standing = userStatus === 'accepted' ? 'accepted' : standings[me?.status ?? 'visitor'];
-  const isWithoutSlot = WITHOUT_SLOT.includes(standing) && !PAYING.includes(me?.status);
-  if (isInReview(details) && (isWithoutSlot || standing === 'owner')) return 'inReview';
-  return details.freeSlots === 0 && isWithoutSlot ? 'full' : standing;
+  const status = userStatus === 'accepted' ? 'accepted' : statusByMembership[me?.status ?? 'visitor'];
+  const isWithoutSlot = WITHOUT_SLOT.includes(status) && !PAYING.includes(me?.status);
+  if (isInReview(details) && (isWithoutSlot || status === 'owner')) return 'inReview';
+  return details.freeSlots === 0 && isWithoutSlot ? 'full' : status;
 }

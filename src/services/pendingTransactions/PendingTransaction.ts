@@ -33,8 +33,8 @@ export type TransactionStage = 'sending' | 'underway' | 'waiting';
 export interface PendingTransaction<Details = unknown> {
   kind: TransactionType;
   /**
-   * What the transaction is for, e.g. a group and its paid period. Only one transaction per `matter` can be
-   * in progress.
+   * What the transaction is for, e.g. a group and its paid period. Only one transaction of a `kind` can be in
+   * progress per `matter`.
    */
   matter: string;
   /** The amount shown on the button. */
@@ -50,7 +50,10 @@ export interface PendingTransaction<Details = unknown> {
   details: Details;
   /** Idempotency key: the service recognises a repeated request by it. */
   id: string;
-  /** The service's own id of the transaction. Undefined until the service has responded. */
+  /**
+   * The service's own id of the transaction. Undefined until the service has confirmed that it has the
+   * transaction.
+   */
   name?: string | undefined;
   stage: TransactionStage;
   /**
@@ -58,7 +61,9 @@ export interface PendingTransaction<Details = unknown> {
    * the service reports may belong to either of them.
    */
   hasSuccessor?: boolean;
+  /** Time of the last press, in ms since 1970. */
   since: number;
+  /** Identifies the owner: see `userOf`. */
   user: string;
 }
 
@@ -97,7 +102,7 @@ export interface TransactionHandler<Details = unknown> {
    * Sends the transaction with its `id` and resolves with the service's own id, the `name`. Rejects if the
    * request fails.
    */
-  send: (movement: PendingTransaction<Details>) => Promise<string>;
+  send: (transaction: PendingTransaction<Details>) => Promise<string>;
   /**
    * Fetches the transaction's state. Rejects if the service doesn't respond. If the service refuses, that
    * means the same as `NOT_FOUND`; both are only believed after several tries.
@@ -108,7 +113,7 @@ export interface TransactionHandler<Details = unknown> {
    * Without a `name`, the handler checks whether the money has moved, e.g. in the group or in the wallet's
    * history, and returns 'waits' if nothing shows it.
    */
-  fetchState: (movement: PendingTransaction<Details>, isPressed: boolean) => Promise<TransactionState>;
+  fetchState: (transaction: PendingTransaction<Details>, isPressed: boolean) => Promise<TransactionState>;
   /** Whether a refusal means that another transaction for the same `matter` is in progress or done. */
   isTaken?: (reason: unknown) => boolean;
   /**
@@ -118,8 +123,11 @@ export interface TransactionHandler<Details = unknown> {
    * `isEarlier` is true if the last press was on other terms and was refused because this earlier transaction
    * exists.
    */
-  notify: (movement: PendingTransaction<Details>, ending: TransactionResult, isEarlier?: boolean) => unknown;
+  notify: (
+    transaction: PendingTransaction<Details>,
+    result: TransactionResult,
+    isEarlier?: boolean,
+  ) => unknown;
 }
 
-/** Lazy-loaded handlers by kind. */
 export type TransactionHandlers = { [Kind in TransactionType]?: () => Promise<TransactionHandler<never>> };

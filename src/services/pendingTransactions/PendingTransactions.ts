@@ -2,9 +2,9 @@ import { withTabLock } from '@/device/tabLock';
 import { latestOnly } from '@/lib/latestOnly';
 import { sleepUntilOnline } from '@/lib/sleepUntilOnline';
 import { toResult } from '../AppError';
-import { LONGEST_KEPT_MS } from '../idempotency';
+import { MAX_ID_AGE_MS } from '../idempotency';
 import { session, userOf } from '../session';
-import { follow, isFollowed, type Outcome, type Press, whenLookedAt } from './follow';
+import { follow, isFollowed, type Outcome, type Press, whenTabVisible } from './follow';
 import type {
   FoundTransaction,
   PendingTransaction,
@@ -15,36 +15,39 @@ import type {
 import { isForSameItem, isInProgress, otherTabs, TransactionRecord } from './TransactionRecord';
 import { transactionHandlerOf } from './transactionHandlers';
 
-const SHORTEST_QUIET_MS = 5000;
-const LONGEST_QUIET_MS = 600_000;
+const MIN_POLL_INTERVAL_MS = 5000;
+const MAX_POLL_INTERVAL_MS = 600_000;
 
 type Terms<Details> = Pick<
   PendingTransaction<Details>,
   'matter' | 'amount' | 'arriving' | 'means' | 'details'
 >;
 
-const quietAsking = latestOnly();
+const backgroundPolling = latestOnly();
 
 const termsOf = ({ amount, means }: PendingTransaction) =>
   [amount.value.toFixed(2), amount.currency, means].join();
 
-function draw<Details>(way: TransactionHandler<Details>, terms: Terms<Details>): PendingTransaction<Details> {
+function createTransaction<Details>(
+  handler: TransactionHandler<Details>,
+  terms: Terms<Details>,
+): PendingTransaction<Details> {
   const user = userOf(session.token);
-  return { ...terms, kind: way.kind, id: way.createId(), stage: 'sending', user, since: Date.now() };
+  return { ...terms, kind: handler.kind, id: handler.createId(), stage: 'sending', user, since: Date.now() };
 }
 
 /**
  * After a day, a press means a new payment. The old idempotency key could return an old payment whose period
  * is over.
  */
-const isOutdated = ({ name, since }: PendingTransaction) => !name && Date.now() - since > LONGEST_KEPT_MS;
+const isOutdated = ({ name, since }: PendingTransaction) => !name && Date.now() - since > MAX_ID_AGE_MS;
 
 /**
  * Adds the new transaction to the record, or finds the existing one that the press continues. Returns
  * undefined if `isAgreed` is false and the transaction in progress has just ended: the terms must be checked
  * before a new one starts.
  */
-async function begin(
+async function startOrContinue(
   wanted: PendingTransaction,
   isAgreed: boolean,
 ): Promise<{ id: string; press?: Press } | undefined> {
@@ -52,17 +55,17 @@ async function begin(
   let begun: { id: string; press?: Press } | undefined;
   await TransactionRecord.change((all) => {
     const others = all.filter((one) => isForSameItem(one, wanted));
-    const onItsWay = others.find(isInProgress);
-    if (onItsWay) {
+    const current = others.find(isInProgress);
+    if (current) {
       // On other terms, the press only waits for the result of the transaction in progress.
-      begun = { id: onItsWay.id, ...(isSame(onItsWay) && { press: {} }) };
+      begun = { id: current.id, ...(isSame(current) && { press: {} }) };
       return all;
     }
     if (!isAgreed) return all;
-    const before = others.find((one) => isSame(one) && !isOutdated(one));
-    const { id, name } = before ?? wanted;
-    begun = { id, press: { isAfterAnother: before !== undefined } };
-    const rest = all.filter((one) => one !== before);
+    const previous = others.find((one) => isSame(one) && !isOutdated(one));
+    const { id, name } = previous ?? wanted;
+    begun = { id, press: { isAfterAnother: previous !== undefined } };
+    const rest = all.filter((one) => one !== previous);
     return [
       ...rest.map((one) => (others.includes(one) ? { ...one, hasSuccessor: true } : one)),
       { ...wanted, id, name },
@@ -72,9 +75,12 @@ async function begin(
 }
 
 /** Adds a transaction that the service reports, unless the record already has it. Returns its id. */
-async function noteFound(way: TransactionHandler, found: FoundTransaction): Promise<string> {
+async function recordFound(handler: TransactionHandler, found: FoundTransaction): Promise<string> {
   // No press matches an empty `means`, so the transaction is never sent again.
-  const wanted: PendingTransaction = { ...draw(way, { ...found, means: '' }), stage: 'underway' };
+  const wanted: PendingTransaction = {
+    ...createTransaction(handler, { ...found, means: '' }),
+    stage: 'underway',
+  };
   let { id } = wanted;
   await TransactionRecord.change((all) => {
     const others = all.filter((one) => isForSameItem(one, wanted));
@@ -91,19 +97,19 @@ async function noteFound(way: TransactionHandler, found: FoundTransaction): Prom
  * Follows a transaction. If it ends up waiting for a press, the app keeps polling in the background: the
  * service may have received it.
  */
-async function followOn(id: string, way: TransactionHandler, press?: Press): Promise<Outcome> {
-  const outcome = await follow(id, way, press);
-  if (outcome === 'waits') void resumeLater();
+async function followAndPoll(id: string, handler: TransactionHandler, press?: Press): Promise<Outcome> {
+  const outcome = await follow(id, handler, press);
+  if (outcome === 'waits') void pollInBackground();
   return outcome;
 }
 
 /** Polls the waiting transactions in the background. The older they are, the longer the interval. */
-async function resumeLater() {
-  const isNewest = quietAsking.start();
+async function pollInBackground() {
+  const isNewest = backgroundPolling.start();
   const waiting = TransactionRecord.all.filter((one) => !isInProgress(one));
   const age = Date.now() - Math.max(...waiting.map(({ since }) => since));
-  await sleepUntilOnline(Math.min(Math.max(age / 5, SHORTEST_QUIET_MS), LONGEST_QUIET_MS));
-  await whenLookedAt();
+  await sleepUntilOnline(Math.min(Math.max(age / 5, MIN_POLL_INTERVAL_MS), MAX_POLL_INTERVAL_MS));
+  await whenTabVisible();
   if (isNewest()) await PendingTransactions.resume();
 }
 
@@ -141,36 +147,36 @@ export const PendingTransactions = {
    * errors are ignored.
    */
   async start<Details>(
-    way: TransactionHandler<Details>,
+    handler: TransactionHandler<Details>,
     terms: Terms<Details>,
     isWanted: () => boolean,
     isAgreed: () => Promise<boolean> = async () => true,
   ): Promise<TransactionState> {
-    const isSamePerson = latestOnly().start();
+    const isSameUser = latestOnly().start();
     for (;;) {
-      let isCalledOff = false;
-      const beginning = withTabLock(`money-on-its-way ${way.kind}`, async () => {
+      let isCancelled = false;
+      const starting = withTabLock(`money-on-its-way ${handler.kind}`, async () => {
         await TransactionRecord.read();
-        const isNew = PendingTransactions.find(way.kind, terms.matter) === undefined;
-        isCalledOff = (isNew && !((await isAgreed()) && isWanted())) || !isSamePerson();
-        return isCalledOff ? undefined : begin(draw(way, terms), isNew);
+        const isNew = PendingTransactions.find(handler.kind, terms.matter) === undefined;
+        isCancelled = (isNew && !((await isAgreed()) && isWanted())) || !isSameUser();
+        return isCancelled ? undefined : startOrContinue(createTransaction(handler, terms), isNew);
       });
-      const [failure, begun] = await toResult(beginning);
+      const [failure, begun] = await toResult(starting);
       if (failure && isWanted()) throw failure;
-      if (failure || isCalledOff) return undefined;
+      if (failure || isCancelled) return undefined;
       if (!begun) continue;
-      const outcome = await followOn(begun.id, way as TransactionHandler, begun.press);
+      const outcome = await followAndPoll(begun.id, handler as TransactionHandler, begun.press);
       if (outcome !== 'failed before') return outcome;
     }
   },
 
   /** Follows a transaction that the service reports, e.g. one started on another device. */
   async adopt<Details>(
-    way: TransactionHandler<Details>,
+    handler: TransactionHandler<Details>,
     found: FoundTransaction<Details>,
   ): Promise<TransactionState> {
-    const id = await noteFound(way as TransactionHandler, found);
-    const outcome = await followOn(id, way as TransactionHandler);
+    const id = await recordFound(handler as TransactionHandler, found);
+    const outcome = await followAndPoll(id, handler as TransactionHandler);
     return outcome === 'failed before' ? undefined : outcome;
   },
 
@@ -179,18 +185,18 @@ export const PendingTransactions = {
    * ones. Returns false if a handler couldn't be loaded.
    */
   async resume(): Promise<boolean> {
-    let hasCode = true;
+    let hasAllHandlers = true;
     await TransactionRecord.read();
     for (const { id, kind } of TransactionRecord.all) {
       if (isFollowed(id)) continue;
       try {
-        void followOn(id, await transactionHandlerOf(kind));
+        void followAndPoll(id, await transactionHandlerOf(kind));
       } catch (failure) {
         console.warn('Money on its way is not followed yet', failure);
-        hasCode = false;
+        hasAllHandlers = false;
       }
     }
-    return hasCode;
+    return hasAllHandlers;
   },
 };
 

@@ -5,9 +5,9 @@ import { invalidateMoney } from '../invalidateMoney';
 import { session, userOf } from '../session';
 import type { PendingTransaction } from './PendingTransaction';
 
-type Movements = readonly PendingTransaction[];
+type Transactions = readonly PendingTransaction[];
 
-/** Receives a message whenever another tab changes the record. */
+/** Tells the other tabs to read the record again. */
 export const otherTabs = tabChannel('mivelo-money');
 
 export const isInProgress = ({ stage }: PendingTransaction) => stage !== 'waiting';
@@ -22,7 +22,7 @@ export const TransactionRecord = createStore(
     static override readonly byReference = ['all'];
 
     /** The signed-in user's transactions, as last read by this tab. */
-    all!: Movements;
+    all!: Transactions;
 
     override factory() {
       this.all = [];
@@ -33,8 +33,8 @@ export const TransactionRecord = createStore(
       return this.change((all) => all);
     }
 
-    note(id: string, news: Partial<PendingTransaction>): Promise<void> {
-      return this.change((all) => all.map((one) => (one.id === id ? { ...one, ...news } : one)));
+    patch(id: string, changes: Partial<PendingTransaction>): Promise<void> {
+      return this.change((all) => all.map((one) => (one.id === id ? { ...one, ...changes } : one)));
     }
 
     /** Returns the removed transaction, or undefined if another tab has already removed it. */
@@ -50,9 +50,9 @@ export const TransactionRecord = createStore(
     }
 
     /** Changes the shared record atomically. */
-    async change(change: (all: Movements) => Movements): Promise<void> {
+    async change(change: (all: Transactions) => Transactions): Promise<void> {
       let hasChanged = false;
-      const shared = updateSharedRecord<Movements>('money-on-its-way', (now = []) => {
+      const shared = updateSharedRecord<Transactions>('money-on-its-way', (now = []) => {
         const next = change(now);
         hasChanged = next !== now;
         return next;
@@ -61,11 +61,11 @@ export const TransactionRecord = createStore(
         const user = userOf(session.token);
         const own = all.filter((one) => one.user === user);
         if (JSON.stringify(own) === JSON.stringify(this.all)) return;
-        const isAsBefore = (one: PendingTransaction) =>
+        const isUnchanged = (one: PendingTransaction) =>
           own.some(({ id, stage }) => id === one.id && stage === one.stage);
-        const hasMoved = !this.all.every(isAsBefore);
+        const hasProgressed = !this.all.every(isUnchanged);
         this.all = own;
-        if (hasMoved) invalidateMoney();
+        if (hasProgressed) invalidateMoney();
       });
       if (hasChanged) otherTabs.postMessage(null);
     }

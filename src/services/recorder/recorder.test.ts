@@ -16,7 +16,6 @@ beforeEach(() => {
   });
 });
 
-/** Imports a new recorder after the first screen has loaded. */
 async function openRecorder() {
   const { SessionRecorder } = await import('./SessionRecorder');
   const { firstScreen } = await import('@/lib/firstScreen');
@@ -53,9 +52,9 @@ it('sends commands in order, starting with init', async () => {
 });
 
 it.each([
-  ['on a phone', { CapacitorCustomPlatform: { name: 'android' } }, '1'],
-  ['whose page began with a secret', { mayLoadOutsideScripts: () => false }, '1'],
-  ['without a site at the service', {}, ''],
+  ['in the native app', { CapacitorCustomPlatform: { name: 'android' } }, '1'],
+  ['if the URL contained a secret', { mayLoadOutsideScripts: () => false }, '1'],
+  ['without a site id', {}, ''],
 ])('records nothing %s', async (_where, shell, site) => {
   Object.assign(globalThis, shell);
   const { settings } = await import('../settings');
