@@ -13,7 +13,7 @@ export type TransactionType = (typeof transactionTypes)[number];
  * - `sending`: the user has pressed the button, and the service hasn't responded yet.
  * - `underway`: the service is processing the transaction.
  * - `waiting`: the outcome is unknown, or the bank requires the user's confirmation. Only another press sends
- * it again.
+ *   it again.
  *
  * `sending` and `underway` count as in progress, `waiting` doesn't.
  */
@@ -24,11 +24,11 @@ export type TransactionStage = 'sending' | 'underway' | 'waiting';
  *
  * - In progress: the page shows it as pending, and no other transaction for the same `matter` can start.
  * - Waiting: the page offers the button again, and the app polls in the background. A press on the same terms
- * (`amount` and `means`) sends this transaction again with the same `id`. A press on other terms, or after a
- * day, starts a new transaction beside it. If the service has received this one after all, it is in progress
- * again.
+ *   (`amount` and `means`) sends this transaction again with the same `id`. A press on other terms starts a new
+ *   transaction beside it, as does one after a day if there is still no `name`. If the service has received this
+ *   one after all, it is in progress again.
  * - Finished: it is removed from the record, and the user is notified once. If a press finds out that the
- * previous attempt had failed, the user isn't notified of that failure: the press starts a new transaction.
+ *   previous attempt had failed, the user isn't notified of that failure: the press starts a new transaction.
  */
 export interface PendingTransaction<Details = unknown> {
   kind: TransactionType;
