@@ -30,7 +30,7 @@ import { retryUntilLoaded } from './user/retryUntilLoaded';
 import { UserRecord } from './user/UserRecord';
 
 /**
- * Maximum delay of a phone's first screen by the check whether the device is registered. The prompt can still
+ * Limits how long the check of the phone's registration delays the first screen. The PIN prompt can still
  * open later.
  */
 const PIN_CHECK_TIMEOUT_MS = 2000;
@@ -47,7 +47,6 @@ export const AppShellStore = createStore(
     /** Parameters of the link that opened the app. Group invitations are stored in `redirectTarget`. */
     params: Partial<Omit<AttributionRecord, 'post'>> = {};
     screen = { width: window.innerWidth, height: window.innerHeight };
-    /** Empty until loaded. */
     version: number | '' = '';
     /** Data of the last push notification received while the app was open. */
     onesignalNotification: Record<string, unknown> | undefined = undefined;

@@ -65,8 +65,8 @@ export const LandingStore = createStore(
     }
 
     /**
-     * Shows a page before the first screen. If that has already opened, queues the page like a prompt and
-     * returns to the current page afterwards. `isDue` is called right before.
+     * Shows a page before the first screen. If that has already opened, opens the page on top of it as soon
+     * as no other prompt is open. `isDue` is called right before.
      */
     async offer(path: string, isDue: () => Promise<boolean>): Promise<void> {
       if (this.isUndecided) {

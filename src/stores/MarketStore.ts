@@ -3,7 +3,6 @@ import { BaseStore, createStore } from '@/lib/BaseStore';
 import { type ErrorValue, isError } from '@/services/AppError';
 import { umsClient } from '@/services/clients';
 
-/** Country in which users can register. */
 interface ActiveCountry {
   name: string;
   code: string;

@@ -54,7 +54,7 @@ describe('the handle of an open modal', () => {
   });
 
   it.each([
-    ['in its place', () => {}],
+    ['instead of it', () => {}],
     ['after it was closed', () => ModalStore.idle('dialog')],
   ])('ignores a modal opened %s', (_when, close) => {
     const next = vi.fn();

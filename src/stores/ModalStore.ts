@@ -19,7 +19,6 @@ interface ModalValues {
 }
 
 interface Options {
-  /** Image address or element. */
   image?: ReactNode;
   inject?: Partial<ModalValues>;
   onPress?: Action;
@@ -78,8 +77,7 @@ const withDefaults = <Given extends Options>(options: Given) => ({
 });
 
 /**
- * Refers to one opening of a modal. Its methods are no-ops after that modal has closed or another one has
- * replaced it.
+ * Handle of an open modal. Its methods do nothing once that modal has closed or another one has replaced it.
  */
 export interface ModalHandle {
   isOpen(): boolean;

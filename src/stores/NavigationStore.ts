@@ -118,8 +118,8 @@ export const NavigationStore = createStore(
     }
 
     /**
-     * Leaves a flow whose pages lie below `path`: goes back to the page at `path`, so that the next back
-     * navigation leaves that one. If the user didn't come from there, it replaces the current page.
+     * Leaves a flow whose pages lie below `path`: goes back in the history to `path`, or replaces the current
+     * page if the user didn't come from there.
      */
     returnTo(path: string) {
       const steps = stepsBackTo(path);

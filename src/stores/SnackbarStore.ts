@@ -10,7 +10,6 @@ interface SnackbarAction {
 export interface SnackbarProps {
   message?: ReactNode;
   title?: ReactNode;
-  /** Makes the message clickable. */
   onClick?: () => unknown;
   variant?: 'info' | 'warning' | 'error' | 'success' | 'default';
   /** Overrides the colour of the variant. */

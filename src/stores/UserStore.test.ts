@@ -138,8 +138,8 @@ describe('Loading the signed-in user', () => {
   });
 
   it.each([
-    [true, 'lets a complete user go on', false],
-    [false, 'still asks an incomplete one for the rest', true],
+    [true, 'lets the user continue', false],
+    [false, 'redirects to the sign-up later', true],
   ])('when the sign-up status fails to load (complete: %s) %s', async (isComplete, _what, isBlocked) => {
     vi.useFakeTimers();
     accountOf('owner@mivelo.test').registrationCompleted = isComplete;
@@ -194,7 +194,7 @@ describe('Loading the signed-in user', () => {
   it.each([
     ['an Italian who has not seen it', 'IT', {}, '/disney-plus-landing'],
     ['an Italian who has', 'IT', { landedDisneyPlus: '2026-01-15' }, undefined],
-    ['anybody else', 'ES', {}, undefined],
+    ['a user in another country', 'ES', {}, undefined],
   ])(
     'opens the landing page of the streaming offer when due: %s',
     async (_who, country, onboarding, stop) => {

@@ -33,7 +33,6 @@ export const VerifiedUsersStore = createInstance(
       for (const id of ids) this.verifiedUsers.set(id, isVerified);
     }
 
-    /** Returns undefined until loaded. */
     isUserVerified(id: UserId): boolean | undefined {
       return this.verifiedUsers.get(id);
     }

@@ -4,8 +4,8 @@ import { confirmDiscard, followIncomingLink } from './confirmDiscard';
 import { ModalStore } from './ModalStore';
 
 it.each([
-  ['leads on once it may be lost', () => ModalStore.standard.onPress(), ['left', 'led away']],
-  ['stays when the question is closed', () => ModalStore.idle('standard'), []],
+  ['follows the link after the confirmation', () => ModalStore.standard.onPress(), ['left', 'led away']],
+  ['stays when the dialog is closed', () => ModalStore.idle('standard'), []],
 ])('asks before an incoming link discards unsaved input, and %s', (_what, answer, expected) => {
   const log: string[] = [];
   const take = addBackHandler(() => {

@@ -4,10 +4,8 @@ import { type ModalHandle, ModalStore } from './ModalStore';
 type Callback = () => unknown;
 
 let openDialog: ModalHandle | undefined;
-/** Link to follow after the user has confirmed. */
 let pendingLink: Callback | undefined;
 
-/** Asks the user before unsaved input is lost. Calls `leave` after the confirmation. */
 export function confirmDiscard(leave: Callback): void {
   pendingLink = undefined;
   ModalStore.setStandard('UnsavedModal', {

@@ -7,7 +7,6 @@ import { dispatchPixel } from '@/services/pixel';
 import { settings } from '@/services/settings';
 import type { HeaderType } from './AppEnums';
 
-/** Properties of a page for the header, the navigation and prompts. */
 export interface PageRow extends RowPattern {
   /**
    * Title in the page and in the header of phones. 'own' if the page sets it from its content; until then

@@ -7,7 +7,6 @@ interface Steps {
   describe?: (
     step: number,
   ) => Pick<Parameters<typeof ModalStore.setStandard>[1] & object, 'description' | 'inject'>;
-  /** Called when the last button is pressed. */
   onEnd: () => unknown;
 }
 

@@ -16,7 +16,7 @@ describe('The redirect of a link', () => {
     ['a campaign', 'utm_source=x&utm_content=spring', {}],
     ['a campaign for new users', 'utm_content=go-signup', { open: '/sign-up' }],
     ['the free-for-ever campaign', 'utm_content=promo-gratis', { open: '/free4ever' }],
-    ['both: new users first', 'utm_content=signup-gratis', { open: '/sign-up' }],
+    ['a campaign with both tags, sign-up first', 'utm_content=signup-gratis', { open: '/sign-up' }],
     ['the site', 'utm_url=home&utm_term=a+b', { leave: `${SITE}it/?utm_url=home&utm_term=a+b` }],
     ['the site in Spanish', 'utm_url=home&utm_lang=es', { leave: `${SITE}es/?utm_url=home&utm_lang=es` }],
     [
@@ -26,18 +26,22 @@ describe('The redirect of a link', () => {
     ],
     ['a page without a name', 'utm_url=landing', { leave: `${SITE}it//?utm_url=landing` }],
     ['a partner', 'aff_landing=partner.example/offer', { leave: 'https://partner.example/offer/' }],
-    ['somebody else', 'aff_landing=evil.example', {}],
-    ['somebody who looks like a partner', 'aff_landing=https://partner.example@evil.example', {}],
-    ['another one', 'aff_landing=notpartner.example', {}],
+    ['an unknown host', 'aff_landing=evil.example', {}],
+    ['a partner host as user name', 'aff_landing=https://partner.example@evil.example', {}],
+    ['a host that ends like a partner', 'aff_landing=notpartner.example', {}],
     [
-      'a partner in full, before the campaign',
+      'a full partner address, before the campaign',
       `aff_landing=${encodeURIComponent('https://www.partner.example/?a=b')}&utm_content=signup`,
       { leave: 'https://www.partner.example/?a=b' },
     ],
     ['a script for a partner', 'aff_landing=javascript:alert(1)//https://x', {}],
-    ['a join request, before all', 'sharing_request_id=77&aff_landing=x.example', { open: '/feed/requests' }],
-    ['an invitation by nobody', `${referralBy(999_999)}&utm_content=signup`, { open: '/sign-up' }],
-    ['an invitation that climbs to another call', referralBy('../../hasPromoTokenToUse'), {}],
+    [
+      'a join request, with the highest priority',
+      'sharing_request_id=77&aff_landing=x.example',
+      { open: '/feed/requests' },
+    ],
+    ["a referrer that doesn't exist", `${referralBy(999_999)}&utm_content=signup`, { open: '/sign-up' }],
+    ['a referrer with a path to another endpoint', referralBy('../../hasPromoTokenToUse'), {}],
   ])('%s', async (_link, query, outcome) => {
     expect(await landing(query)).toEqual(outcome);
   });

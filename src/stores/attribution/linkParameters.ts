@@ -21,5 +21,4 @@ export function placeOf(path: string): string {
   return pathname + (query && `?${query}`) + hash;
 }
 
-/** Page that links about join requests open. */
 export const JOIN_REQUESTS = '/feed/requests';

@@ -12,7 +12,6 @@ export interface ContactItem {
   /** ID for answering a request. */
   relationId?: number;
   relation?: Partial<Relation>;
-  /** Set on received requests. */
   type?: 'incoming';
   /** Whether the user has sent a request since the list was loaded. */
   invited?: boolean;

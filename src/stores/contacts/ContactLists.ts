@@ -110,7 +110,6 @@ export class ContactLists extends BaseStore {
     return this.trackRequest('socialContactsStatus', request, take, () => take({}));
   }
 
-  /** Reloads all lists, after a change outside of them. */
   renew(): Promise<boolean | undefined> {
     for (const list of ['incoming', 'invited', 'suggestions', 'contacts'] as const) void this[list].renew();
     return this.getPreview();

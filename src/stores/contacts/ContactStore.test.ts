@@ -21,9 +21,9 @@ it('links an account and sends requests to all people found there', async () => 
 });
 
 it.each([
-  ['that is linked with somebody else', 'Marco', 'SocialMergeErrors.FACEBOOK_ID_ALREADY_CONNECTED'],
-  ['in which nobody is found', 'Silvia', 'SocialMergeErrors.NO_SOCIAL_CONTACTS'],
-  ['whose people can’t be asked', 'Fabio', 'SocialMerge.genericError'],
+  ['that is linked to another user', 'Marco', 'SocialMergeErrors.FACEBOOK_ID_ALREADY_CONNECTED'],
+  ['without any users', 'Silvia', 'SocialMergeErrors.NO_SOCIAL_CONTACTS'],
+  ['whose users can’t be sent requests', 'Fabio', 'SocialMerge.genericError'],
   ['whose window was closed', null, ''],
 ])('shows why importing an address book failed %s', async (_which, person, reason) => {
   ToastStore.reset();

@@ -74,10 +74,6 @@ export const ContactStore = createStore(
       );
     }
 
-    /**
-     * Declines a received request, withdraws a sent one, or removes a suggestion or contact, depending on the
-     * list.
-     */
     decline(declined: Declined): Promise<boolean> {
       const { userId, list, kind } = declined;
       return this.runOnce(userId, async () => {

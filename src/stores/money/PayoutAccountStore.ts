@@ -29,8 +29,7 @@ export interface FinancialStatus extends Partial<Record<(typeof refusals)[number
   isAdditionalDocumentUpdated: boolean;
 }
 
-/** Defaults for missing fields of the response. */
-const untouched: FinancialStatus = {
+const defaultStatus: FinancialStatus = {
   providers: [],
   migrationsStatus: 'COMPLETED',
   status: 'unverified',
@@ -75,7 +74,7 @@ export const PayoutAccountStore = createStore(
         ),
         ([account, financialStatus]) => {
           this.data = account ?? {};
-          this.financialStatus = { ...untouched, ...financialStatus };
+          this.financialStatus = { ...defaultStatus, ...financialStatus };
           cacheForHooks('/financialStatus', this.financialStatus, this.get);
         },
       );
@@ -104,7 +103,6 @@ export const PayoutAccountStore = createStore(
       return this.data && Boolean(this.data.last4);
     }
 
-    /** Whether the account has to be migrated before a payout; undefined until loaded. */
     get mustMigrate(): boolean | undefined {
       const { financialStatus } = this;
       return financialStatus && Object.values(financialStatus.providers).includes('LEMONWAY');

@@ -24,7 +24,6 @@ export interface WalletActivity {
   totAmountWithDiscount?: MoneyLike;
   promoDiscount?: MoneyLike;
   feeDiscount?: MoneyLike;
-  /** Promotion that reduced the amount. `promoTagFee` is the one that reduced the fee. */
   promoTag?: string;
   promoTagFee?: string;
   canRefund?: boolean;

@@ -43,7 +43,6 @@ export const WalletStore = createStore(
     /** Country of residence, for payouts in countries where the app has closed. */
     latam!: { country: string };
     status!: { balance: LoadStatus };
-    /** Whether credit is blocked; undefined until loaded. */
     hasUserFrozenFunds: boolean | undefined;
 
     override factory() {

@@ -21,7 +21,6 @@ export const isToJoin = (type: string): boolean => joinRequests.includes(type);
 
 const answerable: readonly string[] = Object.values(NotificationType);
 
-/** All other types of the service are only informational. */
 export const canBeAnswered = (type: string): boolean => answerable.includes(type);
 
 /** Whether a notification is about contacts. Includes types that aren't listed above. */

@@ -37,9 +37,9 @@ async function getPage(path: string, page: number): Promise<NotificationItem[] |
  * that the group may be full, so it only fits if the service has refused a new member.
  */
 function errorKeyFor(failure: unknown, action: RequestAction, type: string): string | undefined {
-  const leadsIn = isToJoin(type) || type === NotificationType.GROUP_INVITE;
-  const isSo = action === 'decline' || (leadsIn && failureKind(failure) === 'refused');
-  return isSo ? `Request.${action}` : undefined;
+  const isJoining = isToJoin(type) || type === NotificationType.GROUP_INVITE;
+  const isSpecific = action === 'decline' || (isJoining && failureKind(failure) === 'refused');
+  return isSpecific ? `Request.${action}` : undefined;
 }
 
 export const NotificationStore = createStore(
@@ -141,8 +141,8 @@ export const NotificationStore = createStore(
         confirmChange(Promise.resolve(answer), async (failure) => {
           const isGone = await this.isGone(matches);
           if (isGone) {
-            const asked = { type, action, failure, userId: parseId(userId), groupId };
-            if (await hasWantedResult(asked)) return true;
+            const failed = { type, action, failure, userId: parseId(userId), groupId };
+            if (await hasWantedResult(failed)) return true;
             isInvalid = true;
           }
           return isGone === undefined ? undefined : false;
@@ -166,7 +166,6 @@ export const NotificationStore = createStore(
       return isAnswered === true;
     }
 
-    /** Whether an answer is being sent. All buttons of the request are disabled meanwhile. */
     isAnswering(id: Id): boolean {
       return this.answering.includes(String(id));
     }

@@ -27,7 +27,6 @@ export function readPush(data: unknown) {
   };
 }
 
-/** Opens the feed with the requests or the notifications, depending on the type. */
 export function openFeed(data: unknown): void {
   const place = pushActionTypes.includes(readPush(data).type) ? 'requests' : 'notifications';
   followIncomingLink(() => {
@@ -36,7 +35,6 @@ export function openFeed(data: unknown): void {
   });
 }
 
-/** Answers the request of a push notification. Returns whether the service has accepted the answer. */
 export async function runPushAction(action: RequestAction, data: unknown): Promise<boolean> {
   const { id, canBeAnswered, ...request } = readPush(data);
   if (id === undefined || !canBeAnswered || !(await handleRequestAction({ ...request, id, action })))
@@ -46,7 +44,6 @@ export async function runPushAction(action: RequestAction, data: unknown): Promi
   return true;
 }
 
-/** Called when the user presses a push notification or one of its buttons. */
 export async function openPushNotification(actionId: string | undefined, data: unknown): Promise<void> {
   // The app may be showing the same notification.
   SnackbarStore.closeSnackbar();
