@@ -20,8 +20,7 @@ import { type SignUpPayload, SignUpStore } from './SignUpStore';
 import SignupPromoAlert from './SignupPromoAlert';
 import './CompletionForm.css';
 
-/** Debounce delay before the promo code is checked, in ms. */
-const PAUSE = 1000;
+const PROMO_CODE_DEBOUNCE_MS = 1000;
 
 /** Moves the focus to the new step, so that screen readers announce it. */
 const focusOnce = (title: HTMLElement | null) => title?.focus({ preventScroll: true });
@@ -50,11 +49,11 @@ export default observer(function CompleteSignup({ payload, optionalParams }: Com
 
   useEffect(() => dispatchPixel('page-view-complete-registration'), []);
 
-  const checkLater = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(checkLater.current), []);
+  const debounceTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(debounceTimer.current), []);
   const checkPromoCodeSoon = () => {
-    clearTimeout(checkLater.current);
-    checkLater.current = setTimeout(SignUpStore.checkPromoCode, PAUSE);
+    clearTimeout(debounceTimer.current);
+    debounceTimer.current = setTimeout(SignUpStore.checkPromoCode, PROMO_CODE_DEBOUNCE_MS);
   };
 
   const personField = (name: 'name' | 'surname' | 'email') => ({
@@ -132,8 +131,8 @@ export default observer(function CompleteSignup({ payload, optionalParams }: Com
           <Translate
             name="LoginOrSignup.CompleteSignup.tos"
             values={LanguageStore.links}
-            // biome-ignore lint/a11y/useAnchorContent: the text brings the words of the link
-            // biome-ignore lint/a11y/useValidAnchor: and its address
+            // biome-ignore lint/a11y/useAnchorContent: the translation contains the link text
+            // biome-ignore lint/a11y/useValidAnchor: the translation contains the address
             tags={{ Link: <a target="_blank" rel="noopener" /> }}
           />
         </CheckboxField>

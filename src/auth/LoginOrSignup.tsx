@@ -46,7 +46,7 @@ export default observer(function LoginOrSignup({ variant }: { variant: Variant }
   }));
   const { payload } = SignUpStore;
 
-  const tell = (text: TextKey | undefined) => {
+  const showError = (text: TextKey | undefined) => {
     if (!text) return;
     const message = <Translate name={text} />;
     feedback?.showFeedback({ severity: 'error', message, duration: MESSAGE_TIME });
@@ -54,7 +54,7 @@ export default observer(function LoginOrSignup({ variant }: { variant: Variant }
 
   const continueWith = async (typed: FirstStep) => {
     if (variant === 'Login') {
-      tell(await SignInStore.byEmail(typed.email, typed.password, optionalParams));
+      showError(await SignInStore.byEmail(typed.email, typed.password, optionalParams));
     } else {
       setFields(typed);
       SignUpStore.continueWith({ ...typed, provider: 'INTERNAL' });
@@ -62,7 +62,7 @@ export default observer(function LoginOrSignup({ variant }: { variant: Variant }
   };
 
   const signInWith = async (provider: SocialProvider) => {
-    tell(await SignInStore.byProvider(provider, optionalParams));
+    showError(await SignInStore.byProvider(provider, optionalParams));
   };
 
   useLoginOpening(variant, link, signInWith);

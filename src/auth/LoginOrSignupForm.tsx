@@ -44,7 +44,7 @@ interface Props {
  * Enter moves the focus to the next field, and from the last one to the submit button. It doesn't submit the
  * form from a field.
  */
-function goOn(event: KeyboardEvent<HTMLFormElement>) {
+function focusNextField(event: KeyboardEvent<HTMLFormElement>) {
   const { target } = event;
   if (event.key !== 'Enter' || !(target instanceof HTMLInputElement)) return;
   event.preventDefault();
@@ -88,7 +88,7 @@ export const LoginOrSignupForm = observer(function LoginOrSignupForm({
   };
 
   return (
-    <form ref={form} className="LoginOrSignupForm" noValidate onSubmit={submit} onKeyDown={goOn}>
+    <form ref={form} className="LoginOrSignupForm" noValidate onSubmit={submit} onKeyDown={focusNextField}>
       <h1>
         <Translate name={hasOtherWays ? `LoginOrSignup.${variant}.title` : plainTitle} />
       </h1>

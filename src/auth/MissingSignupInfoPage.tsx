@@ -17,7 +17,7 @@ import { birthdayRules } from './birthdayRules';
 import { PromoCodeField } from './PromoCodeField';
 import { isStateRequired, type Residence, ResidenceFields, useActiveCountries } from './ResidenceFields';
 import { registerMissingInfo } from './registration';
-import { tellSignUpFailure } from './tellSignUpFailure';
+import { showSignUpFailure } from './showSignUpFailure';
 import './CompletionForm.css';
 
 const MissingInfo = {
@@ -69,7 +69,7 @@ export default observer(function MissingSignupInfoPage() {
       city: lacks.city ? record.city : null,
       promoCode,
     });
-    if (isError(result)) return tellSignUpFailure(result);
+    if (isError(result)) return showSignUpFailure(result);
     return result || ToastStore.error('PostSignUp.invalidPromoCode');
   });
 

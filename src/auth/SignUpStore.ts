@@ -49,7 +49,7 @@ export const SignUpStore = createStore(
     /** Undefined without a code, or until it has been checked. */
     promoCodeData: PromoCodeData | undefined;
     /** Path of the last check. */
-    private checked: string | undefined;
+    private lastCheckPath: string | undefined;
 
     override factory() {
       this.payload = undefined;
@@ -81,13 +81,13 @@ export const SignUpStore = createStore(
     }
 
     /** Checks the promo code for the selected country. A failed request keeps the previous result. */
-    checkPromoCode = latestResponse(() => this.askAboutPromoCode());
+    checkPromoCode = latestResponse(() => this.fetchPromoCodeData());
 
-    private async askAboutPromoCode(): Promise<PromoCodeData | undefined> {
+    private async fetchPromoCodeData(): Promise<PromoCodeData | undefined> {
       const promoCode = this.promoCode.trim();
       const path = withQuery('/isValidPromoCode', { promoCode, marketCountry: this.details.country || 'it' });
-      if (path !== this.checked) this.promoCodeData = undefined;
-      this.checked = path;
+      if (path !== this.lastCheckPath) this.promoCodeData = undefined;
+      this.lastCheckPath = path;
       if (!promoCode) return undefined;
       const answer = retentionClient.get<PromoCodeData | null>(path, null);
       await this.trackRequest(

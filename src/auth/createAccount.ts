@@ -15,7 +15,7 @@ import { finishedSignUp } from '@/stores/user/finishedSignUp';
 import { birthdayText } from '@/ui/fields/birthday';
 import { isRegistrationCompleted } from './registration';
 import { type SignUpPayload, SignUpStore } from './SignUpStore';
-import { tellSignUpFailure } from './tellSignUpFailure';
+import { showSignUpFailure } from './showSignUpFailure';
 
 /** The service responds with this status when the address has an account already. */
 const ADDRESS_TAKEN = 409;
@@ -63,9 +63,9 @@ interface NewAccount {
 }
 
 /**
- * Creates the account. After a lost response, or when the address is taken, the account may have been created
- * by an earlier request, as browsers repeat requests after a connection error. In that case a log-in with the
- * same credentials succeeds; the account may also be an old one.
+ * Creates the account. A lost response or a taken address may mean that an earlier request has created it
+ * already, since browsers repeat requests after a connection error. So a log-in with the same credentials is
+ * tried then.
  */
 async function openAccount(
   record: ReturnType<typeof signUpRecord>,
@@ -76,8 +76,8 @@ async function openAccount(
     finishedSignUp.note(reply.token);
     return { reply, isNew: true };
   } catch (failure) {
-    const isPerhapsThere = failureKind(failure) === 'unanswered' || Object(failure).status === ADDRESS_TAKEN;
-    if (!isPerhapsThere) throw failure;
+    const mayExist = failureKind(failure) === 'unanswered' || Object(failure).status === ADDRESS_TAKEN;
+    if (!mayExist) throw failure;
     // Captcha tokens are single-use.
     const { status, token: recaptchaToken } = await recaptcha.getForGuest();
     if (status === 'EXPIRED') throw failure;
@@ -88,7 +88,7 @@ async function openAccount(
   }
 }
 
-function tellOfSignUp(): void {
+function trackSignUp(): void {
   dispatchPixel('Generic-Subscriber');
   tagEvent('registration');
   if (TrackingStore.skipOnBoarding) dispatchPixel('Public-Network-Subscriber-IT');
@@ -122,10 +122,10 @@ export async function createAccount(
     await withTimeout(isRegistrationCompleted(reply.token));
     await AppShellStore.onAuthSuccess(reply, true);
     if (session.token !== reply.token) return false;
-    if (isNew) tellOfSignUp();
+    if (isNew) trackSignUp();
   } catch (failure) {
     console.error('No account was made', failure);
-    tellSignUpFailure(failure);
+    showSignUpFailure(failure);
     return false;
   } finally {
     LoaderStore.hide();

@@ -66,7 +66,7 @@ describe('The forgot-password dialog', () => {
 
 it.each([
   [
-    'The forgot-password dialog closes no other',
+    'The forgot-password dialog closes no other dialog',
     MAIL,
     async (close: () => void) => {
       render(<NewForgotPasswordModal open onClose={close} />);
@@ -75,7 +75,7 @@ it.each([
     },
   ],
   [
-    'The page of a new password leads nobody to the log-in',
+    'The page for a new password does not navigate to the log-in',
     RESET,
     async () => {
       const token = await requestLink();

@@ -20,7 +20,7 @@ const info = { birthday: '1990-02-28', country: 'IT', promoCode: '' };
 const answerNo = (times: number) => sandbox.fault({ path: CHECK, status: 200, body: false, times });
 
 /** Skips the pauses between the checks. */
-async function inNoTime<Answer>(answer: Promise<Answer>): Promise<Answer> {
+async function skipTimers<Answer>(answer: Promise<Answer>): Promise<Answer> {
   await vi.runAllTimersAsync();
   return answer;
 }
@@ -36,20 +36,20 @@ describe('isRegistrationCompleted', () => {
     const token = await sandbox.signIn('newcomer@mivelo.test');
     session.hold('');
     answerNo(3);
-    expect(await inNoTime(isRegistrationCompleted(token))).toBe(true);
+    expect(await skipTimers(isRegistrationCompleted(token))).toBe(true);
     const checks = sandbox.requests(CHECK);
     expect(checks.map(({ headers }) => headers.authorization)).toEqual(Array(4).fill(`Bearer ${token}`));
   });
 
   it('treats the account as complete after ten negative responses', async () => {
     answerNo(10);
-    expect(await inNoTime(isRegistrationCompleted(session.token))).toBe(true);
+    expect(await skipTimers(isRegistrationCompleted(session.token))).toBe(true);
     expect(sandbox.requests(CHECK)).toHaveLength(10);
   });
 
   it('returns an error without a server message when the request fails', async () => {
     sandbox.fault({ path: CHECK, drop: true });
-    const answer = await inNoTime(isRegistrationCompleted(session.token));
+    const answer = await skipTimers(isRegistrationCompleted(session.token));
     expect([isError(answer), errorMessage(answer)]).toEqual([true, undefined]);
   });
 });
@@ -61,7 +61,7 @@ describe('registerMissingInfo', () => {
   });
 
   it('completes the account and opens the app', async () => {
-    expect(await inNoTime(registerMissingInfo(info))).toBe(true);
+    expect(await skipTimers(registerMissingInfo(info))).toBe(true);
     expect(sandbox.requests(COMPLETION)[0]?.body).toEqual({
       birthday: '1990-02-28',
       country3: 'IT',
@@ -74,12 +74,12 @@ describe('registerMissingInfo', () => {
   });
 
   it.each([
-    ['it has everything already', 'owner@mivelo.test'],
-    ['it has just taken the rest', 'halfway@mivelo.test'],
+    ['the service has all data already', 'owner@mivelo.test'],
+    ['the missing data are saved', 'halfway@mivelo.test'],
   ])('opens the app when %s, though the service never confirms it', async (_when, email) => {
     await sandbox.signIn(email);
     answerNo(99);
-    expect(await inNoTime(registerMissingInfo(info))).toBe(true);
+    expect(await skipTimers(registerMissingInfo(info))).toBe(true);
     await vi.runOnlyPendingTimersAsync();
     expect([NavigationStore.blocked, UserStore.status.user]).toEqual([false, 'SUCCESS']);
     expect(NavigationStore.history.at(-1)).toBe('/trigger-redirect');
@@ -87,16 +87,16 @@ describe('registerMissingInfo', () => {
 
   it('keeps the user on the page when the check fails', async () => {
     sandbox.fault({ path: CHECK, drop: true, times: 2 });
-    const answer = await inNoTime(registerMissingInfo(info));
+    const answer = await skipTimers(registerMissingInfo(info));
     expect([isError(answer), NavigationStore.blocked]).toEqual([true, true]);
     // The data have been saved, so submitting again is enough.
-    expect(await inNoTime(registerMissingInfo(info))).toBe(true);
+    expect(await skipTimers(registerMissingInfo(info))).toBe(true);
     expect(NavigationStore.blocked).toBe(false);
   });
 
   it('continues when the check times out', async () => {
     sandbox.fault({ path: CHECK, delay: 60_000, times: 9 });
-    expect(await inNoTime(registerMissingInfo(info))).toBe(true);
+    expect(await skipTimers(registerMissingInfo(info))).toBe(true);
   });
 
   it('returns the reason for a refusal', async () => {
@@ -115,7 +115,7 @@ describe('registerMissingInfo', () => {
       tag: 'viral_loop',
       channel: 'link',
     });
-    await inNoTime(registerMissingInfo({ ...info, promoCode: 'OLIVIA' }));
+    await skipTimers(registerMissingInfo({ ...info, promoCode: 'OLIVIA' }));
     await vi.waitFor(() => expect(ModalStore.isPending('standard')).toBe(true), 3000);
   });
 
@@ -124,7 +124,7 @@ describe('registerMissingInfo', () => {
     const answer = registerMissingInfo(info);
     await vi.advanceTimersByTimeAsync(1500);
     await signOut();
-    await inNoTime(answer);
+    await skipTimers(answer);
     expect(NavigationStore.history).toEqual(['/login']);
   });
 });
@@ -135,5 +135,5 @@ it('checkPromoCode resolves to the latest result when called twice', async () =>
   sandbox.fault({ path: PROMO, delay: 2000 });
   const first = SignUpStore.checkPromoCode();
   void SignUpStore.checkPromoCode();
-  expect(await inNoTime(first)).toMatchObject({ isValid: true });
+  expect(await skipTimers(first)).toMatchObject({ isValid: true });
 });

@@ -12,7 +12,7 @@ const MissingSignupInfoPage = lazyScreen(() => import('./MissingSignupInfoPage')
 const ResetPassword = lazyScreen(() => import('./ResetPassword'));
 const VerifyEmail = lazyScreen(() => import('./VerifyEmail'));
 
-/** `noReturn`: back navigation skips these pages once the user has signed in. */
+/** With `noReturn`, users aren't sent back to these pages after signing in. */
 const entrance = { exact: true, isBare: true, noReturn: true } as const;
 
 export default {

@@ -13,7 +13,7 @@ import { goToContacts } from './goToContacts';
 import { PiggyBank } from './PiggyBank';
 import './OnBoardingSavingsv2.css';
 
-function goOn() {
+function continueToContacts() {
   dispatchPixel('click-app-welcome-start-sharing-button');
   goToContacts();
 }
@@ -39,7 +39,7 @@ export default observer(function OnBoardingSavingsv2() {
       step={1}
       title={<Translate name="OnBoardSavings.discoverSaving" />}
       description={<Translate name="OnBoardSavings.savingTitle" values={{ services }} />}
-      onClick={goOn}
+      onClick={continueToContacts}
     >
       <div className="Savings">
         <PiggyBank />

@@ -23,7 +23,7 @@ import { goToContacts } from './goToContacts';
 import './OnBoardingServicesv2.css';
 
 /** Services that new users know best come first, the others in the order of the catalogue. */
-const leading = [
+const featuredTags = [
   'disney_plus',
   'nintendo_switch_online',
   'google_play_music',
@@ -35,13 +35,13 @@ const leading = [
   'tidal',
 ];
 
-const rank = (tag: string) => (leading.includes(tag) ? leading.indexOf(tag) : leading.length);
+const rank = (tag: string) => (featuredTags.includes(tag) ? featuredTags.indexOf(tag) : featuredTags.length);
 
-const inOrderOfWelcome = (services: readonly SharingService[]): SharingService[] =>
+const featuredFirst = (services: readonly SharingService[]): SharingService[] =>
   services.filter(({ tag }) => tag !== 'custom').sort((left, right) => rank(left.tag) - rank(right.tag));
 
 /** Saves the selected services and continues to their savings. */
-async function goOn(): Promise<void> {
+async function saveSelection(): Promise<void> {
   dispatchPixel('click-app-welcome-continue-button');
   const { savedServices, services } = FeedStore;
   const tags = services.filter(({ save }) => save).map(({ tag }) => tag);
@@ -74,7 +74,7 @@ const ServiceChoice = observer(function ServiceChoice({ service }: { service: Sh
 });
 
 /** As many placeholders as fit on a phone. */
-const places = [1, 2, 3, 4, 5, 6, 7, 8];
+const placeholders = [1, 2, 3, 4, 5, 6, 7, 8];
 
 /** First step of the welcome: the services that the user would like to share. */
 export default observer(function OnBoardingServicesv2() {
@@ -93,7 +93,7 @@ export default observer(function OnBoardingServicesv2() {
       title={<Translate name="OnBoardServices.welcomeTitle" />}
       description={<Translate name="OnBoardServices.title" />}
       disabled={savedServices.length === 0}
-      onClick={goOn}
+      onClick={saveSelection}
       stepperChildren={
         <FlatButton size="small" fullWidth onClick={() => void goToContacts()}>
           <Translate name="OnBoardServices.skip" />
@@ -103,8 +103,8 @@ export default observer(function OnBoardingServicesv2() {
       {status === 'PENDING' && <TopProgressBar />}
       {status === 'ERROR' && <ConnectionError onPress={FeedStore.getAvailableServices} />}
       <div className="ServiceChoices">
-        {status === 'PENDING' && places.map((place) => <Skeleton key={place} height={120} />)}
-        {inOrderOfWelcome(services).map((service) => (
+        {status === 'PENDING' && placeholders.map((place) => <Skeleton key={place} height={120} />)}
+        {featuredFirst(services).map((service) => (
           <ServiceChoice key={service.tag} service={service} />
         ))}
       </div>

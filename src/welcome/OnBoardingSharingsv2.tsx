@@ -25,7 +25,7 @@ const choices = {
 } as const;
 
 /** Completes the welcome, after which the app opens at the page that the user came for. */
-function Arrival() {
+function CompleteWelcome() {
   const [hasFailed, setFailed] = useState(false);
   const arrive = useCallback(async () => setFailed(!(await finishWelcome())), []);
   useEffect(() => {
@@ -41,7 +41,7 @@ export default function OnBoardingSharingsv2() {
     UserStore.updateOnBoarding('first_choice');
   }, []);
 
-  if (isAwaited) return <Arrival />;
+  if (isAwaited) return <CompleteWelcome />;
   return (
     <OnBoardLayout noButton title={<Translate name="OnBoardSharing.title" />}>
       <ChoiceCards choices={choices} />

@@ -15,7 +15,7 @@ import './Faqs.css';
 const Faqs = observer(function Faqs() {
   const { lang } = UserStore.user;
   // The service translates the answers into the account's language.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a change of the language asks anew
+  // biome-ignore lint/correctness/useExhaustiveDependencies: reloads when the language changes
   useEffect(() => void SupportStore.getFaqs(), [lang]);
 
   const { faqs, status } = SupportStore;

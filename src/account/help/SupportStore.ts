@@ -50,7 +50,7 @@ const sendOnce = async (words: unknown[], send: (idempotencyId: string) => Promi
   );
 
 /** After a lost response the message says that it's safe to send again. */
-const tellUnsent = (failure: unknown): false =>
+const showSendError = (failure: unknown): false =>
   ToastStore.failure(
     failure,
     `Faqs.${failureKind(failure) === 'unanswered' ? 'unanswered' : 'sendQuestion'}`,
@@ -60,7 +60,7 @@ const tellUnsent = (failure: unknown): false =>
  * Creates a ticket. The request goes through our relay, which adds the API key. The help desk renders
  * descriptions as HTML.
  */
-function fileTicket(ticket: { description: string; group_id: number; [field: string]: unknown }) {
+function createTicket(ticket: { description: string; group_id: number; [field: string]: unknown }) {
   const { id, email } = UserStore.user;
   const subject = `User ID: ${id} - App Version: ${settings.VERSION}`;
   const description = escapeHtml(ticket.description);
@@ -80,7 +80,7 @@ function fileTicket(ticket: { description: string; group_id: number; [field: str
  * Throws on an empty list, so that the form shows an error with a retry: without options it can't be
  * submitted.
  */
-function choices<Choice extends object>(
+function validOptions<Choice extends object>(
   list: readonly Choice[] | null,
   id: keyof Choice,
   name: keyof Choice,
@@ -135,7 +135,7 @@ export const SupportStore = createStore(
     getSupportCategories(language = LanguageStore.l): Promise<boolean | undefined> {
       const path = withQuery('/support/categories', { language });
       return this.trackRequest('status.categories', umsClient.get<SupportCategory[]>(path), (categories) => {
-        this.supportCategories = choices(categories, 'categoryId', 'categoryName');
+        this.supportCategories = validOptions(categories, 'categoryId', 'categoryName');
       });
     }
 
@@ -151,7 +151,7 @@ export const SupportStore = createStore(
         'status.subCategories',
         umsClient.get<SupportSubCategory[]>(path),
         (subCategories) => {
-          this.supportSubCategories = choices(subCategories, 'subCategoryId', 'subCategoryName');
+          this.supportSubCategories = validOptions(subCategories, 'subCategoryId', 'subCategoryName');
         },
       );
     }
@@ -167,14 +167,14 @@ export const SupportStore = createStore(
       const reply = await sendOnce(words, (idempotencyId) =>
         umsClient.post('/support/ticket', { ...ticket, idempotencyId }),
       );
-      return !isError(reply) || tellUnsent(reply);
+      return !isError(reply) || showSendError(reply);
     }
 
     /** Sends the short form, and clears the message on success. */
     async sendQuestion(): Promise<boolean> {
       const { message, type } = this;
       const isSpanish = LanguageStore.l === 'es';
-      const ticket = fileTicket({
+      const ticket = createTicket({
         description: message,
         group_id: Number(isSpanish ? lazySettings.HELP_DESK_SPANISH_GROUP : lazySettings.HELP_DESK_GROUP),
         tags: [type],
@@ -182,7 +182,7 @@ export const SupportStore = createStore(
       const clear = () => {
         if (this.message === message) this.message = '';
       };
-      const isSent = await this.trackChange(ticket, clear, (failure) => void tellUnsent(failure));
+      const isSent = await this.trackChange(ticket, clear, (failure) => void showSendError(failure));
       return isSent === true;
     }
 
@@ -193,13 +193,13 @@ export const SupportStore = createStore(
       // The payout may have been requested in another tab or on another device.
       await withTimeout(UserStore.getOnboarding());
       if (UserStore.hasSentLatamRequest) return true;
-      const ticket = fileTicket({
+      const ticket = createTicket({
         description: `Transfer: ${Money.toString(availableBalance)} - Country: ${latam.country}`,
         group_id: Number(lazySettings.HELP_DESK_PAYOUT_GROUP),
         email_config_id: Number(lazySettings.HELP_DESK_PAYOUT_MAILBOX),
       });
       const note = () => UserStore.updateOnBoarding('latam_payout');
-      const isSent = await this.trackChange(ticket, note, (failure) => void tellUnsent(failure));
+      const isSent = await this.trackChange(ticket, note, (failure) => void showSendError(failure));
       return isSent === true;
     }
 

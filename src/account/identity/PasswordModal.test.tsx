@@ -11,8 +11,8 @@ import PasswordModal from './PasswordModal';
 const sandbox = useSandbox();
 
 it.each([
-  ['signs out who has waited for the mail with the new password', false],
-  ['leaves alone who has closed it and gone on before the mail went out', true],
+  ['signs the user out once the mail is sent', false],
+  ['keeps the user signed in if the dialog has been closed', true],
 ])('%s', async (_what, isClosed) => {
   await LanguageStore.init('en');
   ToastStore.reset();

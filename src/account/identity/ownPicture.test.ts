@@ -27,7 +27,7 @@ beforeEach(async () => {
 
 it.each([
   ['', undefined],
-  [', also when only the answer got lost', { lose: true }],
+  [' when only the response is lost', { lose: true }],
 ])('uploads and removes the picture%s', async (_when, fault) => {
   if (fault) sandbox.fault({ path: UPLOAD, ...fault });
   expect(await changeAvatar(picked)).toBe(true);

@@ -14,15 +14,15 @@ import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
 
 /** Uploads run one after another, since the service keeps the last one it receives. */
-const changes = new JobQueue();
+const uploadQueue = new JobQueue();
 
 /**
  * Uploads or removes the picture and refreshes all screens. `shown` is displayed until the new picture can be
  * loaded.
  */
-function change(send: () => Promise<unknown>, shown: string): Promise<unknown> {
+function queueChange(send: () => Promise<unknown>, shown: string): Promise<unknown> {
   const isSamePerson = latestOnly().start();
-  return changes.add(() =>
+  return uploadQueue.add(() =>
     isSamePerson() ? sendAndShow(send, shown) : AppError.create({ code: 'OVERTAKEN' }),
   );
 }
@@ -30,8 +30,8 @@ function change(send: () => Promise<unknown>, shown: string): Promise<unknown> {
 async function sendAndShow(send: () => Promise<unknown>, shown: string): Promise<unknown> {
   const { id, image } = UserStore.user;
   const reply = await confirmChange(send(), async (failure) => {
-    // A refused upload can't have succeeded earlier, as repeating it is allowed. Another picture would come
-    // from another device.
+    // Uploads and removals can be repeated, so a refusal means that the change failed, even if the picture
+    // was changed on another device.
     if (failureKind(failure) === 'refused') return false;
     const record = await umsClient.get<UserInfo>('getUserInfo');
     return isError(record) ? undefined : record.image !== image;
@@ -51,7 +51,7 @@ export async function changeAvatar({ file, dataUrl }: PickedImage): Promise<bool
   ToastStore.info('SettingStore.changeAvatar');
   const form = new FormData();
   form.append('data', file, file.name);
-  const reply = await change(() => umsClient.post('updateAvatar', form), dataUrl);
+  const reply = await queueChange(() => umsClient.post('updateAvatar', form), dataUrl);
   return isError(reply)
     ? ToastStore.failure(reply, 'ModalAvatar.change')
     : ToastStore.success('ModalAvatar.change');
@@ -59,7 +59,7 @@ export async function changeAvatar({ file, dataUrl }: PickedImage): Promise<bool
 
 /** Replaces the picture with the default one. */
 export async function deleteAvatar(): Promise<boolean> {
-  const reply = await change(() => v1Client.put('users/delete_avatar', {}), defaultAvatar);
+  const reply = await queueChange(() => v1Client.put('users/delete_avatar', {}), defaultAvatar);
   return isError(reply)
     ? ToastStore.failure(reply, 'ModalAvatar.delete')
     : ToastStore.success('ModalAvatar.delete');

@@ -11,7 +11,7 @@ import { isPayoutOpen } from '@/stores/money/WalletActivity';
 import { WalletStore } from '@/stores/money/WalletStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
-import { endAccount } from './endAccount';
+import { runDeletion } from './runDeletion';
 
 /** Parameters of the code dialog. */
 export interface CodeRequest {
@@ -23,7 +23,7 @@ const CODE_MODAL = 'deleteAccountValidationModal';
 
 /** First step of deleting the account. */
 export const showDeleteAccountDialog = () =>
-  ModalStore.setDialog('DeleteAccountModal', { onPress: warnOfMoney });
+  ModalStore.setDialog('DeleteAccountModal', { onPress: checkBalance });
 
 /** In closed markets, any balance can be withdrawn. */
 function canBeWithdrawn(amount: MoneyLike): boolean {
@@ -36,7 +36,7 @@ function canBeWithdrawn(amount: MoneyLike): boolean {
  * Checks for pending payouts and a remaining balance before the code is requested. The service decides
  * whether the account can be deleted.
  */
-async function warnOfMoney(): Promise<void> {
+async function checkBalance(): Promise<void> {
   const dialog = ModalStore.opened('dialog');
   const [payouts, balance] = await Promise.all([
     WalletStore.findPayouts(),
@@ -63,15 +63,15 @@ async function warnOfMoney(): Promise<void> {
  * immediately.
  */
 export async function askForDeleteAccount(): Promise<void> {
-  const asker = ModalStore.opened(ModalStore.isPending(CODE_MODAL) ? CODE_MODAL : 'dialog');
-  const reply = await endAccount(
+  const dialog = ModalStore.opened(ModalStore.isPending(CODE_MODAL) ? CODE_MODAL : 'dialog');
+  const reply = await runDeletion(
     umsClient.post<{ status: string }>('user/delete/askVerificationForDelete', {}),
     ({ status }) => status === 'DELETING',
     'DeleteAccountModal.code',
     // The code may have been sent although the response was lost, so the dialog opens anyway.
     { status: 'UNKNOWN' },
   );
-  if (!reply || !asker.isOpen()) return;
+  if (!reply || !dialog.isOpen()) return;
   ModalStore.idle('dialog');
   const open = (request: CodeRequest) => ModalStore.pending(CODE_MODAL, undefined, { ...request });
   if (reply.status === 'UNKNOWN') {
@@ -80,17 +80,17 @@ export async function askForDeleteAccount(): Promise<void> {
   }
   const { email, cellphone } = UserStore.user;
   const isMailed = reply.status === 'VERIFICATION_SENT_EMAIL';
-  const told = isMailed
+  const message = isMailed
     ? translate('Success.DeleteAccountModal.VERIFICATION_SENT_EMAIL', { email: email ?? '' })
     : translate('Success.DeleteAccountModal.VERIFICATION_SENT_SMS', { phone: cellphone ?? '' });
-  ToastStore.success(told, undefined, undefined, '');
+  ToastStore.success(message, undefined, undefined, '');
   open({ pinProvider: isMailed ? 'email' : 'phone' });
 }
 
 /** Deletes the account with the code that the user received. */
 export async function verifyAndDeleteUser(verificationCode: string): Promise<void> {
   const { id, userId } = UserStore.user;
-  await endAccount(
+  await runDeletion(
     umsClient.post('user/delete/verifyAndDeleteUser', { userId: userId ?? id, verificationCode }),
     () => true,
     'DeleteAccountModal.delete',
@@ -99,5 +99,5 @@ export async function verifyAndDeleteUser(verificationCode: string): Promise<voi
 
 /** Offered to features: deletes the account without a code. */
 export async function deleteAccount(): Promise<void> {
-  await endAccount(umsClient.delete('delete'), () => true, 'DeleteAccountModal.delete');
+  await runDeletion(umsClient.delete('delete'), () => true, 'DeleteAccountModal.delete');
 }

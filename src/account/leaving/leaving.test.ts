@@ -167,8 +167,8 @@ it.each([
 });
 
 it.each([
-  ['got lost', { lose: true }],
-  ['came to a second try of the browser', { twice: true }],
+  ['is lost', { lose: true }],
+  ['belongs to a repeated request', { twice: true }],
 ])('signs out when the response %s', async (_what, fault) => {
   await enter('prover@mivelo.test');
   await confirm();

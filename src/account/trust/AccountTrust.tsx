@@ -7,23 +7,27 @@ import { useSocialLogin } from '@/stores/auth/useSocialLogin';
 import { UserStore } from '@/stores/UserStore';
 import { AccountScreen } from '@/ui/page/AccountScreen';
 import { MissionGroup } from './MissionGroup';
-import { type Mission, missionsIn } from './missionKinds';
+import { type Mission, parseMissions } from './missionKinds';
 import { TrustSummary } from './TrustSummary';
 import './AccountTrust.css';
 
 /** The missions are cached for six minutes, unless the user's record changes. */
-const fresh = { dedupingInterval: 360_000 };
+const cacheOptions = { dedupingInterval: 360_000 };
 
-const lookForNews = () => void UserStore.getUserInfo();
+const reloadUser = () => void UserStore.getUserInfo();
 
 /** The user's trust level and the missions that raise or lower it. */
 export default function AccountTrust() {
-  const { data, error, mutate, isValidating } = useSWR<Mission[] | null>(MISSIONS_PATH, fetchUms, fresh);
+  const { data, error, mutate, isValidating } = useSWR<Mission[] | null>(
+    MISSIONS_PATH,
+    fetchUms,
+    cacheOptions,
+  );
   const isThere = data !== undefined;
-  const missions = missionsIn(data);
-  // Missions may have been completed elsewhere, some of them by other users.
-  useEffect(lookForNews, []);
-  useOnPageFocus(lookForNews);
+  const missions = parseMissions(data);
+  // Missions can be completed on another device, and some depend on other users.
+  useEffect(reloadUser, []);
+  useOnPageFocus(reloadUser);
   useSocialLogin();
 
   return (

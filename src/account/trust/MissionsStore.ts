@@ -1,7 +1,7 @@
 import { BaseStore, createStore, type LoadStatus } from '@/lib/BaseStore';
 import { umsClient, v1Client } from '@/services/clients';
 import { MISSIONS_PATH } from '@/services/missionsPath';
-import { type Mission, missionsIn } from './missionKinds';
+import { type Mission, parseMissions } from './missionKinds';
 
 interface TrustReply {
   data?: { trust?: number; achievements?: Record<string, object>; trustDetails?: Record<string, unknown> };
@@ -35,7 +35,7 @@ export const MissionsStore = createStore(
 
     getMissions(): Promise<boolean | undefined> {
       return this.load('missions', umsClient.get<Mission[] | null>(MISSIONS_PATH), (missions) => {
-        this.missions = missionsIn(missions);
+        this.missions = parseMissions(missions);
       });
     }
 
@@ -49,14 +49,14 @@ export const MissionsStore = createStore(
      */
     private load<Reply>(
       name: string,
-      question: Promise<Reply>,
-      take: (reply: Exclude<Reply, Error>) => void,
+      request: Promise<Reply>,
+      apply: (reply: Exclude<Reply, Error>) => void,
     ) {
       return this.trackRequest(
         name,
-        question,
+        request,
         (reply) => {
-          take(reply);
+          apply(reply);
           this.status = 'SUCCESS';
         },
         () => {

@@ -11,35 +11,35 @@ import { Modal } from '@/ui/overlays/Modal';
 import { Text } from '@/ui/text/Text';
 import './VerifyEmailModal.css';
 
-const LOOK_MS = 1000;
+const POLL_MS = 1000;
 
-const ask = () => UserStore.getUserInfo();
+const reloadUser = () => UserStore.getUserInfo();
 
-/** Closing the dialog also runs the callback of the code that opened it. */
-function end(): false {
+/** Runs the callback of the code that opened the dialog, whether or not the address has been verified. */
+function finish(): false {
   ModalStore.success('verifyEmail');
   return false;
 }
 
-function look(): void {
-  if (UserStore.user.verified) end();
+function checkVerification(): void {
+  if (UserStore.user.verified) finish();
   if (!isEmailVerifiedHere()) return;
   // Another user's address may have been verified in this browser, so the record is reloaded.
   forgetVerifiedEmail();
-  void ask();
+  void reloadUser();
 }
 
 /** Asks the user to open the verification link, and closes once the address is verified. */
 const VerifyEmailModal = observer(function VerifyEmailModal() {
   useEffect(() => {
-    const timer = setInterval(look, LOOK_MS);
+    const timer = setInterval(checkVerification, POLL_MS);
     return () => {
       clearInterval(timer);
       forgetVerifiedEmail();
     };
   }, []);
   // The link may have been opened on another device.
-  useOnPageFocus(ask);
+  useOnPageFocus(reloadUser);
 
   return (
     <Modal
@@ -47,8 +47,8 @@ const VerifyEmailModal = observer(function VerifyEmailModal() {
       title="VerifyEmailModal.main.title"
       image={<InviteMailIcon />}
       closable
-      init={ask}
-      onClose={end}
+      init={reloadUser}
+      onClose={finish}
     >
       <Text id="VerifyEmailModal.main.description" />
       <p className="VerifyEmailModal--address">

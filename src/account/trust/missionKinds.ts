@@ -48,7 +48,7 @@ export interface Mission {
 }
 
 /** Reads the missions from a response. Skips those without a description, which can't be shown. */
-export const missionsIn = (reply: readonly Partial<Mission>[] | null | undefined): Mission[] =>
+export const parseMissions = (reply: readonly Partial<Mission>[] | null | undefined): Mission[] =>
   (reply ?? [])
     .filter(({ missionName, description }) => missionName && description)
     .map((one) => ({ missionName: '', description: '', points: 0, completed: false, ...one }));

@@ -24,7 +24,7 @@ const accounts = {
   CONNECT_GOOGLE: { radix: 'GoogleModal', key: settings.GOOGLE },
 } as const;
 
-const placeOf = (name: string, isWide: boolean): string | undefined => {
+const routeOf = (name: string, isWide: boolean): string | undefined => {
   switch (name) {
     case 'UPDATE_ADDRESS':
       return isWide ? '/account/settings' : '/account/profile';
@@ -54,7 +54,7 @@ export function useMissionAction({
   points,
 }: Mission): MissionAction | undefined {
   const isWide = useIsWide();
-  const isPlaceOpen = useIsRouteOpen();
+  const isRouteOpen = useIsRouteOpen();
 
   if (completed && points > 0) {
     return {
@@ -74,6 +74,6 @@ export function useMissionAction({
     const { radix, key } = accounts[missionName];
     return key ? { onPress: () => connectAccount(radix) } : undefined;
   }
-  const to = placeOf(missionName, isWide);
-  return to && isPlaceOpen(to) ? { to } : undefined;
+  const to = routeOf(missionName, isWide);
+  return to && isRouteOpen(to) ? { to } : undefined;
 }

@@ -32,7 +32,7 @@ type Listener = (change: AuthStateChange) => void;
 const STORAGE_KEY = 'AuthClient__Session';
 
 /** Parses a JSON object. Returns an empty one for any other text. */
-function membersOf(text: string): Record<string, unknown> {
+function parseObject(text: string): Record<string, unknown> {
   try {
     const body: unknown = JSON.parse(text);
     return typeof body === 'object' ? { ...body } : {};
@@ -46,7 +46,7 @@ function membersOf(text: string): Record<string, unknown> {
  * returns a token has succeeded even if the body contains an error.
  */
 async function readSession(reply: Response, action: 'sign-in' | 'sign-up'): Promise<AuthSession> {
-  const members = membersOf(await reply.text());
+  const members = parseObject(await reply.text());
   const { error, token } = members;
   const isRefused = Boolean(error) && action === 'sign-in';
   if (reply.ok && !isRefused && typeof token === 'string' && token) return { ...members, token };
@@ -129,7 +129,7 @@ class SessionClient {
 
   async #restore(): Promise<void> {
     const stored = await SecureStorage.get({ key: STORAGE_KEY }).catch(() => undefined);
-    const { token, ...details } = membersOf(stored?.value ?? '');
+    const { token, ...details } = parseObject(stored?.value ?? '');
     if (typeof token === 'string') this.session = Object.freeze({ ...details, token });
   }
 }

@@ -2,7 +2,7 @@ import { JsonStorage } from '@/device/jsonStorage';
 
 const KEY = 'UserPinAuths';
 
-const MOST = 3;
+const MAX_OFFERS = 3;
 
 /**
  * Counts an offer to set up the log-in by PIN on this device. Returns false once the user has had the
@@ -11,7 +11,7 @@ const MOST = 3;
 export async function countPinOffer(userId: number): Promise<boolean> {
   const stored = await JsonStorage.get<Record<string, number>>(KEY).catch(() => null);
   const count = (stored?.[userId] ?? 0) + 1;
-  if (count > MOST) return false;
+  if (count > MAX_OFFERS) return false;
   JsonStorage.set(KEY, { ...stored, [userId]: count }).catch((failure) =>
     console.error('An offer is not counted', failure),
   );

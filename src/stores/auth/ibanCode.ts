@@ -26,12 +26,12 @@ export async function verifyIbanCode(): Promise<boolean> {
   const before = await withTimeout(findLast4());
   if (!isWanted()) return false;
   // When both accounts end in the same digits, a lost response can't be checked.
-  const canTell = before !== undefined && last4 !== undefined && before !== last4;
+  const canCompare = before !== undefined && last4 !== undefined && before !== last4;
   const asText = { 'Content-Type': 'text/plain' };
   const reply = await confirmChange(
     financialClient.post('v2/validateSaveBankAccount', code, undefined, asText),
     async () => {
-      const now = canTell ? await findLast4() : undefined;
+      const now = canCompare ? await findLast4() : undefined;
       return now === undefined ? undefined : now === last4;
     },
   );

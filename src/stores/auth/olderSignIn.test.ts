@@ -34,7 +34,7 @@ describe('The legacy sign-in requests', () => {
       'with a token of Google',
       () => v2SocialLogin({ provider: 'GOOGLE', token: sandbox.state.socialPeople[0]?.token }),
     ],
-    ['as somebody new', () => signUp({ ...nina, policy: true, newsletter: false })],
+    ['with a new account', () => signUp({ ...nina, policy: true, newsletter: false })],
   ])('sign in %s, and leave the session to the caller', async (_way, open) => {
     sandboxOutside.account = open === facebookLogin ? 'Marco' : 'Olivia';
     expect(await open()).toMatchObject({ token: expect.any(String) });

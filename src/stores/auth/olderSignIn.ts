@@ -23,14 +23,14 @@ type LinkParameters = Record<string, string | number | null | undefined>;
 export const getEndpointWithParams = (endpoint: string, params: LinkParameters = {}): string =>
   withQuery(endpoint, Object.fromEntries(Object.entries(params).filter(([, value]) => value)));
 
-const guarded = (path: string) => (body: object, captchaToken?: string, params?: LinkParameters) =>
+const postWithCaptcha = (path: string) => (body: object, captchaToken?: string, params?: LinkParameters) =>
   umsClient.post<Reply>(getEndpointWithParams(path, params), body, null, captchaHeader(captchaToken));
 
-export const v2Login = guarded('auth');
-export const v2SocialLogin = guarded('/user/v2/authorize');
+export const v2Login = postWithCaptcha('auth');
+export const v2SocialLogin = postWithCaptcha('/user/v2/authorize');
 
 export async function v2Signup(...request: Parameters<typeof v2Login>) {
-  const reply = await guarded('/user/v2/create')(...request);
+  const reply = await postWithCaptcha('/user/v2/create')(...request);
   if (isError(reply)) return reply;
   dispatchPixel('button-click-complete-sign-up');
   session.hold(reply.token);
@@ -48,7 +48,7 @@ const withAccount = (prepare: typeof prepareGoogle, path: string) => async () =>
 export const googleLogin = withAccount(prepareGoogle, 'user/signUpGoogleUser');
 export const facebookLogin = withAccount(prepareFacebook, 'user/signUpFacebookUser');
 
-interface Newcomer {
+interface NewUser {
   name: string;
   surname: string;
   email: string;
@@ -57,7 +57,7 @@ interface Newcomer {
   newsletter: boolean;
 }
 
-export const signUp = (newcomer: Newcomer) =>
+export const signUp = (newcomer: NewUser) =>
   umsClient.post<Reply>(
     'user/signUp',
     { ...newcomer, lang: LanguageStore.l, ...TrackingStore.tracking },

@@ -68,6 +68,7 @@ export async function updatePassword(currentPassword: string, password: string):
   const passwords = { old_password: currentPassword, password, password_confirmation: password };
   const { email } = UserRecord.user;
   const update = v1Client.post('users/update_password', { ...passwords, _method: 'PUT' });
-  // A repeated request fails because the current password has already been replaced. The new one shows it.
+  // Browsers may repeat the request, which then fails because the password has been replaced already. A
+  // log-in with the new password shows whether the change succeeded.
   return !isError(await confirmChange(update, async () => (email ? isPassword(email, password) : undefined)));
 }

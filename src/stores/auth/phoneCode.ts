@@ -7,7 +7,7 @@ import { AuthStore } from './AuthStore';
 
 export const PHONE_CODE_LENGTH = 4;
 
-function takePhone(number: string): true {
+function savePhone(number: string): true {
   UserStore.set('user.cellphone', number);
   return ToastStore.success('VerifyPhoneModal.verifyCode');
 }
@@ -31,7 +31,7 @@ export async function verifyPhone(): Promise<'code' | 'email' | 'confirmed' | un
   }
   if (code === 'open') ToastStore.warn(unknownCodeText());
   if (code !== 'confirmed') return 'code';
-  takePhone(number);
+  savePhone(number);
   return 'confirmed';
 }
 
@@ -41,5 +41,5 @@ export async function verifyPhoneCode(): Promise<boolean> {
   if (cellphoneCode.length < PHONE_CODE_LENGTH) return false;
   const number = nationalDigits(cellphone);
   const [failure] = await toResult(confirmPhone(cellphonePrefix + number, cellphoneCode));
-  return failure ? ToastStore.failure(failure, 'VerifyPhoneModal.verifyCode') : takePhone(number);
+  return failure ? ToastStore.failure(failure, 'VerifyPhoneModal.verifyCode') : savePhone(number);
 }

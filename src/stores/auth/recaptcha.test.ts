@@ -21,8 +21,8 @@ it('returns a token while a screen loads the settings at the same time', async (
 
 describe('While it is unknown whether a captcha is required', () => {
   it.each([
-    ['goes along', async () => ({ status: 'SUCCESS', token: 'passed' }) as const, 'passed'],
-    ['is no condition', () => Promise.reject(new Error('The captcha service failed')), undefined],
+    ['is sent if there is one', async () => ({ status: 'SUCCESS', token: 'passed' }) as const, 'passed'],
+    ['is optional', () => Promise.reject(new Error('The captcha service failed')), undefined],
   ])('the token %s', async (_what, run, token) => {
     sandbox.fault({ path: SETTINGS, status: 503, times: 9 });
     const leave = recaptcha.mount(run);

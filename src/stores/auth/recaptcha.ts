@@ -9,9 +9,9 @@ import { RemoteConfiguration } from '../user/RemoteConfiguration';
 type Run = () => Promise<CaptchaResult>;
 
 /** How long a request waits for a captcha that is still loading. */
-const PATIENCE_MS = 10_000;
+const CAPTCHA_TIMEOUT_MS = 10_000;
 /** Shorter timeout while it's unknown whether a captcha is required. */
-const SHORT_PATIENCE_MS = 3000;
+const OPTIONAL_CAPTCHA_TIMEOUT_MS = 3000;
 
 /** The captcha of the current screen. Provides the tokens for requests that need one. */
 export const recaptcha = createInstance(
@@ -35,8 +35,8 @@ export const recaptcha = createInstance(
     }
 
     /**
-     * Whether guests' screens load the captcha. Where third-party scripts need consent, or before the
-     * settings are loaded, it's loaded at the first press of a button that needs it.
+     * Whether guests' screens load the captcha. If the page was opened by a link with a secret, or the
+     * settings aren't loaded yet, the captcha is loaded at the first press of a button that needs it.
      */
     get isDue(): boolean {
       return (
@@ -82,7 +82,7 @@ export const recaptcha = createInstance(
       });
       try {
         const isReady = when(() => this.loaded || (!isOn && this.isBlocked));
-        await withTimeout(isReady, isOn ? PATIENCE_MS : SHORT_PATIENCE_MS);
+        await withTimeout(isReady, isOn ? CAPTCHA_TIMEOUT_MS : OPTIONAL_CAPTCHA_TIMEOUT_MS);
         const result = await this.run?.();
         if (result?.status === 'SUCCESS') return result;
         throw new Error('The captcha gave no token');

@@ -9,10 +9,10 @@ import { TrackingStore } from '../TrackingStore';
 import { UserRecord } from '../user/UserRecord';
 import { UserStart } from '../user/UserStart';
 import { AuthStore } from './AuthStore';
-import { sessionTurns } from './signOut';
+import { sessionQueue } from './signOut';
 
 /** Starts the session and stores it for the next start. The pending status shows the progress bar. */
-async function open({ token }: AuthPayload): Promise<void> {
+async function startSession({ token }: AuthPayload): Promise<void> {
   runInAction(() => {
     AuthStore.set('status', AuthStatus.PENDING);
     UserRecord.setPending();
@@ -40,7 +40,7 @@ async function checkCard(): Promise<void> {
 
 /** Signs in and loads the user. Resolves to false when the session has ended meanwhile. */
 export async function signIn(payload: AuthPayload, keepTracking: boolean): Promise<boolean> {
-  await sessionTurns.add(() => open(payload));
+  await sessionQueue.add(() => startSession(payload));
   await UserStart.init();
   if (session.token !== payload.token) return false;
   // Not awaited: the first screen doesn't need the result.

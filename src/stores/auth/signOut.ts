@@ -15,24 +15,24 @@ import { AuthClient } from './AuthClient';
 import { AuthStore } from './AuthStore';
 
 /** Signing in and signing out write the same storage keys, so they run one after another. */
-export const sessionTurns = new JobQueue();
+export const sessionQueue = new JobQueue();
 
 let running: Promise<void> | undefined;
 
-let isParting = false;
+let isExpiryIgnored = false;
 
 /**
  * Runs a request that also ends the session on the server, such as deleting the account. Meanwhile other
  * requests that fail with an expired session are ignored, since `job` shows its own message.
  */
-export async function part<Result>(job: () => Promise<Result>): Promise<Result> {
-  isParting = true;
+export async function ignoreExpiryDuring<Result>(job: () => Promise<Result>): Promise<Result> {
+  isExpiryIgnored = true;
   return job().finally(() => {
-    isParting = false;
+    isExpiryIgnored = false;
   });
 }
 
-async function leave(): Promise<void> {
+async function clearSession(): Promise<void> {
   // In one step, so that no screen renders while only some stores are reset.
   runInAction(() => {
     resetSignedInStores();
@@ -57,7 +57,7 @@ async function leave(): Promise<void> {
 
 /** Always ends at the guest screens, even when a removal fails. Concurrent callers share the promise. */
 function endSession(): Promise<void> {
-  running ??= sessionTurns.add(leave).finally(() => {
+  running ??= sessionQueue.add(clearSession).finally(() => {
     running = undefined;
   });
   return running;
@@ -76,7 +76,7 @@ export async function signOut(): Promise<void> {
  * are kept.
  */
 export async function endExpiredSession(resume: () => void): Promise<void> {
-  if (running || isParting || AuthStore.status === AuthStatus.ERROR) return running;
+  if (running || isExpiryIgnored || AuthStore.status === AuthStatus.ERROR) return running;
   LandingStore.interrupt();
   await endSession();
   runInAction(resume);

@@ -23,7 +23,7 @@ interface SocialSignIn {
  * Resolves to null when the user closes the provider's window or doesn't pass the captcha. Rejects on any
  * other failure.
  */
-async function prepared(signIn: () => Promise<SocialPerson | null>): Promise<SocialSignIn | null> {
+async function prepareSignIn(signIn: () => Promise<SocialPerson | null>): Promise<SocialSignIn | null> {
   try {
     const person = await signIn();
     if (!person) return null;
@@ -42,7 +42,7 @@ interface FacebookProfile {
 }
 
 /** The profile comes from our own service, which requests it from Facebook. */
-async function askFacebook(): Promise<SocialPerson | null> {
+async function fetchFacebookProfile(): Promise<SocialPerson | null> {
   const token = await FacebookLogin.login();
   const captcha = await recaptcha.getForGuest();
   if (captcha.status === 'EXPIRED') return null;
@@ -53,14 +53,14 @@ async function askFacebook(): Promise<SocialPerson | null> {
   return socialPerson(token, { name, surname, email });
 }
 
-export const v2PrepareGoogle = () => prepared(GoogleServices.auth);
-export const v2PrepareFacebook = () => prepared(askFacebook);
-export const v2PrepareApple = () => prepared(AppleLogin.authorize);
+export const v2PrepareGoogle = () => prepareSignIn(GoogleServices.auth);
+export const v2PrepareFacebook = () => prepareSignIn(fetchFacebookProfile);
+export const v2PrepareApple = () => prepareSignIn(AppleLogin.authorize);
 
 /** Request body of the contacts import and the legacy sign-ups, with the attribution. */
 type SocialImport = SocialSignIn & Record<string, unknown>;
 
-async function preparedImport(signIn: () => Promise<SocialSignIn>): Promise<SocialImport | ErrorValue> {
+async function prepareImport(signIn: () => Promise<SocialSignIn>): Promise<SocialImport | ErrorValue> {
   try {
     return { ...(await signIn()), lang: LanguageStore.l, ...TrackingStore.tracking };
   } catch (failure) {
@@ -69,16 +69,16 @@ async function preparedImport(signIn: () => Promise<SocialSignIn>): Promise<Soci
 }
 
 export const prepareGoogle = () =>
-  preparedImport(async () => {
+  prepareImport(async () => {
     const { token, email } = await GoogleServices.auth();
     return { socialAccessToken: token, email };
   });
 
 export const prepareGoogleContacts = () =>
-  preparedImport(async () => {
+  prepareImport(async () => {
     const { token, email } = await GoogleServices.authContacts();
     return { socialAccessToken: token, email };
   });
 
 export const prepareFacebook = () =>
-  preparedImport(async () => ({ socialAccessToken: await FacebookLogin.login() }));
+  prepareImport(async () => ({ socialAccessToken: await FacebookLogin.login() }));

@@ -32,7 +32,7 @@ export async function verifyEmail(email: string, verificationToken: string): Pro
 /** Whether an address has been verified in this browser, no matter by which user. */
 export const isEmailVerifiedHere = (): boolean => Boolean(pageStorage.get(VERIFIED_KEY));
 
-/** The next user of this browser has to verify their own address. */
+/** Resets the flag, since the next user of this browser has to verify their own address. */
 export function forgetVerifiedEmail(): void {
   pageStorage.remove(VERIFIED_KEY);
 }

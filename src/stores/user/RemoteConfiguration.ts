@@ -8,7 +8,7 @@ import { cacheForHooks } from '@/services/sharedCache';
 import { UserRecord } from './UserRecord';
 
 /** The settings hardly ever change. */
-const GOOD_FOR_MS = 300_000;
+const MAX_AGE_MS = 300_000;
 
 /**
  * Settings and feature flags from the back office. The getters return undefined until the settings are
@@ -19,7 +19,7 @@ export const RemoteConfiguration = createStore(
     configurations: Configurations | undefined;
     /** The settings that guests can read too. */
     publicConfigurations!: Configurations | null;
-    #askedAt = 0;
+    #requestedAt = 0;
 
     override factory() {
       this.configurations = undefined;
@@ -27,7 +27,7 @@ export const RemoteConfiguration = createStore(
     }
 
     getConfigurations(): Promise<boolean | undefined> {
-      this.#askedAt = Date.now();
+      this.#requestedAt = Date.now();
       const answer = umsClient.get<Configurations | null>('getConfigurations');
       return this.trackRequest('configurations', answer, (configurations) => {
         this.configurations = { ...configurations };
@@ -35,14 +35,14 @@ export const RemoteConfiguration = createStore(
       });
     }
 
-    /** Reloads outdated settings when another page is opened. */
+    /** Called when another page opens. Reloads the settings if they are older than `MAX_AGE_MS`. */
     renewConfigurations() {
-      if (Date.now() - this.#askedAt > GOOD_FOR_MS) void this.getConfigurations();
+      if (Date.now() - this.#requestedAt > MAX_AGE_MS) void this.getConfigurations();
     }
 
-    getPublicConfigurations = latestResponse(() => this.askForPublicConfigurations());
+    getPublicConfigurations = latestResponse(() => this.fetchPublicConfigurations());
 
-    private async askForPublicConfigurations(): Promise<boolean | undefined> {
+    private async fetchPublicConfigurations(): Promise<boolean | undefined> {
       if (this.publicConfigurations) return true;
       const answer = umsClient.get<Configurations | null>('getPublicConfigurations', null);
       return this.trackRequest('publicConfigurations', answer, (configurations) => {

@@ -42,7 +42,7 @@ export const ServiceFreeMonths = createStore(
         'offer',
         retentionClient.get<ServiceOffer>(path),
         (offer) => {
-          this.takeOffer(offer);
+          this.setOffer(offer);
           serviceOffer.keep(serviceId, offer);
         },
         () => {
@@ -51,7 +51,7 @@ export const ServiceFreeMonths = createStore(
       );
     }
 
-    private takeOffer({ isActivable = false, redeemCount }: ServiceOffer) {
+    private setOffer({ isActivable = false, redeemCount }: ServiceOffer) {
       this.canStartServiceFreeMonths = isActivable;
       this.serviceFreeMonths = redeemCount;
     }
@@ -62,13 +62,13 @@ export const ServiceFreeMonths = createStore(
      */
     followServiceFreeMonths(serviceId: number | undefined) {
       this.cancelRequest('offer');
-      this.takeOffer(serviceOffer.of(serviceId));
+      this.setOffer(serviceOffer.of(serviceId));
     }
 
     /** Removes the offer and cancels the pending request. */
     clear() {
       this.cancelRequest('offer');
-      this.takeOffer({});
+      this.setOffer({});
       serviceOffer.forget();
     }
 

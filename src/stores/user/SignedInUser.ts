@@ -8,7 +8,7 @@ import type { UserInfo } from '@/services/records';
 export type UserOnboarding = Record<string, string | null | undefined>;
 
 /** User data that comes from other requests than the user's record. */
-interface Learnt {
+interface ExtraUserData {
   /** Also empty until loaded: `UserStore.hasPassed` distinguishes the two. */
   onboarding: UserOnboarding;
   /** Null until loaded, like the two lists below. */
@@ -23,7 +23,7 @@ interface Learnt {
   payWith?: string;
 }
 
-export interface SignedInUser extends UserInfo, Learnt {}
+export interface SignedInUser extends UserInfo, ExtraUserData {}
 
 const unknownUser: Omit<SignedInUser, 'onboarding'> = {
   id: null,
@@ -50,7 +50,7 @@ const unknownUser: Omit<SignedInUser, 'onboarding'> = {
   promoToUseForFirstPayment: null,
 };
 
-const learnt: Record<keyof Learnt, true> = {
+const extraFields: Record<keyof ExtraUserData, true> = {
   onboarding: true,
   promoToUse: true,
   promoToUseForFirstPayment: true,
@@ -62,8 +62,8 @@ const learnt: Record<keyof Learnt, true> = {
 };
 
 /** The data to keep when the record of the same user is reloaded. All other fields are replaced. */
-export const learntAbout = (user: SignedInUser): Partial<SignedInUser> =>
-  Object.fromEntries(Object.entries(user).filter(([name]) => name in learnt));
+export const extraDataOf = (user: SignedInUser): Partial<SignedInUser> =>
+  Object.fromEntries(Object.entries(user).filter(([name]) => name in extraFields));
 
 /** Completes a partial record with null values. */
 export function signedInUser(record?: unknown): SignedInUser {

@@ -45,13 +45,13 @@ export const UserLoading = createStore(
      * the record is required. The other requests are awaited up to a timeout, and may finish later.
      */
     async load(isCurrent: () => boolean): Promise<boolean> {
-      const known = (ask: () => Promise<boolean | undefined>) => retryUntilLoaded(ask, isCurrent);
-      const requirements = known(RequirementsStore.fetchRequirements);
+      const retry = (load: () => Promise<boolean | undefined>) => retryUntilLoaded(load, isCurrent);
+      const requirements = retry(RequirementsStore.fetchRequirements);
       const answers = withTimeout(
         Promise.all([
-          finishedSignUp.isOwn || known(this.checkSignUp),
-          known(UserRights.getRiskManagementStatus),
-          known(RemoteConfiguration.getConfigurations).then(() =>
+          finishedSignUp.isOwn || retry(this.checkSignUp),
+          retry(UserRights.getRiskManagementStatus),
+          retry(RemoteConfiguration.getConfigurations).then(() =>
             RequirementsStore.shouldAddInfo === undefined ? requirements : undefined,
           ),
         ]),

@@ -53,8 +53,8 @@ describe('The prompt to save a card', () => {
   });
 
   it.each([
-    ['whoever has one', undefined],
-    ['whom nobody knows anything about', { status: 200, body: null }],
+    ['a member with a card', undefined],
+    ['a member without a response', { status: 200, body: null }],
   ])('is not shown to %s', async (_whom, fault) => {
     if (fault) sandbox.fault({ path: '/mv-financial/financial/checkIsJoinerAndHasNotCard', ...fault });
     await sandbox.signIn('member@mivelo.test');

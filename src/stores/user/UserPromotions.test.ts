@@ -61,7 +61,7 @@ describe("The user's promotion", () => {
       ['hasPromoToken', 'isCrossSellingVisible'],
     ],
     [
-      'a second group, already asked for',
+      'a second group with a sent request',
       { active: true, promoTag: CROSS_SELLING, amount, sharingRequest: { sharingPostId: 7 } },
       {},
       ['hasPromoToken', 'hasPriceBasedPromo', 'canInviteForChristmas', 'hasSentRequestWithPromoToken'],

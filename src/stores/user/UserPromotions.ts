@@ -26,7 +26,7 @@ export const UserPromotions = createStore(
     /** Reloads the discounts that requests, payments or notifications may have changed. */
     async getDiscounts(): Promise<boolean> {
       const answers = await Promise.all([
-        this.askForToken(),
+        this.fetchPromoToken(),
         this.getPromoTokenToUseForFirstPaymentV2(),
         this.getPromoTokenToUseForRenewV2(),
         this.getCrossSelling(),
@@ -35,14 +35,14 @@ export const UserPromotions = createStore(
     }
 
     async getPromoTokenToUse(): Promise<boolean | undefined> {
-      return (await this.askForToken()) && this.hasPromoToken;
+      return (await this.fetchPromoToken()) && this.hasPromoToken;
     }
 
-    private askForToken(): Promise<boolean | undefined> {
+    private fetchPromoToken(): Promise<boolean | undefined> {
       const path = '/hasPromoTokenToUse';
       return this.trackRequest('promoToUse', retentionClient.get<PromoToken | null>(path), (token) => {
         UserRecord.user.promoToUse = token?.active === true ? token : { amount: {} };
-        cacheForHooks(path, token, this.askForToken);
+        cacheForHooks(path, token, this.fetchPromoToken);
       });
     }
 

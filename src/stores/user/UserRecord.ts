@@ -12,9 +12,9 @@ import type { UserInfo } from '@/services/records';
 import { cacheForHooks, invalidate } from '@/services/sharedCache';
 import type { UserStatus } from '../AppEnums';
 import { ToastStore } from '../ToastStore';
-import { merged } from './merged';
-import { isNews, otherWindows } from './otherWindows';
-import { learntAbout, type SignedInUser, signedInUser } from './SignedInUser';
+import { deepMerge } from './deepMerge';
+import { isVisibleChange, otherTabs } from './otherTabs';
+import { extraDataOf, type SignedInUser, signedInUser } from './SignedInUser';
 
 /** The status after the request for the user's record has failed. */
 function statusOf(failure: Error): UserStatus {
@@ -52,13 +52,13 @@ export const UserRecord = createStore(
         (record) => {
           const former = this.user;
           if (!record?.id) throw new Error('This is no user');
-          this.user = signedInUser({ ...(former.id === record.id && learntAbout(former)), ...record });
-          const hasChanged = isNews(former, this.user);
+          this.user = signedInUser({ ...(former.id === record.id && extraDataOf(former)), ...record });
+          const hasChanged = isVisibleChange(former, this.user);
           cacheForHooks('/getUserInfo', record, this.getUserInfo);
           if (!hasChanged) return;
-          // The missions depend on these fields.
+          // The missions depend on the fields that have changed.
           invalidate(MISSIONS_PATH);
-          otherWindows.tell();
+          otherTabs.notify();
         },
         (failure) => {
           // A failed reload doesn't affect users who are in the app already.
@@ -93,8 +93,8 @@ export const UserRecord = createStore(
 
     /** Merges the saved profile into the user's record. */
     update(profile: { profileImage?: string | null }) {
-      this.user = { ...merged(this.user, profile), image: profile.profileImage ?? null };
-      otherWindows.tell();
+      this.user = { ...deepMerge(this.user, profile), image: profile.profileImage ?? null };
+      otherTabs.notify();
     }
 
     /**
@@ -154,6 +154,6 @@ export const UserRecord = createStore(
   },
 );
 
-otherWindows.onNews(() => {
+otherTabs.onChange(() => {
   if (UserRecord.user.id) void UserRecord.getUserInfo();
 });

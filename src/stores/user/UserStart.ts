@@ -8,13 +8,13 @@ const latestStart = latestOnly();
  * The chunk for signed-in users failed to load. Most browsers don't request a failed module again, so the
  * page has to be reloaded.
  */
-let hasLostCode = false;
+let hasChunkFailed = false;
 
 /** Starts the app for the signed-in user. `UserRecord.status.user` determines the first screen. */
 export const UserStart = createStore(
   class UserStart extends BaseStore {
     async init(): Promise<boolean> {
-      if (hasLostCode) {
+      if (hasChunkFailed) {
         window.location.reload();
         return false;
       }
@@ -27,7 +27,7 @@ export const UserStart = createStore(
         return false;
       }
       const code = await import('./UserLoading').catch(console.warn);
-      hasLostCode = !code;
+      hasChunkFailed = !code;
       if (!isCurrent()) return false;
       // Offers a retry, as after a failed request.
       if (!code) UserRecord.set('status.user', 'ERROR');

@@ -1,7 +1,7 @@
 import { JsonStorage } from '@/device/jsonStorage';
 
 const STORAGE_KEY = 'netflix_migration';
-const MOST_PROMPTS = 3;
+const MAX_PROMPTS = 3;
 
 /** The counts are stored as JSON within a JSON string. Damaged ones are reset. */
 async function promptCounts(): Promise<Record<string, number>> {
@@ -19,6 +19,6 @@ async function promptCounts(): Promise<Record<string, number>> {
 export async function nextMigrationPrompt(userId: number): Promise<(() => Promise<void>) | undefined> {
   const counts = await promptCounts();
   const count = Number(counts[userId]) || 0;
-  if (count >= MOST_PROMPTS) return undefined;
+  if (count >= MAX_PROMPTS) return undefined;
   return () => JsonStorage.set(STORAGE_KEY, JSON.stringify({ ...counts, [userId]: count + 1 }));
 }

@@ -8,11 +8,11 @@ const PAUSE_MS = 1000;
  * outage doesn't block the start; later attempts continue in the background.
  */
 export async function retryUntilLoaded(
-  ask: () => Promise<boolean | undefined>,
+  load: () => Promise<boolean | undefined>,
   isWanted: () => boolean,
 ): Promise<void> {
-  const load = async () => !isWanted() || (await ask()) !== false;
-  if (await load()) return;
+  const attempt = async () => !isWanted() || (await load()) !== false;
+  if (await attempt()) return;
   await sleep(PAUSE_MS);
-  await new Promise<void>((resolve) => void loadWithRetry(() => load().finally(resolve)));
+  await new Promise<void>((resolve) => void loadWithRetry(() => attempt().finally(resolve)));
 }

@@ -34,7 +34,7 @@ const FeedbackModal = observer(function FeedbackModal() {
     if ((await form.sendFeedback(subject)) && modal.success()) thank();
   });
 
-  const leave = () => {
+  const confirmClose = () => {
     if (sending.isBusy) return false;
     if (!form[reason]) return true;
     confirmDiscard(close);
@@ -47,7 +47,7 @@ const FeedbackModal = observer(function FeedbackModal() {
       title="FeedbackModal.title"
       image={<ChatIllustration />}
       closable
-      onClose={leave}
+      onClose={confirmClose}
     >
       <Form
         id="Feedback"

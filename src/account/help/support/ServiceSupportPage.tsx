@@ -28,7 +28,7 @@ const FAQS = '/faqs';
 const loadSubCategories = () => SupportStore.getSubSupportCategories(SupportStore.firstAsk);
 
 /** Route after sending. Restricted users can't open the groups, and return to the FAQs. */
-const placeAfter = () =>
+const routeAfterSending = () =>
   UserStore.isInAClosedMarketCountry || UserStore.isForcedPayout ? FAQS : (networkRoute() ?? FAQS);
 
 /** Version and device information for support. */
@@ -49,7 +49,7 @@ async function send() {
   // Changed fields belong to another message.
   if (isHere() && SupportStore.subject === subject && SupportStore.content === content) {
     SupportStore.clear();
-    NavigationStore.returnTo(placeAfter());
+    NavigationStore.returnTo(routeAfterSending());
   }
   return ToastStore.success('Faqs.sendQuestion');
 }
@@ -112,7 +112,7 @@ function formEntries(): FormEntry[] {
 }
 
 /** Restores the input after a reload. */
-const keepTyped = () =>
+const persistForm = () =>
   persistFields('support', SupportStore, ['firstAsk', 'secondAsk', 'subject', 'content'], {
     isReady: () => SupportStore.supportCategories.length > 0,
     takeOver: async ({ firstAsk, ...typed }) => {
@@ -144,9 +144,9 @@ const ServiceSupportPage = observer(function ServiceSupportPage() {
 
   useEffect(() => {
     SupportStore.clear();
-    return keepTyped();
+    return persistForm();
   }, []);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the categories come in the language on screen
+  // biome-ignore lint/correctness/useExhaustiveDependencies: reloads when the language changes
   useEffect(() => void SupportStore.getSupportCategories(), [language]);
 
   if (supportCategories.length === 0) {

@@ -2,7 +2,7 @@ import { tabChannel } from '@/device/tabChannel';
 import type { UserInfo } from '@/services/records';
 
 /** Fields that other users see, or that the trust level depends on. */
-const told = [
+const visibleFields = [
   'name',
   'surname',
   'image',
@@ -15,15 +15,15 @@ const told = [
   'postJoined',
 ] as const satisfies readonly (keyof UserInfo)[];
 
-export const isNews = (former: UserInfo, record: UserInfo): boolean =>
-  former.id === record.id && told.some((name) => former[name] !== record[name]);
+export const isVisibleChange = (former: UserInfo, record: UserInfo): boolean =>
+  former.id === record.id && visibleFields.some((name) => former[name] !== record[name]);
 
 const channel = tabChannel('mivelo-user');
 
 /** Notifies the other tabs of the browser when the user's record has changed. */
-export const otherWindows = {
-  tell: () => channel.postMessage(null),
-  onNews(listener: () => void): void {
+export const otherTabs = {
+  notify: () => channel.postMessage(null),
+  onChange(listener: () => void): void {
     channel.onmessage = listener;
   },
 };

@@ -4,17 +4,17 @@ import { failureKind, isRateLimited, serverMessage } from '@/services/AppError';
 import { ToastStore } from '@/stores/ToastStore';
 
 /** Refusals with a translated message, by a part of the server's message. */
-const worded = {
+const knownRefusals = {
   InvalidPromoCode: 'PostSignUp.invalidPromoCode',
   SocialEmailMissing: 'PostSignUp.SocialEmailMissing',
   'Country not applicable': 'PostSignUp.countryNotApplicable',
 };
 
 /** Shows why an account couldn't be created or completed. */
-export function tellSignUpFailure(failure: unknown): void {
+export function showSignUpFailure(failure: unknown): void {
   const { status } = Object(failure);
   const message = failureKind(failure) === 'unanswered' ? '' : (serverMessage(failure) ?? '');
-  const known = Object.entries(worded).find(([part]) => message.includes(part))?.[1];
+  const known = Object.entries(knownRefusals).find(([part]) => message.includes(part))?.[1];
   if (isRateLimited(failure)) ToastStore.error('HTTP.RATE_LIMITER_EXCEED');
   else if (status === 409) ToastStore.error('SignUp.usedEmail');
   else if (known) ToastStore.error(known);

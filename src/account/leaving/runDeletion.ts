@@ -5,12 +5,12 @@ import { address } from '@/lib/address';
 import { type ErrorValue, failureKind, isError } from '@/services/AppError';
 import { retentionClient, umsClient } from '@/services/clients';
 import { AppShellStore } from '@/stores/AppShellStore';
-import { part } from '@/stores/auth/signOut';
+import { ignoreExpiryDuring } from '@/stores/auth/signOut';
 import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
 
 /** Removes the data with which the device greets the user and logs them in by PIN or fingerprint. */
-async function forgetOnDevice(userId: number): Promise<void> {
+async function clearDeviceData(userId: number): Promise<void> {
   const removals = await Promise.allSettled([
     registeredFlag.remove(),
     biometricLogin.forget(String(userId)),
@@ -22,7 +22,7 @@ async function forgetOnDevice(userId: number): Promise<void> {
 }
 
 /** Whether the account has been deleted; undefined when it's unknown. */
-async function isGone(userId: number): Promise<boolean | undefined> {
+async function isAccountDeleted(userId: number): Promise<boolean | undefined> {
   const record = await umsClient.get('getUserInfo');
   if (!isError(record)) return false;
   if (failureKind(record) !== 'unauthorised') return undefined;
@@ -32,8 +32,8 @@ async function isGone(userId: number): Promise<boolean | undefined> {
   return isError(isUser) ? undefined : isUser === false;
 }
 
-async function sayGoodbye(userId: number): Promise<void> {
-  await forgetOnDevice(userId);
+async function signOutDeletedUser(userId: number): Promise<void> {
+  await clearDeviceData(userId);
   await AppShellStore.clearStorage();
   // After the sign-out, which hides all messages.
   ToastStore.showWhileMuted(() => ToastStore.success('DeleteAccountModal.delete'));
@@ -43,7 +43,7 @@ async function sayGoodbye(userId: number): Promise<void> {
  * Whether the account may have been deleted although the request failed. When the browser repeats a request
  * after a connection error, the second one is unauthorised.
  */
-const isOpen = (failure: ErrorValue): boolean =>
+const mayBeDeleted = (failure: ErrorValue): boolean =>
   ['unanswered', 'unauthorised'].includes(failureKind(failure));
 
 /**
@@ -54,23 +54,25 @@ const isOpen = (failure: ErrorValue): boolean =>
  * `failureText` is the key of that error's text within "Error". `lost` replaces a lost response if the
  * account still exists.
  */
-export async function endAccount<Reply>(
+export async function runDeletion<Reply>(
   request: Promise<Reply | ErrorValue>,
-  isEnd: (reply: Reply) => boolean,
+  hasDeleted: (reply: Reply) => boolean,
   failureText: string,
   lost?: Reply,
 ): Promise<Reply | undefined> {
   const userId = UserStore.user.id ?? 0;
-  const [reply, hasEnded] = await part(async () => {
+  const [reply, isDeleted] = await ignoreExpiryDuring(async () => {
     const answer = await request;
-    const isDone = isError(answer) ? isOpen(answer) && (await isGone(userId)) : isEnd(answer);
-    if (isDone) await sayGoodbye(userId);
+    const isDone = isError(answer)
+      ? mayBeDeleted(answer) && (await isAccountDeleted(userId))
+      : hasDeleted(answer);
+    if (isDone) await signOutDeletedUser(userId);
     return [answer, isDone] as const;
   });
-  if (hasEnded) return undefined;
+  if (isDeleted) return undefined;
   if (!isError(reply)) return reply;
-  if (lost && hasEnded === false && failureKind(reply) === 'unanswered') return lost;
-  if (hasEnded === undefined) ToastStore.error('DeleteAccountModal.unknown');
+  if (lost && isDeleted === false && failureKind(reply) === 'unanswered') return lost;
+  if (isDeleted === undefined) ToastStore.error('DeleteAccountModal.unknown');
   else if (failureKind(reply) === 'unauthorised') void AppShellStore.endExpiredSession();
   else ToastStore.failure(reply, failureText);
   return undefined;
