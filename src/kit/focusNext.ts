@@ -12,7 +12,7 @@ export function focusNext({ target, previousSibling }: Place): boolean {
   const next = previousSibling ? (previousSibling.nextSibling ?? previousSibling) : target.firstChild;
   if (!(next instanceof HTMLElement) || !next.isConnected || !next.parentElement?.closest(LIST_CONTAINER))
     return false;
-  // Buttons and links stay in the tab order.
+  // Makes a row focusable. Buttons and links, whose `tabIndex` is 0, stay in the tab order.
   next.tabIndex &&= -1;
   next.focus({ preventScroll: true });
   return true;

@@ -8,7 +8,7 @@ import { MomentStore } from '../MomentStore';
 import './Calendar.css';
 
 interface CalendarProps {
-  /** Focused first. */
+  /** Day that is shown and focused first. */
   start: Dayjs;
   chosen?: Dayjs;
   min?: Dayjs;

@@ -1,10 +1,8 @@
 import { type RefObject, useEffect } from 'react';
 
-/**
- * Distances in px: from the first on, the mouse drags instead of clicking; from the second on, its release
- * moves to the next item.
- */
+/** Distance from which the mouse drags instead of clicking, in px. */
 const DRAG_DISTANCE = 6;
+/** Distance from which a release moves on to the next item, in px. */
 const SWIPE_DISTANCE = 50;
 
 /** Lets the mouse drag a horizontal row whose items fill its width. Touch screens support this natively. */
