@@ -69,10 +69,10 @@ describe('the data cache', () => {
   });
 
   it.each<[string, Key, string | undefined]>([
-    ['a text', '/a', '6db57a3c-/a'],
+    ['a string', '/a', '6db57a3c-/a'],
     ['a function', () => '/b', '6db57a3c-/b'],
-    ['a function that is not ready', () => Object(undefined).id.length, undefined],
-    ['nothing', null, undefined],
+    ['a function that throws', () => Object(undefined).id.length, undefined],
+    ['null', null, undefined],
   ])('accepts %s as the key of a guest', async (_kind, key, stored) => {
     const fetcher = vi.fn(async (plain: string) => plain);
     await act(async () => void renderHook(() => useSWR(key, fetcher), { wrapper }));

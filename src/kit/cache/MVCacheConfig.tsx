@@ -6,7 +6,7 @@ import { stableSuspense } from './stableSuspense';
 import { syncSharedCache } from './syncSharedCache';
 import { userScopedKeys } from './userScopedKeys';
 
-function Upkeep() {
+function SharedCacheSync() {
   const { cache } = useSWRConfig();
   useEffect(() => syncSharedCache(cache), [cache]);
   return null;
@@ -18,7 +18,7 @@ export function MVCacheConfig({ children, ...options }: SWRConfiguration & { chi
     <SWRConfig
       value={{ ...cacheDefaults, use: [sharedCacheFirst, userScopedKeys, stableSuspense], ...options }}
     >
-      <Upkeep />
+      <SharedCacheSync />
       {children}
     </SWRConfig>
   );

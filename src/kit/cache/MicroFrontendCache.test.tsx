@@ -7,11 +7,11 @@ import type { UserInfo } from '@/services/records';
 import { invalidate } from '@/services/sharedCache';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import type { Prefetch } from '../microFrontend/ScreenRow';
-import { MicroFrontendCache, takeAnswer } from './MicroFrontendCache';
+import { addPrefetched, MicroFrontendCache } from './MicroFrontendCache';
 
 const sandbox = useSandbox();
 const INFO = '/mv-ums/ums/getUserInfo';
-const take = (question: Prefetch) => takeAnswer('mf-experiences', question);
+const take = (question: Prefetch) => addPrefetched('mf-experiences', question);
 
 class Retry extends Component<{ children: ReactNode }, { hasFailed: boolean }> {
   override state = { hasFailed: false };
@@ -73,7 +73,7 @@ it('loads inside of an outer Suspense boundary', async () => {
 
 it.each([
   ['the code', [() => invalidate('/getUserInfo'), take]],
-  ['the answer', [take, () => invalidate('/getUserInfo')]],
+  ['the response', [take, () => invalidate('/getUserInfo')]],
 ])('repeats a prefetched request when its data have changed before %s arrived', async (_what, steps) => {
   await sandbox.signIn('owner@mivelo.test');
   let answer = (_old: object) => {};

@@ -6,7 +6,7 @@ import { sharedCache } from '@/services/sharedCache';
 import type { Prefetch } from '../microFrontend/ScreenRow';
 import { cacheDefaults } from './cacheDefaults';
 import { sharedCacheFirst } from './sharedCacheFirst';
-import { ask, stableSuspense } from './stableSuspense';
+import { requestEntry, stableSuspense } from './stableSuspense';
 import { syncSharedCache } from './syncSharedCache';
 
 const currentOwner = (): string | undefined => subjectOf(session.token);
@@ -38,10 +38,15 @@ function cacheOf(name: string): Cache {
  * Adds a prefetched response to the cache of a micro-frontend. Repeats the request if its data have changed
  * since.
  */
-export function takeAnswer(name: string, { path, fetcher, answer, askedAt }: Prefetch): void {
+export function addPrefetched(name: string, { path, fetcher, answer, askedAt }: Prefetch): void {
   const { dedupingInterval = 0 } = cacheDefaults;
-  const asked = sharedCache.hasChanged(path.split('?')[0] ?? path, askedAt) ? [] : [answer];
-  ask({ cache: cacheOf(name), key: path, fetcher: (key) => asked.pop() ?? fetcher(key), dedupingInterval });
+  const responses = sharedCache.hasChanged(path.split('?')[0] ?? path, askedAt) ? [] : [answer];
+  requestEntry({
+    cache: cacheOf(name),
+    key: path,
+    fetcher: (key) => responses.pop() ?? fetcher(key),
+    dedupingInterval,
+  });
 }
 
 /**

@@ -6,7 +6,7 @@ const SCOPE_TIME_LIMIT_MS = 15_000;
 
 /** User ID for the keys of a hook. Changes only together with the hook's own key. */
 function useScope(key: unknown, isSuspending: boolean | undefined): string | undefined {
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a new key is read in the scope of that moment
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new key uses the current scope
   const known = useMemo(() => cacheScope.known, [key]);
   const [found, setFound] = useState<string>();
 

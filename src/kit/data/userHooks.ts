@@ -4,24 +4,25 @@ import { fetchUms } from '@/services/fetchers';
 import type { ApplicationSettings, Configurations, PublicUser, UserInfo, UserRisk } from '@/services/records';
 import { getAuthorizationToken } from '@/services/session';
 
-const waiting: SWRConfiguration = { fetcher: fetchUms, suspense: true, dedupingInterval: 3000 };
+const defaults: SWRConfiguration = { fetcher: fetchUms, suspense: true, dedupingInterval: 3000 };
 
 export function useUserInfo(): UserInfo;
 export function useUserInfo(settings: SWRConfiguration<UserInfo>): UserInfo | undefined;
 export function useUserInfo(settings?: SWRConfiguration<UserInfo>): UserInfo | undefined {
-  return useSWR<UserInfo>('/getUserInfo', { ...waiting, ...settings }).data;
+  return useSWR<UserInfo>('/getUserInfo', { ...defaults, ...settings }).data;
 }
 
 /** Tags of the services that the user likes. Undefined unless `isOn`. */
 export function useUserLikes(isOn = true, settings?: SWRConfiguration<string[]>): string[] | undefined {
-  return useSWR<string[]>(isOn && '/getServicesLikes', { ...waiting, ...settings }).data;
+  return useSWR<string[]>(isOn && '/getServicesLikes', { ...defaults, ...settings }).data;
 }
 
 /** Another user's public profile, with the error if the request fails. */
 export const useUserAnswer = (
   id?: number | string | null,
   settings?: SWRConfiguration<PublicUser>,
-): SWRResponse<PublicUser> => useSWR<PublicUser>(id ? address`/user/${id}` : '', { ...waiting, ...settings });
+): SWRResponse<PublicUser> =>
+  useSWR<PublicUser>(id ? address`/user/${id}` : '', { ...defaults, ...settings });
 
 /** Another user's public profile. Undefined without an ID. */
 export const useUser = (...question: Parameters<typeof useUserAnswer>): PublicUser | undefined =>

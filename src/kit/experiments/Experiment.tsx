@@ -1,7 +1,7 @@
 import { createContext, type ReactNode, useContext, useEffect, useMemo, useRef } from 'react';
 import useSWR, { type SWRConfiguration } from 'swr';
 import { withTimeout } from '@/lib/withTimeout';
-import { PATIENCE_MS, useAbTest, VISIT_MS } from './ExperimentsProvider';
+import { EXPERIMENT_TIMEOUT_MS, useAbTest, VISIT_MS } from './ExperimentsProvider';
 
 interface ExperimentState {
   name?: string;
@@ -24,7 +24,7 @@ function useResolved(name: string, settings?: CacheSettings): string | null | un
 
   // If the service doesn't respond, the screen keeps its current variant.
   const resolve = async () => {
-    const answer = generateVariant && (await withTimeout(generateVariant(name), PATIENCE_MS));
+    const answer = generateVariant && (await withTimeout(generateVariant(name), EXPERIMENT_TIMEOUT_MS));
     return answer === undefined ? shown.current : answer;
   };
   const { data, mutate } = useSWR<string | null>(`ab-generateVariant-${name}`, resolve, {

@@ -35,10 +35,10 @@ export const VISIT_MS = 90 * 60_000;
  * Timeout for the list, and again for a single variant that the list lacks. Both together are as long as any
  * other timeout. Late responses are still applied.
  */
-export const PATIENCE_MS = 4000;
+export const EXPERIMENT_TIMEOUT_MS = 4000;
 
 /** Set when the list has timed out. Until it arrives, other screens don't wait for it. */
-let isLate = false;
+let hasTimedOut = false;
 
 const none: ExperimentAssignment[] = [];
 
@@ -47,7 +47,7 @@ const ALL = '/user-experiments';
 /** Shares the response with the separate caches of the host and its micro-frontends. */
 async function fetchAll(): Promise<ExperimentAssignment[]> {
   const list = await fetchAb<ExperimentAssignment[]>(ALL);
-  isLate = false;
+  hasTimedOut = false;
   if (Array.isArray(list)) cacheForHooks(ALL, list, async () => Boolean(await fetchAll()));
   return list;
 }
@@ -67,8 +67,8 @@ export const useAbTest = (): AbTest => useContext(AbTestContext);
 function useAssignments(load: () => Promise<ExperimentAssignment[]>, suspense: boolean) {
   const loadSafely = async () => {
     try {
-      const list = await withTimeout(load(), isLate ? 0 : PATIENCE_MS);
-      isLate ||= list === undefined;
+      const list = await withTimeout(load(), hasTimedOut ? 0 : EXPERIMENT_TIMEOUT_MS);
+      hasTimedOut ||= list === undefined;
       return Array.isArray(list) ? list : none;
     } catch (error) {
       console.error(error);

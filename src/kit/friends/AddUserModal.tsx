@@ -24,24 +24,24 @@ interface AddUserModalProps {
 /** Dialog for a contact request. Keep it mounted after it has closed, as it then shows the result. */
 export function AddUserModal({ userId, source, isOpen, onClose, onSuccessful }: AddUserModalProps) {
   const { t } = useNamespacedTranslation('AddUserModal', addUserTexts);
-  const [said, setSaid] = useState<Pick<KitSnackbarProps, 'variant' | 'message'>>({});
-  const [isSaying, setSaying] = useState(false);
+  const [snackbar, setSnackbar] = useState<Pick<KitSnackbarProps, 'variant' | 'message'>>({});
+  const [isMessageOpen, setMessageOpen] = useState(false);
 
-  const say = (variant: KitSnackbarProps['variant'], message: string) => {
-    setSaid({ variant, message });
-    setSaying(message !== '');
+  const showMessage = (variant: KitSnackbarProps['variant'], message: string) => {
+    setSnackbar({ variant, message });
+    setMessageOpen(message !== '');
   };
 
   const { run, isBusy } = useAction(async (relation: RelationKind) => {
-    setSaying(false);
+    setMessageOpen(false);
     try {
       await sendRelationRequest({ friendId: userId, relation, source });
     } catch (failure) {
-      say('error', failureText(failure, t('error')));
+      showMessage('error', failureText(failure, t('error')));
       return;
     }
     invalidateContacts(userId);
-    say('success', t('success'));
+    showMessage('success', t('success'));
     onSuccessful?.(relation);
     onClose();
   });
@@ -73,7 +73,7 @@ export function AddUserModal({ userId, source, isOpen, onClose, onSuccessful }: 
           </FlatButton>
         </form>
       </ResponsiveDialog>
-      <KitSnackbar open={isSaying} onClose={() => setSaying(false)} {...said} />
+      <KitSnackbar open={isMessageOpen} onClose={() => setMessageOpen(false)} {...snackbar} />
     </>
   );
 }

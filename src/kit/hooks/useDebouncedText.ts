@@ -8,23 +8,23 @@ const PAUSE_MS = 800;
  * refuse frequent changes of the address; `keepNow` saves immediately. When the saved text changes by other
  * means, it replaces the typed one. `initial` is for a text that was typed before the field was mounted.
  */
-export function useDebouncedText(kept: string, keep: (text: string) => void, begun = kept) {
-  const [typed, type] = useState(begun);
+export function useDebouncedText(saved: string, save: (text: string) => void, initial = saved) {
+  const [typed, type] = useState(initial);
   // Last state in which the saved and the typed text matched.
-  const [known, setKnown] = useState({ kept, own: kept });
-  if (kept !== known.kept) {
-    setKnown({ kept, own: kept });
+  const [synced, setSynced] = useState({ saved, typed: saved });
+  if (saved !== synced.saved) {
+    setSynced({ saved, typed: saved });
     // Doesn't interrupt typing.
-    if (typed === known.own) type(kept);
+    if (typed === synced.typed) type(saved);
   }
 
   const keepNow = () => {
-    if (typed === kept) return;
-    setKnown({ kept, own: typed });
-    keep(typed);
+    if (typed === saved) return;
+    setSynced({ saved, typed });
+    save(typed);
   };
   const pause = useEffectEvent(keepNow);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each letter starts the pause anew
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each keystroke restarts the timer
   useEffect(() => {
     const timer = setTimeout(() => pause(), PAUSE_MS);
     return () => clearTimeout(timer);

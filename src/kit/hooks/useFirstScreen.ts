@@ -6,7 +6,7 @@ import { firstScreen } from '@/lib/firstScreen';
  * network free.
  */
 export function useFirstScreen(): boolean {
-  const [isFilled, setFilled] = useState(firstScreen.isLoaded);
-  useEffect(() => void firstScreen.whenReady().then(() => setFilled(true)), []);
-  return isFilled;
+  const [isLoaded, setLoaded] = useState(firstScreen.isLoaded);
+  useEffect(() => void firstScreen.whenReady().then(() => setLoaded(true)), []);
+  return isLoaded;
 }

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { onPageFocus } from '@/device/onPageFocus';
 
 /** Calls back whenever the user returns to the page. Its data may have changed in the meantime. */
-export function useOnPageFocus(look: () => unknown): void {
-  const lookAgain = useEffectEvent(() => void look());
-  useEffect(() => onPageFocus(() => lookAgain()), []);
+export function useOnPageFocus(onFocus: () => unknown): void {
+  const handleFocus = useEffectEvent(() => void onFocus());
+  useEffect(() => onPageFocus(() => handleFocus()), []);
 }

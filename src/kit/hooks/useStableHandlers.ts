@@ -1,6 +1,6 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 
-// biome-ignore lint/suspicious/noExplicitAny: handlers of every kind
+// biome-ignore lint/suspicious/noExplicitAny: handlers may have any parameters
 type Handlers = Record<string, (...given: any[]) => unknown>;
 
 /**
@@ -12,11 +12,11 @@ export function useStableHandlers<Own extends Handlers>(latest: Own): Own {
   useLayoutEffect(() => {
     current.current = latest;
   });
-  const [steady] = useState(() => {
+  const [stable] = useState(() => {
     const names = Object.keys(latest);
     return Object.fromEntries(
       names.map((name) => [name, (...given: unknown[]) => current.current[name]?.(...given)]),
     ) as Own;
   });
-  return steady;
+  return stable;
 }

@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react';
 import { ChevronRightIcon } from '@/icons/ChevronRightIcon';
 
 /** Width of a card and its gap, in px. */
-const STEP = 148;
-const STEPS_A_PRESS = 3;
+const CARD_WIDTH = 148;
+const CARDS_PER_CLICK = 3;
 
 export interface ArrowNames {
   back: string;
@@ -26,24 +26,25 @@ export function CarouselArrows({ row, names, share }: CarouselArrowsProps) {
   const [hasMore, setMore] = useState(false);
 
   useEffect(() => {
-    const look = () => {
+    const update = () => {
       setBefore(row.scrollLeft > 0);
       setMore(row.scrollLeft + row.clientWidth < row.scrollWidth - 1);
     };
-    const sizes = new ResizeObserver(look);
+    const sizes = new ResizeObserver(update);
     // Children are rendered gradually, which changes the scroll width.
     for (const element of [row, ...row.children]) sizes.observe(element);
-    row.addEventListener('scroll', look, { passive: true });
+    row.addEventListener('scroll', update, { passive: true });
     return () => {
       sizes.disconnect();
-      row.removeEventListener('scroll', look);
+      row.removeEventListener('scroll', update);
     };
   }, [row]);
 
   const move = (direction: 1 | -1) => {
-    const left = row.scrollLeft + direction * (share ? row.clientWidth * share : STEPS_A_PRESS * STEP);
+    const left =
+      row.scrollLeft + direction * (share ? row.clientWidth * share : CARDS_PER_CLICK * CARD_WIDTH);
     // Scrolls to the very start instead of leaving the first card partly hidden.
-    row.scrollTo({ left: share || left >= STEP ? left : 0, behavior: 'smooth' });
+    row.scrollTo({ left: share || left >= CARD_WIDTH ? left : 0, behavior: 'smooth' });
   };
   const arrow = (direction: 'back' | 'forward') => (
     <span className="CarouselArrow" data-direction={direction}>

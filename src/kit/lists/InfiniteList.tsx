@@ -36,7 +36,7 @@ export interface InfiniteListProps<Item> {
  * Removes items whose element has the key of an earlier one. Pages overlap when items were added between two
  * requests.
  */
-function withoutRepeats<Item>(data: readonly Item[], renderItem: RenderItem<Item>): readonly Item[] {
+function withoutDuplicates<Item>(data: readonly Item[], renderItem: RenderItem<Item>): readonly Item[] {
   const keys = new Set<string>();
   const items = data.filter((item, index) => {
     const element = renderItem({ item, index });
@@ -79,7 +79,7 @@ export const InfiniteList = observer(function InfiniteList<Item>({
         <Rows
           ref={rowsRef}
           name={name}
-          data={withoutRepeats(data, renderItem)}
+          data={withoutDuplicates(data, renderItem)}
           renderItem={renderItem}
           isWhole={horizontal}
           inSight={inSight}

@@ -4,12 +4,12 @@ import type { ListEnd as End } from './useEndReached';
 import { useInView } from './useInView';
 
 /** Loads more items this far before the end becomes visible. */
-const AHEAD = '800px 0px';
+const PRELOAD_MARGIN = '800px 0px';
 
 /** Calls back when its content comes close to the viewport. */
 function IntersectionTrigger({ onIntersect, children }: PropsWithChildren<Pick<End, 'onIntersect'>>) {
   return (
-    <div ref={useInView(onIntersect, AHEAD)} className="IntersectionTrigger">
+    <div ref={useInView(onIntersect, PRELOAD_MARGIN)} className="IntersectionTrigger">
       {children}
     </div>
   );

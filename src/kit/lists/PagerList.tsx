@@ -41,27 +41,27 @@ export const PagerList = observer(function PagerList<Item>({
   }, [pager, isRefreshed]);
   useOnPageFocus(() => isRefreshed && pager.renew());
 
-  const following = next?.();
-  const open = following ?? pager;
-  const data = following ? [...pager.data, ...following.data] : pager.data;
+  const nextPager = next?.();
+  const activePager = nextPager ?? pager;
+  const data = nextPager ? [...pager.data, ...nextPager.data] : pager.data;
   const loadMore = async () => {
-    const failure = await open.getNextPage();
+    const failure = await activePager.getNextPage();
     const latest = next?.();
-    return failure || !latest || latest === open ? failure : latest.getNextPage();
+    return failure || !latest || latest === activePager ? failure : latest.getNextPage();
   };
 
   // Until the first response it's unknown whether there are more items.
-  const isAnswered = open.isSuccess || data.length > 0;
+  const isAnswered = activePager.isSuccess || data.length > 0;
   return (
     <InfiniteList
       {...list}
       fallback={fallback}
       data={isShown ? data.filter(isShown) : data}
-      onEndReached={isAnswered && !open.isBlocked ? loadMore : undefined}
+      onEndReached={isAnswered && !activePager.isBlocked ? loadMore : undefined}
       renderEmpty={() => {
         if (isAnswered) return list.renderEmpty?.();
-        if (!open.isError) return fallback;
-        return <ConnectionError failure={open.failure} onPress={open.getFirstPage} />;
+        if (!activePager.isError) return fallback;
+        return <ConnectionError failure={activePager.failure} onPress={activePager.getFirstPage} />;
       }}
     />
   );

@@ -10,9 +10,9 @@ interface SkeletonsProps {
 /** Placeholders for the next items of a list, in the same layout. */
 export const Skeletons = ({ of: Item, count = 4 }: SkeletonsProps) => (
   <div className="InfiniteList--part" aria-busy="true">
-    {Array.from({ length: count }, (_, place) => (
-      // biome-ignore lint/suspicious/noArrayIndexKey: all are alike
-      <Item key={place} />
+    {Array.from({ length: count }, (_, index) => (
+      // biome-ignore lint/suspicious/noArrayIndexKey: all items are identical
+      <Item key={index} />
     ))}
   </div>
 );

@@ -6,9 +6,9 @@ import { PRESSABLE } from '../overlays/pressable';
 const PAGE = 'main, [role="dialog"]';
 
 /** Guards `next` and everything after it, up to the end of the page or dialog. */
-function markFrom(next: Node | null, parent: Element): void {
+function guardFrom(next: Node | null, parent: Element): void {
   for (let node = next; node; node = node.nextSibling) if (node instanceof Element) guardClicks(node);
-  if (!parent.matches(PAGE) && parent.parentElement) markFrom(parent.nextSibling, parent.parentElement);
+  if (!parent.matches(PAGE) && parent.parentElement) guardFrom(parent.nextSibling, parent.parentElement);
 }
 
 /**
@@ -21,37 +21,37 @@ export function guardRemovedRows(): () => void {
   /** Clicked buttons of that page that are still mounted. */
   let pressed: Element[] = [];
 
-  const changes = new MutationObserver((records) => {
-    const gone = pressed.filter(({ isConnected }) => !isConnected);
-    if (gone.length === 0) return;
+  const observer = new MutationObserver((records) => {
+    const removed = pressed.filter(({ isConnected }) => !isConnected);
+    if (removed.length === 0) return;
     pressed = pressed.filter(({ isConnected }) => isConnected);
     for (const record of records) {
       const { target, nextSibling, removedNodes } = record;
       if (removedNodes.length === 0 || !(target instanceof Element)) continue;
-      const isRow = [...removedNodes].some((row) => gone.some((button) => row.contains(button)));
+      const isRow = [...removedNodes].some((row) => removed.some((button) => row.contains(button)));
       if (isRow && document.activeElement === document.body) focusNext(record);
       // The first row of the next part has been re-rendered at the end of this one.
       if (target.matches('.InfiniteList--part')) guardClicks(target);
-      markFrom(nextSibling, target);
+      guardFrom(nextSibling, target);
     }
   });
 
-  const note = ({ target }: MouseEvent) => {
+  const trackClick = ({ target }: MouseEvent) => {
     const button = (target as Element).closest(PRESSABLE);
     const here = button?.closest(PAGE);
     if (!button || !here) return;
     if (here !== page) {
-      changes.disconnect();
-      changes.observe(here, { childList: true, subtree: true });
+      observer.disconnect();
+      observer.observe(here, { childList: true, subtree: true });
       page = here;
       pressed = [];
     }
     if (!pressed.includes(button)) pressed.push(button);
   };
 
-  document.addEventListener('click', note, true);
+  document.addEventListener('click', trackClick, true);
   return () => {
-    document.removeEventListener('click', note, true);
-    changes.disconnect();
+    document.removeEventListener('click', trackClick, true);
+    observer.disconnect();
   };
 }

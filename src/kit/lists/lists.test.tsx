@@ -66,8 +66,8 @@ describe('InfiniteList', () => {
   });
 
   it.each([
-    ['answers a failure', () => AppError.create()],
-    ['raises', () => Promise.reject(new Error('down'))],
+    ['returns an error', () => AppError.create()],
+    ['throws', () => Promise.reject(new Error('down'))],
   ])('shows an error when the load %s, and retries with increasing delays', async (_, fail) => {
     stubView(everything);
     vi.spyOn(console, 'error').mockReturnValue();

@@ -28,8 +28,8 @@ export interface ListEnd {
 }
 
 /** Waits after a failed load, longer after each further failure. A new scroll gesture ends the wait. */
-function usePause(isPaused: boolean, failures: number, goOn: () => void) {
-  const end = useEffectEvent(goOn);
+function useRetryDelay(isPaused: boolean, failures: number, onEnd: () => void) {
+  const end = useEffectEvent(onEnd);
 
   useEffect(() => {
     if (!isPaused) return undefined;
@@ -71,16 +71,16 @@ export function useEndReached({ count, onEndReached, onLoaded }: Options): ListE
   useLayoutEffect(() => {
     latestCount.current = count;
   }, [count]);
-  usePause(phase === 'paused', failures, () => setPhase('ready'));
+  useRetryDelay(phase === 'paused', failures, () => setPhase('ready'));
 
   const load = async () => {
     if (isLoading.current) return;
     isLoading.current = true;
     setPhase('loading');
     const before = latestCount.current;
-    const [raised, answer] = await toResult((async () => onEndReached?.())());
+    const [thrown, result] = await toResult((async () => onEndReached?.())());
     isLoading.current = false;
-    const reason = raised ?? (isError(answer) || answer instanceof Error ? answer : undefined);
+    const reason = thrown ?? (isError(result) || result instanceof Error ? result : undefined);
     setFailure(reason);
     if (reason) {
       console.error('A list could not load more', reason);

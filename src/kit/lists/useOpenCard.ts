@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { latestOnly } from '@/lib/latestOnly';
 
-const presses = latestOnly();
+const clicks = latestOnly();
 /** Ends the loading state of the card that was clicked last. */
-let rest = () => {};
+let resetLastCard = () => {};
 
 /**
  * Click handler of a card that has to load data before it can open its page. Meanwhile `isOpening` is true,
@@ -15,10 +15,10 @@ export function useOpenCard(open: (isWanted: () => boolean) => Promise<unknown>)
 
   const press = async () => {
     if (isOpening) return;
-    rest();
-    const isLatest = presses.start();
+    resetLastCard();
+    const isLatest = clicks.start();
     const { pathname } = window.location;
-    rest = () => setOpening(false);
+    resetLastCard = () => setOpening(false);
     setOpening(true);
     try {
       await open(() => isLatest() && window.location.pathname === pathname);

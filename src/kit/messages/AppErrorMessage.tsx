@@ -37,12 +37,12 @@ const texts: OwnTexts = {
   },
 };
 
-type Way = 'reload' | 'retry' | 'leave';
+type Action = 'reload' | 'retry' | 'leave';
 
 /**
  * Button to offer for each kind of failure. After a crash only a reload helps, as the page would crash again.
  */
-const ways: Record<FailureKind | 'crashed', Way> = {
+const actions: Record<FailureKind | 'crashed', Action> = {
   crashed: 'reload',
   outdated: 'reload',
   unauthorised: 'reload',
@@ -64,9 +64,9 @@ export function AppErrorMessage({ failure, onRetry = () => window.location.reloa
   const { t } = useNamespacedTranslation('AppErrorMessage', texts);
   const host = useContext(MicroFrontendContext);
   const isLost = isRequestFailure(failure) || failure instanceof MissingCode;
-  const way = ways[isLost ? failureKind(failure) : 'crashed'];
+  const action = actions[isLost ? failureKind(failure) : 'crashed'];
 
-  const go: Record<Way, () => void> = {
+  const handlers: Record<Action, () => void> = {
     reload: () => window.location.reload(),
     retry: () => (failure instanceof MissingCode ? window.location.reload() : onRetry()),
     leave: () => (host ? host.navigateToUrl('/') : window.location.assign(`${settings.BASENAME}/`)),
@@ -78,8 +78,8 @@ export function AppErrorMessage({ failure, onRetry = () => window.location.reloa
         <img className="AppErrorMessage--logo" src={logoImage} alt="" />
       </div>
       <p>{(isLost && failureText(failure)) || t('message')}</p>
-      <FlatButton variant="contained" onClick={go[way]}>
-        {t(way)}
+      <FlatButton variant="contained" onClick={handlers[action]}>
+        {t(action)}
       </FlatButton>
     </div>
   );

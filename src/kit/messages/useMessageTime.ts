@@ -15,15 +15,15 @@ export interface MessageTime {
  */
 export function useMessageTime({ isOpen, time, onClose, restartBy }: MessageTime) {
   const message = useRef<HTMLDivElement>(null);
-  const [isHeld, setHeld] = useState(false);
+  const [isHovered, setHovered] = useState(false);
   const close = useEffectEvent(() => onClose?.());
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each message has its own time
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new message restarts the timer
   useEffect(() => {
-    if (!isOpen || isHeld) return undefined;
+    if (!isOpen || isHovered) return undefined;
     const timer = setTimeout(close, time);
     return () => clearTimeout(timer);
-  }, [isOpen, isHeld, time, restartBy]);
+  }, [isOpen, isHovered, time, restartBy]);
 
   useEffect(() => {
     if (!isOpen) return undefined;
@@ -41,13 +41,13 @@ export function useMessageTime({ isOpen, time, onClose, restartBy }: MessageTime
       document.removeEventListener('pointerdown', closeByPress, true);
       document.removeEventListener('change', closeByFile, true);
       // A removed element gets no `pointerleave` event.
-      setHeld(false);
+      setHovered(false);
     };
   }, [isOpen]);
 
   return {
     ref: message,
-    onPointerEnter: () => setHeld(true),
-    onPointerLeave: () => setHeld(false),
+    onPointerEnter: () => setHovered(true),
+    onPointerLeave: () => setHovered(false),
   };
 }

@@ -8,14 +8,14 @@ const SHOWN_MS = 5000;
 /** Shows the last error for a few seconds, or until the user clicks elsewhere. */
 export function ErrorAlert() {
   const { error } = useMicroFrontend();
-  const [past, setPast] = useState<ReactNode>();
-  const isShown = Boolean(error) && error !== past;
+  const [dismissed, setDismissed] = useState<ReactNode>();
+  const isShown = Boolean(error) && error !== dismissed;
 
   return (
     <MessageLayer
       open={isShown}
       time={SHOWN_MS}
-      onClose={() => setPast(error)}
+      onClose={() => setDismissed(error)}
       restartBy={error}
       role="alert"
       className="ErrorAlert"

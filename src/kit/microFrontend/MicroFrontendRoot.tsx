@@ -40,7 +40,7 @@ interface MicroFrontendRootProps {
   Frame: ComponentType<{ children: ReactNode }>;
 }
 
-const waiting = (
+const loading = (
   <div className="MicroFrontend--waiting" aria-busy="true">
     <Spinner size={32} />
   </div>
@@ -62,7 +62,7 @@ function ScreenSwitch({ rows }: { rows: readonly ShownRow[] }) {
 function Screens({ rows }: Pick<MicroFrontendRootProps, 'rows'>) {
   return (
     <ErrorBoundary fallback={renderAppError} resetBy={useLocation().pathname}>
-      <Suspense fallback={waiting}>
+      <Suspense fallback={loading}>
         <ScreenSwitch rows={rows} />
       </Suspense>
     </ErrorBoundary>
@@ -74,17 +74,17 @@ export function MicroFrontendRoot({ host, texts, rows, Frame }: MicroFrontendRoo
   const [error, setError] = useState<ReactNode>();
   useSharedLanguage(texts, host.lng);
 
-  const { isThere: _, ...told } = host;
-  const ways = useStableHandlers({
+  const { isThere: _, ...hostValues } = host;
+  const handlers = useStableHandlers({
     // Creates a new element each time, so that the same text is shown again.
     setError: (text: ReactNode) => setError(text && createElement(Fragment, null, text)),
     preloadScreen: async (path: string) => findRow(rows, path)?.row.Screen.preload?.(),
   });
   // The host sends an update on every navigation. That alone shouldn't re-render the page.
   const values = useStableObject<MicroFrontendValues>({
-    ...told,
+    ...hostValues,
     error,
-    ...ways,
+    ...handlers,
     ...readCustomProps(host.name),
   });
 

@@ -12,7 +12,7 @@ import { settings } from '@/services/settings';
 import { withEntryTracking } from '../withEntryTracking';
 import type { HostProps } from './contract';
 
-interface ComingScreen {
+interface LoadableScreen {
   preload?: () => Promise<unknown>;
   isLoaded?: () => boolean;
 }
@@ -23,7 +23,7 @@ interface MicroFrontendRouterProps {
   /** A new object after each update by the host, such as a navigation. */
   host: HostProps;
   /** Returns the screen for an address of the page, if there is one. */
-  screenAt: (location: { pathname: string }) => ComingScreen | undefined;
+  screenAt: (location: { pathname: string }) => LoadableScreen | undefined;
   children: ReactNode;
 }
 
@@ -36,7 +36,7 @@ function atSameAddress(to: To): To {
   return typeof to === 'object' && to.pathname === pathname.replace(/\/$/, '') ? { ...to, pathname } : to;
 }
 
-const isSamePlace = (one: Location, other: Location): boolean =>
+const isSameLocation = (one: Location, other: Location): boolean =>
   one.key === other.key && createPath(one) === createPath(other);
 
 const keepingAddress = (navigator: Navigator): Navigator => ({
@@ -57,26 +57,26 @@ export function MicroFrontendRouter({ basename, host, screenAt, children }: Micr
 
   /** Keeps the previous screen until the code of the next one has loaded. */
   const show = useCallback(
-    (next: { location: Location; action: NavigationType }, { preload, isLoaded }: ComingScreen) => {
-      const take = () =>
-        isSamePlace(history.location, next.location) &&
-        setPlace((known) => (isSamePlace(known.location, next.location) ? known : next));
-      if (!preload || isLoaded?.()) take();
-      else void preload().then(take, take);
+    (next: { location: Location; action: NavigationType }, { preload, isLoaded }: LoadableScreen) => {
+      const apply = () =>
+        isSameLocation(history.location, next.location) &&
+        setPlace((known) => (isSameLocation(known.location, next.location) ? known : next));
+      if (!preload || isLoaded?.()) apply();
+      else void preload().then(apply, apply);
     },
     [history],
   );
 
   useLayoutEffect(() => {
-    let isTelling = false;
+    let isNotifying = false;
     return history.listen((place) => {
-      if (isTelling) return;
+      if (isNotifying) return;
       const screen = screenAt(place.location);
       if (screen) show(place, screen);
       if (place.action === NavigationType.Pop) return;
-      isTelling = true;
+      isNotifying = true;
       window.dispatchEvent(new PopStateEvent('popstate', { state: window.history.state }));
-      isTelling = false;
+      isNotifying = false;
     });
   }, [history, screenAt, show]);
 

@@ -17,10 +17,10 @@ export interface Parts<Texts> {
   frame?: () => Promise<{ default: ComponentType<{ children: ReactNode }> }>;
 }
 
-async function askFor(screen: ScreenRow | undefined) {
-  const asker = getAuthorizationToken();
-  const asked = (await screen?.prefetches?.()) ?? [];
-  return { asker: await asker, asked };
+async function prefetchFor(screen: ScreenRow | undefined) {
+  const token = getAuthorizationToken();
+  const prefetches = (await screen?.prefetches?.()) ?? [];
+  return { token: await token, prefetches };
 }
 
 /**
@@ -38,17 +38,17 @@ export function createMicroFrontend<Texts>(parts: Parts<Texts>): MicroFrontend {
     // While the page is still at another address, preloads the home screen.
     const screen = findScreen(rows, basename) ?? findScreen(rows, '', { pathname: '/' });
     const language = textLanguage(document.documentElement.lang);
-    const questions = askFor(screen);
-    const [{ createParcel, takeAnswer }, Frame] = await Promise.all([
+    const prefetching = prefetchFor(screen);
+    const [{ createParcel, addPrefetched }, Frame] = await Promise.all([
       import('./createParcel'),
       frame?.(),
       texts[language]?.(),
       ...[screen?.texts ?? []].flat().map((own) => own[language]?.()),
       screen?.code(),
     ]);
-    const { asker, asked } = await questions;
-    if (asker === session.token) {
-      for (const question of asked) takeAnswer(name, question);
+    const { token, prefetches } = await prefetching;
+    if (token === session.token) {
+      for (const prefetch of prefetches) addPrefetched(name, prefetch);
     }
     return createParcel(parts, Frame?.default);
   }

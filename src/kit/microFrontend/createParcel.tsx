@@ -8,7 +8,7 @@ import { MicroFrontendRoot } from './MicroFrontendRoot';
 import { MicroFrontendTexts, type TextFiles } from './MicroFrontendTexts';
 import { findScreen, type ScreenRow } from './ScreenRow';
 
-export { takeAnswer } from '../cache/MicroFrontendCache';
+export { addPrefetched } from '../cache/MicroFrontendCache';
 
 /** Creates the functions that render a micro-frontend into the elements of the host. */
 export function createParcel<Texts>(
@@ -17,7 +17,7 @@ export function createParcel<Texts>(
 ): Omit<MicroFrontend, 'bootstrap'> {
   const texts = new MicroFrontendTexts(files as TextFiles<Dictionary>);
   const withScreen = ({ path, exact = false, code, texts: own = [] }: ScreenRow) => {
-    const addTexts = () => Promise.all([own].flat().map((room) => texts.add(room)));
+    const addTexts = () => Promise.all([own].flat().map((file) => texts.add(file)));
     const Screen = lazyScreen(async () => (await Promise.all([code(), addTexts()]))[0]);
     return [path].flat().map((one) => ({ path: one, exact, Screen }));
   };

@@ -87,8 +87,8 @@ export function PlainTooltip({ content, children, className, ...element }: Plain
   const showByTap = (event: MouseEvent) => event.currentTarget.closest(PRESSABLE) || show(event);
 
   return (
-    // biome-ignore lint/a11y/noStaticElementInteractions: see above
-    // biome-ignore lint/a11y/useKeyWithClickEvents: see above
+    // biome-ignore lint/a11y/noStaticElementInteractions: tooltip text is visual only
+    // biome-ignore lint/a11y/useKeyWithClickEvents: tooltip text is visual only
     <span
       {...element}
       className={classNames('PlainTooltip--trigger', className)}

@@ -124,7 +124,7 @@ it('closes on a click on the backdrop, and passes no clicks to its parent', () =
   const close = vi.fn();
   const pressCard = vi.fn();
   render(
-    // biome-ignore lint/a11y: a card as screens have them
+    // biome-ignore lint/a11y: a clickable card like those of the app
     <div onClick={pressCard}>
       <ResponsiveDialog open onClose={close}>
         content

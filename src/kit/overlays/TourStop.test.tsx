@@ -6,8 +6,8 @@ import TourStop from './TourStop';
 afterEach(() => void vi.restoreAllMocks());
 
 it.each([
-  ['leaves the page where it is for a button in a bar', 'sticky', 0],
-  ['scrolls to what the page holds', 'static', 1],
+  ['doesn’t scroll to a button in a sticky bar', 'sticky', 0],
+  ['scrolls to other elements of the page', 'static', 1],
 ] as const)('%s', async (_, position, times) => {
   const scroll = vi.spyOn(Element.prototype, 'scrollIntoView').mockImplementation(() => undefined);
   const stop = { title: 'Join', content: 'Here', labels: { back: 'Back', next: 'Next' } };

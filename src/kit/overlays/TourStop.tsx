@@ -17,19 +17,22 @@ function place(bubble: HTMLElement, { left, right, width, top, bottom }: DOMRect
   const inHeight = (y: number) => within(y, offsetHeight, window.innerHeight);
   const middle = inWidth(left + width / 2 - offsetWidth / 2);
   const below = bottom + GAP;
-  const places = [
+  const positions = [
     [middle, below],
     [middle, top - offsetHeight - GAP],
     [right + GAP, inHeight(top)],
     [left - offsetWidth - GAP, inHeight(top)],
   ] as const;
-  const [x, y] = places.find(([x, y]) => x === inWidth(x) && y === inHeight(y)) ?? [middle, inHeight(below)];
+  const [x, y] = positions.find(([x, y]) => x === inWidth(x) && y === inHeight(y)) ?? [
+    middle,
+    inHeight(below),
+  ];
   bubble.style.left = `${x}px`;
   bubble.style.top = `${y}px`;
 }
 
 /** Whether the element is in view regardless of the scroll position, like a button in a bar. */
-function isHovering(element: Element): boolean {
+function isPinned(element: Element): boolean {
   for (let here: Element | null = element; here; here = here.parentElement)
     if (/fixed|sticky/.test(getComputedStyle(here).position)) return true;
   return false;
@@ -80,7 +83,7 @@ function Stop({
       if (bubble.current) place(bubble.current, box);
     };
     const reveal = () => {
-      if (!isHovering(element)) element.scrollIntoView({ block: 'nearest' });
+      if (!isPinned(element)) element.scrollIntoView({ block: 'nearest' });
       follow();
     };
     reveal();

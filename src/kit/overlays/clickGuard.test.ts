@@ -23,10 +23,10 @@ beforeEach(() => {
 });
 
 it.each([
-  ['the second of a double press', 100, 105, none],
-  ['one at another place', 100, 160, all],
-  ['one that comes once the window has been seen', 500, 100, all],
-])('with a window that has just opened: %s', (_what, ms, x, heard) => {
+  ['drops the second click of a double click', 100, 105, none],
+  ['accepts a click in another position', 100, 160, all],
+  ['accepts a click after a short delay', 500, 100, all],
+])('in a dialog that has just opened, %s', (_what, ms, x, heard) => {
   press(document.body, 100);
   // Loading the dialog's code may take a while.
   pass(700);

@@ -1,5 +1,5 @@
 /** Time in ms that users need to notice an element that has appeared under the pointer. */
-const UNSEEN_MS = 400;
+const REACTION_MS = 400;
 /** A click within this many px of the previous one is taken for the second half of a double click. */
 const NEAR_PX = 20;
 
@@ -14,10 +14,10 @@ export function guardClicks(element: Element | null): void {
  * Whether an event hits an element that appeared during the click, or right after a previous click in the
  * same position.
  */
-function isBlind(press: Event, start: number, lastAt: number): boolean {
+function isAccidental(press: Event, start: number, lastAt: number): boolean {
   return press.composedPath().some((element) => {
     const since = newSince.get(element) ?? -Infinity;
-    const isUnseen = lastAt < since && start < since + UNSEEN_MS;
+    const isUnseen = lastAt < since && start < since + REACTION_MS;
     // A series of fast clicks stays blocked until the user pauses.
     if (isUnseen) newSince.set(element, Math.max(since, start));
     return start < since || isUnseen;
@@ -38,13 +38,13 @@ let last: MouseEvent | undefined;
 /** Time of the `pointerdown` of the current click. Clicks by a screen reader have none. */
 let startedAt: number | undefined;
 
-function dropBlindPress(event: MouseEvent): void {
+function dropAccidentalClick(event: MouseEvent): void {
   // Clicks by keyboard (`detail` 0) are checked by `dropAccidentalKey`, those by scripts never.
   if (!event.isTrusted || (event.type === 'click' && event.detail === 0)) return;
   if (event.type === 'pointerdown') startedAt = event.timeStamp;
-  const way = last ? Math.hypot(event.clientX - last.clientX, event.clientY - last.clientY) : Infinity;
-  const lastAt = way <= NEAR_PX && last ? last.timeStamp : Infinity;
-  if (startedAt !== undefined && isBlind(event, startedAt, lastAt)) drop(event);
+  const distance = last ? Math.hypot(event.clientX - last.clientX, event.clientY - last.clientY) : Infinity;
+  const lastAt = distance <= NEAR_PX && last ? last.timeStamp : Infinity;
+  if (startedAt !== undefined && isAccidental(event, startedAt, lastAt)) drop(event);
   else if (event.type === 'click') last = event;
   if (event.type === 'click') startedAt = undefined;
 }
@@ -56,21 +56,21 @@ function dropBlindPress(event: MouseEvent): void {
 let keyAt = 0;
 let lastKeyAt = Infinity;
 
-function dropBlindKey(event: KeyboardEvent): void {
+function dropAccidentalKey(event: KeyboardEvent): void {
   const { key, target, type, timeStamp } = event;
   if (!event.isTrusted) return;
   // In a text field the space bar types a space.
   if (key === 'Enter' || (key === ' ' && !(target as Element).matches('input, textarea'))) {
     if (type === 'keydown' && !event.repeat) keyAt = timeStamp;
-    if (isBlind(event, keyAt, lastKeyAt)) drop(event);
+    if (isAccidental(event, keyAt, lastKeyAt)) drop(event);
     else lastKeyAt = keyAt;
   } else if (type === 'keydown') lastKeyAt = Infinity;
 }
 
 for (const type of ['pointerdown', 'mousedown', 'click'] as const)
-  window.addEventListener(type, dropBlindPress, true);
+  window.addEventListener(type, dropAccidentalClick, true);
 // The space bar triggers a click on `keyup`.
-for (const type of ['keydown', 'keyup'] as const) window.addEventListener(type, dropBlindKey, true);
+for (const type of ['keydown', 'keyup'] as const) window.addEventListener(type, dropAccidentalKey, true);
 // The touch has turned into a scroll.
 window.addEventListener('pointercancel', () => {
   startedAt = undefined;

@@ -34,17 +34,17 @@ setDialogTracker(() => {
  * Makes everything below the topmost overlay inert, and locks the page's scroll position. Elements after the
  * overlay in the body belong to it, such as the suggestions of a field.
  */
-function holdBackTheRest() {
+function updateInertElements() {
   const top = open.at(-1)?.layer;
   document.documentElement.toggleAttribute('data-overlaid', Boolean(top));
   let isBelow = Boolean(top);
   for (const element of document.body.children) {
     if (element === top) isBelow = false;
-    const isHeldBack =
+    const isInert =
       (isBelow || (element !== top && isOverlay(element))) && !element.hasAttribute('data-stays-in-reach');
     // The element may reappear under the pointer.
-    if (!isHeldBack && element.hasAttribute('inert')) guardClicks(element);
-    element.toggleAttribute('inert', isHeldBack);
+    if (!isInert && element.hasAttribute('inert')) guardClicks(element);
+    element.toggleAttribute('inert', isInert);
   }
 }
 
@@ -64,11 +64,11 @@ document.addEventListener('keydown', (event) => {
 });
 
 /** DOM positions of an element and all its ancestors. */
-function placesOf(element: Element | null): Place[] {
-  const places: Place[] = [];
+function positionsOf(element: Element | null): Place[] {
+  const positions: Place[] = [];
   for (let node = element; node?.parentElement; node = node.parentElement)
-    places.push({ target: node.parentElement, previousSibling: node.previousSibling });
-  return places;
+    positions.push({ target: node.parentElement, previousSibling: node.previousSibling });
+  return positions;
 }
 
 /**
@@ -80,10 +80,10 @@ export function enterOverlay(
   before = document.activeElement,
   level: OverlayLevel = 'page',
 ): () => void {
-  const places = placesOf(before);
+  const positions = positionsOf(before);
   const blocker = open.findIndex((other) => other.level === 'blocker');
   open.splice(level === 'blocker' || blocker < 0 ? open.length : blocker, 0, { layer, level });
-  holdBackTheRest();
+  updateInertElements();
   guardClicks(layer);
   takeFocus(layer);
   // The focused element may be removed with its step of the dialog. Escape wouldn't close anything then.
@@ -98,16 +98,16 @@ export function enterOverlay(
       open.findIndex((other) => other.layer === layer),
       1,
     );
-    holdBackTheRest();
-    const isBack = before instanceof HTMLElement && before !== document.body && before.isConnected;
-    if (isBack) before.focus({ preventScroll: true });
+    updateInertElements();
+    const isRestored = before instanceof HTMLElement && before !== document.body && before.isConnected;
+    if (isRestored) before.focus({ preventScroll: true });
     // Another overlay may have opened below this one in the meantime.
     const top = open.at(-1)?.layer;
     if (top) takeFocus(top);
-    else if (!isBack) {
+    else if (!isRestored) {
       // The confirmed action may have removed the row that had the focus.
-      const place = places.find(({ target }) => target.isConnected);
-      if (!place || !focusNext(place)) focusPage();
+      const position = positions.find(({ target }) => target.isConnected);
+      if (!position || !focusNext(position)) focusPage();
     }
   };
 }

@@ -3,7 +3,7 @@ import { enterOverlay, type OverlayLevel } from './overlayStack';
 import { useBackHandler } from './useBackHandler';
 
 /** React events bubble from a portal to its parent component, such as a clickable card. */
-const keepEvent = (event: SyntheticEvent) => event.stopPropagation();
+const stopBubbling = (event: SyntheticEvent) => event.stopPropagation();
 
 /** Moves the focus into an element below the body while it is open, and restores the focus afterwards. */
 export function useLayer(isOpen: boolean, level?: OverlayLevel) {
@@ -15,7 +15,7 @@ export function useLayer(isOpen: boolean, level?: OverlayLevel) {
     () => (isOpen && layer.current ? enterOverlay(layer.current, before, level) : undefined),
     [isOpen, before, level],
   );
-  return { ref: layer, role: 'presentation', onClick: keepEvent } as const;
+  return { ref: layer, role: 'presentation', onClick: stopBubbling } as const;
 }
 
 /**

@@ -7,13 +7,13 @@ export function usePresence(isOpen: boolean, element: RefObject<Element | null>)
 
   useLayoutEffect(() => {
     if (isOpen) return undefined;
-    const movements = element.current?.getAnimations?.() ?? [];
-    if (movements.length === 0) {
+    const animations = element.current?.getAnimations?.() ?? [];
+    if (animations.length === 0) {
       setPresent(false);
       return undefined;
     }
     let isReopened = false;
-    Promise.allSettled(movements.map(({ finished }) => finished)).then(() => {
+    Promise.allSettled(animations.map(({ finished }) => finished)).then(() => {
       if (!isReopened) setPresent(false);
     });
     return () => {

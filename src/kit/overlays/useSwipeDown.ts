@@ -1,7 +1,7 @@
 import { type RefObject, useEffect, useEffectEvent } from 'react';
 
 /** Minimum length of a swipe that closes the sheet. */
-const ENOUGH = 64;
+const MIN_DISTANCE_PX = 64;
 
 function isScrolled(from: EventTarget | null, sheet: Element): boolean {
   for (let part = from as Element | null; part && part !== sheet; part = part.parentElement) {
@@ -21,7 +21,7 @@ export function useSwipeDown(sheet: RefObject<HTMLElement | null>, onRelease?: (
     let start: { x: number; y: number } | undefined;
     let distance: number | undefined;
 
-    const draw = (to: number) => element.style.setProperty('--drawn', `${Math.max(0, to)}px`);
+    const moveTo = (to: number) => element.style.setProperty('--drawn', `${Math.max(0, to)}px`);
     const begin = ({ touches }: TouchEvent) => {
       const [finger] = touches;
       start = finger && touches.length === 1 ? { x: finger.clientX, y: finger.clientY } : undefined;
@@ -41,14 +41,14 @@ export function useSwipeDown(sheet: RefObject<HTMLElement | null>, onRelease?: (
       }
       event.preventDefault();
       distance = down;
-      draw(down);
+      moveTo(down);
     };
     const end = ({ type }: Event) => {
       if (distance === undefined) return;
-      if (type === 'touchend' && distance >= ENOUGH) release();
+      if (type === 'touchend' && distance >= MIN_DISTANCE_PX) release();
       // A closing sheet starts its exit animation from the current position.
       requestAnimationFrame(() => {
-        if (!element.closest('[data-leaving]')) draw(0);
+        if (!element.closest('[data-leaving]')) moveTo(0);
       });
       start = undefined;
       distance = undefined;

@@ -3,7 +3,7 @@ import { onUserIdle } from './onUserIdle';
 import { reservedHeight } from './reservedHeight';
 
 /** Within this time after opening a page, the user can't be aiming at anything yet. */
-const UNAIMED_MS = 300;
+const REACTION_MS = 300;
 
 /** Positioned elements don't move when content is inserted above them. */
 const canMove = (element: Element) =>
@@ -49,24 +49,24 @@ interface LateContentProps {
  * This prevents accidental clicks.
  */
 export function LateContent({ openedAt, rememberHeightAs, children }: LateContentProps) {
-  const place = useRef<HTMLDivElement>(null);
+  const container = useRef<HTMLDivElement>(null);
 
   useLayoutEffect(() => {
-    const element = place.current as HTMLDivElement;
-    let kept: number | undefined;
-    const keep = () => {
+    const element = container.current as HTMLDivElement;
+    let storedHeight: number | undefined;
+    const storeHeight = () => {
       if (!rememberHeightAs) return;
       // Reserves no space until there is content again.
       const height = element.childElementCount === 0 ? 0 : heightOf(element);
       const end = element.querySelector<HTMLElement>('[data-end]')?.dataset.end;
-      if (height !== kept) reservedHeight.set(rememberHeightAs, height, end);
-      kept = height;
+      if (height !== storedHeight) reservedHeight.set(rememberHeightAs, height, end);
+      storedHeight = height;
     };
     const show = () => {
       element.hidden = false;
     };
     let stopWaiting = () => {};
-    const findPlace = () => {
+    const showUnnoticed = () => {
       stopWaiting();
       const isEmpty = element.childElementCount === 0;
       if (isEmpty) element.hidden = true;
@@ -74,7 +74,7 @@ export function LateContent({ openedAt, rememberHeightAs, children }: LateConten
       const edge = edgeBelow(element);
       const isAbove = edge <= 0;
       const isInSight = !isAbove && edge < window.innerHeight;
-      if (isInSight && performance.now() - openedAt > UNAIMED_MS) {
+      if (isInSight && performance.now() - openedAt > REACTION_MS) {
         stopWaiting = onUserIdle(show);
         return;
       }
@@ -83,22 +83,22 @@ export function LateContent({ openedAt, rememberHeightAs, children }: LateConten
       if (isAbove && !CSS.supports('overflow-anchor', 'auto')) window.scrollBy(0, element.offsetHeight);
     };
     const change = () => {
-      keep();
-      findPlace();
+      storeHeight();
+      showUnnoticed();
     };
     change();
     const observer = new MutationObserver(change);
     observer.observe(element, { childList: true });
-    window.addEventListener('scroll', findPlace, { capture: true, passive: true });
+    window.addEventListener('scroll', showUnnoticed, { capture: true, passive: true });
     return () => {
       stopWaiting();
       observer.disconnect();
-      window.removeEventListener('scroll', findPlace, true);
+      window.removeEventListener('scroll', showUnnoticed, true);
     };
   }, [openedAt, rememberHeightAs]);
 
   return (
-    <div ref={place} hidden>
+    <div ref={container} hidden>
       {children}
     </div>
   );

@@ -1,5 +1,5 @@
 import { use } from 'react';
-// biome-ignore lint/style/noRestrictedImports: this is where it is made to lead on each time
+// biome-ignore lint/style/noRestrictedImports: this is the wrapper that other files use
 import { Navigate, parsePath, useLocation } from 'react-router';
 import { LeavingContext } from './LeavingContext';
 

@@ -7,7 +7,7 @@ import { type SlotContent, SlotContents, type SlotName, slotHeightOf } from './s
 import { useReservedHeight } from './useReservedHeight';
 
 /** An observer of its own, so that it follows the stores that `show` reads. */
-const Filling = observer(({ show }: Pick<SlotContent, 'show'>) => show());
+const Content = observer(({ show }: Pick<SlotContent, 'show'>) => show());
 
 interface SlotProps {
   name: SlotName;
@@ -21,34 +21,34 @@ interface SlotProps {
  * Extension point of a page that other features may fill. The content loads after the first screen. An unused
  * slot renders nothing.
  */
-export function Slot({ name, room: wanted }: SlotProps) {
-  const fillings = use(SlotContents);
-  const place = useRef<HTMLDivElement>(null);
+export function Slot({ name, room: fixedHeight }: SlotProps) {
+  const contents = use(SlotContents);
+  const container = useRef<HTMLDivElement>(null);
   const [mountedAt] = useState(() => performance.now());
-  const [known] = useState(() => slotHeightOf(name, fillings));
-  const room = useReservedHeight(place, wanted ?? known);
+  const [declared] = useState(() => slotHeightOf(name, contents));
+  const height = useReservedHeight(container, fixedHeight ?? declared);
   const isStarted = useFirstScreen();
 
-  const own = fillings.filter((one) => one.name === name);
+  const own = contents.filter((one) => one.name === name);
   if (own.length === 0) return null;
   return (
     <div
-      ref={place}
+      ref={container}
       data-slot={name}
-      data-room={room && true}
-      style={room ? { display: 'grid', minHeight: room } : { display: 'contents' }}
+      data-room={height && true}
+      style={height ? { display: 'grid', minHeight: height } : { display: 'contents' }}
     >
       {isStarted &&
         own.map(({ show, remembersHeight }, index) => (
           <LateContent
             // biome-ignore lint/suspicious/noArrayIndexKey: the list never changes
             key={index}
-            openedAt={room ? Number.POSITIVE_INFINITY : mountedAt}
+            openedAt={height ? Number.POSITIVE_INFINITY : mountedAt}
             rememberHeightAs={remembersHeight ? name : undefined}
           >
             <ErrorBoundary>
               <Suspense>
-                <Filling show={show} />
+                <Content show={show} />
               </Suspense>
             </ErrorBoundary>
           </LateContent>

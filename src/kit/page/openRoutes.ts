@@ -1,11 +1,11 @@
 import { hasPage, matchRow, type RowPattern } from '@/lib/matchRow';
 import { isWide } from '../isWide';
 
-let places: readonly RowPattern[] | undefined;
+let routes: readonly RowPattern[] | undefined;
 
 /** Called once by the app, with the routes of all features. */
 export function setOpenRoutes(rows: readonly RowPattern[]): void {
-  places = rows;
+  routes = rows;
 }
 
 /**
@@ -14,7 +14,7 @@ export function setOpenRoutes(rows: readonly RowPattern[]): void {
  */
 export function isRouteOpen(address: string): boolean {
   const { pathname } = new URL(address, 'https://app');
-  return pathname === '/' || !places || hasPage(places, pathname);
+  return pathname === '/' || !routes || hasPage(routes, pathname);
 }
 
 /**
@@ -24,7 +24,7 @@ export function isRouteOpen(address: string): boolean {
 export const networkRoute = (isOpen = isRouteOpen): string | undefined =>
   [...(isWide() ? [] : ['/v2/']), '/home/full'].find(isOpen);
 
-const mainPlaces = [
+const mainSections = [
   { name: 'groups', path: ['/sharings', '/v2/sharings'] },
   { name: 'home', path: ['/home', '/v2'] },
   { name: 'contacts', path: '/social' },
@@ -33,5 +33,5 @@ const mainPlaces = [
 
 /** Main section of the app that a path belongs to. */
 export function mainSectionOf(pathname: string): 'home' | 'groups' | 'contacts' | 'help' | undefined {
-  return pathname === '/' ? 'home' : mainPlaces.find((place) => matchRow(place, pathname))?.name;
+  return pathname === '/' ? 'home' : mainSections.find((section) => matchRow(section, pathname))?.name;
 }

@@ -2,26 +2,26 @@ import { userStorage } from '@/services/userStorage';
 import { isWide } from '../isWide';
 
 /** Wide screens show different content than phones, or none. */
-const keyOf = (place: string) => `room of ${place}${isWide() ? ' (wide)' : ''}`;
+const keyOf = (name: string) => `room of ${name}${isWide() ? ' (wide)' : ''}`;
 
 /**
  * Height of content that loads late at the top of a page, stored per user. The next visit reserves the space,
  * so that the content can appear immediately without moving anything.
  */
 export const reservedHeight = {
-  of(place: string): number | undefined {
-    const [height, end = Number.POSITIVE_INFINITY] = (userStorage.get(keyOf(place)) ?? '')
+  of(name: string): number | undefined {
+    const [height, end = Number.POSITIVE_INFINITY] = (userStorage.get(keyOf(name)) ?? '')
       .split(' ')
       .map(Number);
     return end > Date.now() ? height || undefined : undefined;
   },
   /** Stores a height. From the timestamp `end` on, no space is reserved. */
-  set: (place: string, height: number, end = ''): void =>
-    userStorage.set(keyOf(place), `${height} ${end}`.trim()),
+  set: (name: string, height: number, end = ''): void =>
+    userStorage.set(keyOf(name), `${height} ${end}`.trim()),
   /**
    * To be called after a change that may have used up an offer. No space is reserved until the next one
    * appears.
    */
   forgetOffers: (): void =>
-    ['home', 'contacts', 'banner'].forEach((place) => void reservedHeight.set(place, 0)),
+    ['home', 'contacts', 'banner'].forEach((name) => void reservedHeight.set(name, 0)),
 };

@@ -35,8 +35,8 @@ export interface SlotContent {
 export const SlotContents = createContext<readonly SlotContent[]>([]);
 
 /** Height to reserve in a slot: the one that its content declares, or that of the last visit. */
-export function slotHeightOf(name: SlotName, fillings: readonly SlotContent[]): number | undefined {
-  const own = fillings.filter((one) => one.name === name);
-  const sure = own.find(({ height: room }) => room?.())?.height?.();
+export function slotHeightOf(name: SlotName, contents: readonly SlotContent[]): number | undefined {
+  const own = contents.filter((one) => one.name === name);
+  const sure = own.find(({ height }) => height?.())?.height?.();
   return sure ?? (own.some(({ remembersHeight }) => remembersHeight) ? reservedHeight.of(name) : undefined);
 }

@@ -2,21 +2,21 @@ import { type RefObject, useEffect, useState } from 'react';
 import { flushSync } from 'react-dom';
 import './useReservedHeight.css';
 
-const isFilled = (place: Element) => [...place.children].some(({ clientHeight }) => clientHeight > 0);
+const isFilled = (container: Element) => [...container.children].some(({ clientHeight }) => clientHeight > 0);
 
 /**
  * Height to reserve for content that loads late, so that it moves nothing. If the content doesn't appear,
  * e.g. because a promotion has ended, the space is released as soon as it is out of view. The `data-room`
  * attribute shows a placeholder in it.
  */
-export function useReservedHeight(place: RefObject<HTMLElement | null>, expected: number | undefined) {
+export function useReservedHeight(container: RefObject<HTMLElement | null>, expected: number | undefined) {
   const [isGone, setGone] = useState(false);
-  const room = isGone ? undefined : expected;
+  const reserved = isGone ? undefined : expected;
 
   useEffect(() => {
-    if (!room) return undefined;
-    const look = () => {
-      const { current: element } = place;
+    if (!reserved) return undefined;
+    const releaseUnnoticed = () => {
+      const { current: element } = container;
       if (!element || isFilled(element)) return;
       const { top, bottom, height } = element.getBoundingClientRect();
       const isAbove = bottom <= 0;
@@ -25,14 +25,14 @@ export function useReservedHeight(place: RefObject<HTMLElement | null>, expected
       // Safari has no scroll anchoring.
       if (isAbove && !CSS.supports('overflow-anchor', 'auto')) window.scrollBy(0, -height);
     };
-    window.addEventListener('scroll', look, { capture: true, passive: true });
+    window.addEventListener('scroll', releaseUnnoticed, { capture: true, passive: true });
     // In a hidden page, nobody sees the content move.
-    document.addEventListener('visibilitychange', look);
+    document.addEventListener('visibilitychange', releaseUnnoticed);
     return () => {
-      window.removeEventListener('scroll', look, true);
-      document.removeEventListener('visibilitychange', look);
+      window.removeEventListener('scroll', releaseUnnoticed, true);
+      document.removeEventListener('visibilitychange', releaseUnnoticed);
     };
-  }, [place, room]);
+  }, [container, reserved]);
 
-  return room;
+  return reserved;
 }

@@ -11,7 +11,7 @@ import { SidebarUserHeader } from './SidebarUserHeader';
 import { sidebarTexts } from './sidebarTexts';
 import './Sidebar.css';
 
-const places = [
+const sections = [
   { name: 'network', tab: 'home', icon: NetworkIcon, link: '/' },
   { name: 'groups', tab: 'groups', icon: GroupsIcon, link: '/sharings/created' },
   { name: 'social', tab: 'contacts', icon: SocialIcon, link: '/social' },
@@ -40,7 +40,7 @@ export function Sidebar({ showSidebar, activeTab, isPublic, navigateToUrl, class
         </ErrorBoundary>
       )}
       <NavLinkList
-        links={places
+        links={sections
           .filter(({ tab, link }) => (tab === 'home' ? networkRoute() : isRouteOpen(link)))
           .map(({ name, tab, ...place }) => ({
             ...place,
