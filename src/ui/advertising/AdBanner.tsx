@@ -9,7 +9,7 @@ import './AdBanner.css';
 
 const parts = ['headers', 'banners', 'footers'] as const;
 
-/** Advertising that fits what is on screen; nothing when there is none. */
+/** Ad banner for the current screen width. Renders nothing without ads. */
 export const AdBanner = observer(function AdBanner() {
   const isWide = useIsWide();
   const platform = isWide ? 'desktop' : 'mobile';
@@ -28,13 +28,13 @@ export const AdBanner = observer(function AdBanner() {
   ));
   const { link } = AdBannerStore.banners[platform] ?? {};
   const target = link?.replace('{userId}', encodeURIComponent(UserStore.user.id ?? '')) ?? '';
-  // Some only say something.
+  // Not every ad has a link.
   if (!regexTable.link.test(target)) return <div className="AdBanner">{pictures}</div>;
   return (
     <a
       className="AdBanner"
       href={target}
-      // A phone shows one page at a time: the way back leads here.
+      // Phones open the page in the same tab, so that back navigation returns to the app.
       target={isWide ? '_blank' : undefined}
       rel="noopener noreferrer"
       onClick={() => trackClick(target)}

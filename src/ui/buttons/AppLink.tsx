@@ -5,11 +5,10 @@ import { NavigationStore } from '@/stores/NavigationStore';
 import './AppLink.css';
 
 interface AppLinkProps extends Omit<HostLinkProps, 'navigateToUrl' | 'href'> {
-  /** Runs as the screen opens. */
+  /** Called before the navigation. */
   onPress?: () => void;
 }
 
-/** A link to another screen of the app. */
 export function AppLink({ to, className, onPress, ...anchor }: AppLinkProps) {
   const open = (address: string) => {
     onPress?.();

@@ -15,7 +15,7 @@ const held = () => {
 };
 
 describe('Touchable', () => {
-  it('keeps a press from the touchable around it, and lets a failure stop nothing', async () => {
+  it('stops clicks from bubbling and logs a failed action', async () => {
     const outer = vi.fn();
     const failure = new Error('refused');
     const log = vi.spyOn(console, 'error').mockReturnValue();
@@ -29,7 +29,7 @@ describe('Touchable', () => {
     expect(outer).not.toHaveBeenCalled();
   });
 
-  it.each([['Enter'], [' ']])('is pressed by the key "%s" as a button is', (key) => {
+  it.each([['Enter'], [' ']])('is activated by the key "%s", like a button', (key) => {
     const press = vi.fn();
     render(
       <Touchable onPress={press}>
@@ -42,7 +42,7 @@ describe('Touchable', () => {
     expect(press).toHaveBeenCalledOnce();
   });
 
-  it('copies its text also while disabled, and says whether the device took it', async () => {
+  it('copies its text even when disabled, and reports success or failure', async () => {
     const write = vi.spyOn(navigator.clipboard, 'writeText').mockResolvedValueOnce();
     const press = vi.fn();
     const pressDisabled = vi.fn();
@@ -59,7 +59,7 @@ describe('Touchable', () => {
     write.mockRejectedValueOnce(new Error('not allowed'));
     fireEvent.click(screen.getByText('code'));
     await vi.waitFor(() => expect(ToastStore.hint).toBe('Error.Touchable.clipboard'));
-    // Nobody can select what only shows as dots.
+    // Users can't select masked text by hand, so the message differs.
     write.mockRejectedValueOnce(new Error('not allowed'));
     await copying('secret', undefined, true)?.(undefined);
     expect(ToastStore.hint).toBe('Error.Touchable.hidden');
@@ -67,7 +67,7 @@ describe('Touchable', () => {
 });
 
 describe('Button', () => {
-  it('runs one press at a time and takes the next when it has settled', async () => {
+  it('ignores clicks until the pending action has settled', async () => {
     const { action, finish } = held();
     const pressDisabled = vi.fn();
     render(<Button title="DialogModal.confirm" onPress={action} onPressDisabled={pressDisabled} />);
@@ -84,7 +84,7 @@ describe('Button', () => {
     expect(action).toHaveBeenCalledTimes(2);
   });
 
-  it('runs only when every field it serves is valid', async () => {
+  it('runs only when all of its fields are valid', async () => {
     const press = vi.fn();
     const store = { post: { title: 'Films', price: 0 } };
     const rules = [{ min: 3 }, { min: 1, number: true }];

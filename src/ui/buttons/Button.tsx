@@ -13,22 +13,22 @@ import { copying } from './copying';
 type Given = Omit<FlatButtonProps, 'title' | 'color' | 'variant' | 'startIcon' | 'onClick'>;
 
 export interface ButtonProps extends Given, Checks {
-  /** Key of the label; `children` take its place without one. */
+  /** Text key of the label. Without one, `children` are shown. */
   title?: TextKey;
   inject?: TextValues;
-  /** Keeps the label as it is written. */
+  /** Keeps the label's casing instead of converting it to upper case. */
   lower?: boolean;
-  /** May answer a promise: until it settles the button is busy and takes no press. */
+  /** While a returned promise is pending, the button is busy and ignores clicks. */
   onPress?: PressProps['onClick'];
   color?: ColorName;
   outline?: boolean;
-  /** A name of the icon set, or an element. */
+  /** Name from the icon set, or an element. */
   icon?: ReactNode;
-  /** A text that every press copies. */
+  /** Text to copy on each click. */
   clipboard?: string;
 }
 
-/** The kit's button, with a text key for its label and the fields that it sends. */
+/** Button with a translated label. With `entries`, it validates these form fields before `onPress` runs. */
 export function Button({
   title,
   inject,

@@ -4,11 +4,10 @@ import type { TextKey } from '@/i18n/Texts';
 import { MvIconButton, type MvIconButtonProps } from '@/kit/buttons/MvIconButton';
 
 interface IconButtonProps extends Omit<MvIconButtonProps, 'name'> {
-  /** Key of the text that says what it does. */
+  /** Key of the accessible name. */
   name: TextKey;
 }
 
-/** The kit's button around an icon, with a name from the app's texts for who can't see the icon. */
 export const IconButton = observer(function IconButton({ name, ...button }: IconButtonProps) {
   return <MvIconButton aria-label={LanguageStore.get(name)} {...button} />;
 });

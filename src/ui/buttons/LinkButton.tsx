@@ -4,12 +4,12 @@ import { buttonColors } from './buttonColors';
 
 interface LinkButtonProps {
   title: TextKey;
-  /** A page outside the app. */
+  /** URL outside the app. */
   href: string;
   onPress?: () => void;
 }
 
-/** A link that looks like the button at the foot of a modal. */
+/** External link that looks like a `ModalButton`. */
 export const LinkButton = ({ title, href, onPress }: LinkButtonProps) => (
   <a
     className="FlatButton"

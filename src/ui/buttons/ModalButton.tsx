@@ -1,4 +1,4 @@
 import { Button, type ButtonProps } from './Button';
 
-/** The button at the foot of a modal or a form, as wide as it. */
+/** Full-width button at the bottom of a modal or form. */
 export const ModalButton = (button: ButtonProps) => <Button fullWidth {...button} />;

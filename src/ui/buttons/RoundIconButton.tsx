@@ -5,11 +5,10 @@ import { Icon } from '../pictures/Icon';
 import { buttonColors } from './buttonColors';
 
 interface RoundIconButtonProps extends Pick<MvIconButtonProps, 'busy' | 'disabled' | 'aria-pressed'> {
-  /** What it does, for who can't see the icon. */
   'aria-label': string;
-  /** May answer a promise: until it settles the button is busy and takes no press. */
+  /** While a returned promise is pending, the button is busy and ignores clicks. */
   onPress?: MvIconButtonProps['onClick'];
-  /** A name of the icon set, or an element. */
+  /** Name from the icon set, or an element. */
   icon?: ReactNode;
   color?: ColorName;
   outline?: boolean;
@@ -19,7 +18,6 @@ interface RoundIconButtonProps extends Pick<MvIconButtonProps, 'busy' | 'disable
   className?: string;
 }
 
-/** The kit's round button in any colour and size. */
 export function RoundIconButton({
   onPress,
   icon = '',

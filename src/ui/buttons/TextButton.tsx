@@ -4,16 +4,15 @@ import { FlatButton, type FlatButtonProps } from '@/kit/buttons/FlatButton';
 import { Text, type TextValues } from '../text/Text';
 
 interface TextButtonProps extends Omit<FlatButtonProps, 'id' | 'value' | 'onClick'> {
-  /** Key of the text. */
+  /** Text key of the label. */
   id?: TextKey;
-  /** A text without a key. */
+  /** Label without a text key. */
   value?: string;
   inject?: TextValues;
   casing?: Casing;
   onPress?: FlatButtonProps['onClick'];
 }
 
-/** A text that can be pressed. */
 export function TextButton({ id, value, inject, casing, onPress, ...button }: TextButtonProps) {
   return (
     <FlatButton size="small" {...button} onClick={onPress}>

@@ -8,13 +8,13 @@ type Press = (event: MouseEvent<HTMLDivElement>) => unknown;
 export interface TouchableProps extends Omit<ComponentPropsWithRef<'div'>, 'onClick'> {
   disabled?: boolean;
   onPress?: Press;
-  /** Runs instead of `onPress` while disabled. */
+  /** Called instead of `onPress` when disabled. */
   onPressDisabled?: Press;
-  /** A text that every press copies. */
+  /** Text to copy on each click. */
   clipboard?: string;
 }
 
-/** Enter and the space bar press what has the focus, as they do on a button. */
+/** Makes Enter and Space work as on a native button. */
 function pressByKey(event: KeyboardEvent<HTMLDivElement>) {
   if (event.target !== event.currentTarget || event.repeat) return;
   if (event.key !== 'Enter' && event.key !== ' ') return;
@@ -22,10 +22,7 @@ function pressByKey(event: KeyboardEvent<HTMLDivElement>) {
   event.currentTarget.click();
 }
 
-/**
- * A part of the page that can be pressed as a whole, and may hold buttons and fields of its own, which a button element
- * can't.
- */
+/** Clickable area with the role of a button. Unlike a `<button>`, it may contain other buttons and fields. */
 export function Touchable({
   disabled = false,
   onPress,

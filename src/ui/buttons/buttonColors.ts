@@ -1,7 +1,7 @@
 import type { CSSProperties } from 'react';
 import { type ColorName, isLight } from '@/kit/theme';
 
-/** Puts a colour of the app's on the kit's buttons, which draw themselves with these variables. */
+/** CSS variables that give the kit's buttons a colour of the app. */
 export function buttonColors(name: ColorName): CSSProperties {
   const colors = isLight(name)
     ? {

@@ -4,8 +4,8 @@ import { ToastStore } from '@/stores/ToastStore';
 type Press<Event> = (event: Event) => unknown;
 
 /**
- * A press that copies a text once its own action has ended, however that went. Where the device refuses, whoever can see the
- * text is told to select it.
+ * Returns a click handler that copies `text` after `press` has settled, even if it failed. If copying fails,
+ * the message suggests selecting the text by hand, unless `isHidden` is set.
  */
 export function copying<Event>(
   text: string | undefined,

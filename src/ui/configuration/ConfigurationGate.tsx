@@ -3,13 +3,13 @@ import { useConfigurationFlag } from './useConfigurationFlag';
 
 interface ConfigurationGateProps {
   configKey: string;
-  /** Holds where the settings don't say. */
+  /** Used when the setting is missing. */
   defaultValue: boolean;
   children: ReactNode;
-  /** Shown while it is off. */
+  /** Shown while the setting is off. */
   fallback?: ReactNode;
 }
 
-/** Shows a part of a screen only where the operator has switched it on. */
+/** Renders its children only while a remote setting is on. */
 export const ConfigurationGate = ({ configKey, defaultValue, children, fallback }: ConfigurationGateProps) =>
   useConfigurationFlag(configKey, defaultValue) ? children : fallback;

@@ -28,20 +28,20 @@ const wrapper = ({ children }: { children: ReactNode }) => (
   <MVCacheConfig provider={() => new Map()}>{children}</MVCacheConfig>
 );
 
-describe('a remote setting', () => {
+describe('remote settings', () => {
   it.each([
     ['on', false, true],
     ['off', true, false],
     ['word', true, false],
     ['empty', true, true],
     ['missing', true, true],
-  ])('that is %s, where the default is %s, counts as %s', async (key, fallback, isOn) => {
+  ])('with the value "%s" and the default %s are %s', async (key, fallback, isOn) => {
     await UserStore.getConfigurations();
     const { result } = renderHook(() => useConfigurationFlag(key, fallback), { wrapper });
     expect(result.current).toBe(isOn);
   });
 
-  it('that is no JSON gives the default, as it is, and says so once', async () => {
+  it('fall back to the default when the JSON is invalid, and log the error once', async () => {
     const log = vi.spyOn(console, 'error').mockReturnValue();
     const fallback = ['default'];
     await UserStore.getConfigurations();
@@ -56,7 +56,7 @@ describe('a remote setting', () => {
     expect(log).toHaveBeenCalledOnce();
   });
 
-  it('that comes late changes what is on screen, without another question', async () => {
+  it('that load late update the screen without another request', async () => {
     render(
       <ConfigurationGate configKey="off" defaultValue fallback="closed">
         open

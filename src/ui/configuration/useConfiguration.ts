@@ -2,9 +2,8 @@ import { useMemo } from 'react';
 import { useConfigurations } from '@/kit/data/userHooks';
 
 /**
- * One of the operator's remote settings, as text or as what `transform` makes of it. One that is missing, empty or broken
- * gives the default. So does one that isn't known yet, as the start has waited for the settings already: their answer
- * draws the screen anew, whenever it comes.
+ * Returns a remote setting as text, or converted by `transform`. Returns the fallback when the setting is
+ * missing, empty or invalid, and until the settings are loaded; the component then re-renders.
  */
 export function useConfiguration(key: string): string | undefined;
 export function useConfiguration(key: string, transform: undefined, fallback: string): string;
@@ -15,7 +14,7 @@ export function useConfiguration<Value>(
   fallback: Value,
 ): Value;
 export function useConfiguration(key: string, transform?: (text: string) => unknown, fallback?: unknown) {
-  // The start keeps asking for them. A question of our own would bring nothing more.
+  // The settings are requested, and retried, when the app starts. Another request here would be redundant.
   const { data } = useConfigurations({
     suspense: false,
     revalidateOnMount: false,

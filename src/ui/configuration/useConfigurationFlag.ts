@@ -1,8 +1,8 @@
 import { useConfiguration } from './useConfiguration';
 
-/** Remote settings switch something on with a number above 0; any other text is off. */
+/** A number above 0 means on, any other text off. */
 const isConfigurationOn = (value: unknown): boolean => Number(value) > 0;
 
-/** Whether the operator has switched something on; the default where the settings don't say. */
+/** Returns whether a remote setting is on, or the fallback if the setting is missing. */
 export const useConfigurationFlag = (key: string, fallback: boolean): boolean =>
   useConfiguration(key, isConfigurationOn, fallback);

@@ -15,7 +15,7 @@ interface BirthdayFieldProps {
   onChange: (birthday: Birthday) => void;
   errors?: readonly string[];
   disabled?: boolean;
-  /** The first year on offer. */
+  /** First selectable year. */
   fromYear?: number;
 }
 

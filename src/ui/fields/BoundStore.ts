@@ -1,4 +1,4 @@
-/** Where the fields of a form keep their values: any store of the app. */
+/** Store that holds the values of a form. */
 export interface BoundStore {
   set(path: string, value: unknown): void;
 }

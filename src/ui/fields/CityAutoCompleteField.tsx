@@ -8,18 +8,17 @@ import { firstTerm, usePlaceSearch } from './usePlaceSearch';
 
 interface CityAutoCompleteFieldProps extends Omit<TextFieldProps, 'value' | 'onChange' | 'type'> {
   country: string;
-  /** The code of the state in which the city lies. */
+  /** Code of the state that the city must be in. */
   state: string;
-  /** The city chosen so far. */
   value: string;
-  /** Gets the city, or an empty text while there is none that fits. */
+  /** Called with the city, or with an empty string while there is no valid one. */
   onChangeCity: (city: string) => void;
 }
 
 const liesIn = (state: string, { terms }: PlacePrediction): boolean =>
   !terms[1] || terms[1].value.toLowerCase() === state.toLowerCase();
 
-/** Looks for a city of a country's state. */
+/** Autocomplete for the cities of a state. */
 export const CityAutoCompleteField = observer(function CityAutoCompleteField({
   country,
   state,
@@ -30,7 +29,7 @@ export const CityAutoCompleteField = observer(function CityAutoCompleteField({
 }: CityAutoCompleteFieldProps) {
   const [typed, setTyped] = useState(value);
   const [chosen, setChosen] = useState<PlacePrediction>();
-  // It may fit no longer, or fit at last, once another state is chosen.
+  // Checked on each render, because `state` may change after the city was chosen.
   const city = chosen && (liesIn(state, chosen) ? firstTerm(chosen) : '');
   const isElsewhere = city === '';
 

@@ -4,16 +4,14 @@ import { translate } from '@/i18n/Translate';
 import { SearchField } from '@/kit/page/topBar/SearchField';
 
 interface ContactSearchFieldProps {
-  /** Gets the text once somebody pauses. */
+  /** Called with the trimmed text, debounced. */
   onChange: (text: string) => unknown;
-  /** How long a pause is, in milliseconds. */
+  /** Debounce delay in ms. */
   duration?: number;
-  /** What the page was searched for when it was left. */
   defaultValue?: string;
   placeholder?: string;
 }
 
-/** Looks for a person in a list. */
 export const ContactSearchField = observer(function ContactSearchField({
   onChange,
   duration = 500,

@@ -13,9 +13,9 @@ import './DateInput.css';
 export interface DateOptions {
   min?: ConfigType;
   max?: ConfigType;
-  /** How the chosen date is written. */
+  /** Display format of the date. */
   format?: string;
-  /** What holds, and shows, as long as nobody has chosen one. */
+  /** Date shown until the user chooses one. */
   unchosen?: ConfigType;
 }
 
@@ -26,7 +26,7 @@ interface DateInputProps
   onPick?: (date: Date) => void;
 }
 
-/** A date from the app's own calendar, which every phone and browser shows alike. */
+/** Date picker with the app's own calendar, which looks the same in all browsers. */
 export const DateInput = observer(function DateInput({
   id,
   className,
@@ -46,7 +46,6 @@ export const DateInput = observer(function DateInput({
   const chosen = dateOf(value ?? unchosen);
   const start = chosen ?? MomentStore.e();
   const shown = chosen?.format(format);
-  // Nobody who can't choose needs an example.
   const example = button.disabled ? undefined : placeholder;
 
   const choose = (date: Date) => {

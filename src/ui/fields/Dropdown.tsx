@@ -18,20 +18,20 @@ interface DropdownProps extends FrameProps {
   /** Dotted path of the value in `store`. */
   entry?: string;
   data?: readonly DropdownOption[];
-  /** A text key, or the text itself. */
+  /** Text key or literal text. */
   placeholder?: string;
-  /** True for the whole field; or the outputs that can't be chosen. */
+  /** True disables the whole field, a list only the options with these outputs. */
   disabled?: boolean | readonly unknown[];
-  /** Runs after each choice. */
+  /** Called after each choice. */
   callback?: () => void;
-  /** Runs instead of opening and closing the options. */
+  /** Called instead of opening or closing the options. */
   onToggleSelector?: () => void;
   validator?: FieldRules;
-  /** Somebody has tried to go on: a choice that is missing is marked. */
+  /** Set after a failed submit. Marks a missing choice. */
   isAsked?: boolean;
 }
 
-/** A choice whose options open in the app's one sheet. */
+/** Select field whose options open in the `DropdownModal`. */
 export const Dropdown = observer(function Dropdown(props: DropdownProps) {
   const { store, entry = '', data = [], placeholder, disabled, callback, onToggleSelector } = props;
   const { title, inject, tooltip, half, className, validator, isAsked } = props;
@@ -39,7 +39,6 @@ export const Dropdown = observer(function Dropdown(props: DropdownProps) {
   const current = valueAt(store, entry);
   const chosen = data.find(({ output }) => output !== undefined && output === current)?.input;
   const isLocked = disabled === true;
-  // Nobody who can't choose needs an example.
   const label = chosen ?? (isLocked ? undefined : placeholder) ?? '';
   const rule = stoppingRule(store, entry) ?? (isAsked ? validator : undefined);
   const isWrong = Validator.isBroken(rule, store, entry);

@@ -5,19 +5,19 @@ import { Tooltip, type TooltipTexts } from '../overlays/Tooltip';
 import { Text, type TextValues } from '../text/Text';
 import './FieldFrame.css';
 
-/** What surrounds a field. Every field that is bound to a store passes these on. */
+/** Title, tooltip and layout of a field. Every field that is bound to a store accepts these props. */
 export interface FrameProps {
   title?: TextKey;
   inject?: TextValues;
   tooltip?: TooltipTexts;
-  /** Shares its line with another field. */
+  /** Half width, for two fields in a row. */
   half?: boolean;
   className?: string;
 }
 
 interface FieldFrameProps extends FrameProps, Omit<OutlinedFieldProps, 'label' | 'className'> {}
 
-/** The kit's frame, with text keys for title and explanation. */
+/** The kit's outlined field with a translated title and a tooltip. */
 export function FieldFrame({
   title,
   inject,

@@ -3,7 +3,7 @@ import { Text } from '../text/Text';
 import type { FrameProps } from './FieldFrame';
 import './FieldTitle.css';
 
-/** A title with its explanation, above what has no outline. */
+/** Title with a tooltip, for fields without an outline. */
 export const FieldTitle = ({ title, inject, tooltip }: Pick<FrameProps, 'title' | 'inject' | 'tooltip'>) => (
   <div className="FieldTitle">
     <Text id={title} value={title} inject={inject} />

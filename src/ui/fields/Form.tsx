@@ -19,7 +19,7 @@ const fields = {
   dropdown: Dropdown,
   input: Input,
   promoinput: PromoInput,
-  /** A title with its explanation. */
+  /** Title with a tooltip. */
   tooltip: FieldTitle,
   geosuggest: GeoSuggestField,
 };
@@ -27,12 +27,12 @@ const fields = {
 type Kind = keyof typeof fields;
 
 interface EntryBasics {
-  /** False hides the field. Its rule still counts. */
+  /** False hides the field. Its rules still apply. */
   visible?: boolean;
   validator?: FieldRules;
 }
 
-/** One field: its kind, and what a field of that kind takes. The form brings the store. */
+/** One field: its type, and the props of that type without `store`. */
 export type FormEntry =
   | { [K in Kind]: EntryBasics & { form: K } & Omit<ComponentProps<(typeof fields)[K]>, 'store'> }[Kind]
   | (EntryBasics & { form: 'children'; children: ReactNode });
@@ -41,17 +41,17 @@ export interface FormProps {
   id?: string;
   entries?: readonly FormEntry[];
   store?: BoundStore;
-  /** The rules of the fields by their places among the entries; they go before an entry's own. */
+  /** Rules by index in `entries`. They override the entry's own `validator`. */
   validators?: readonly (FieldRules | undefined)[];
   disabled?: boolean;
   className?: string;
-  /** For the Enter key. Share one `useAction` with the button beside the form, so that both send once. */
+  /** Called on Enter. Share one `useAction` with the submit button to prevent a double submission. */
   onSubmit?: () => unknown;
-  /** Runs instead while a field breaks its rule. The fields say which. */
+  /** Called instead of `onSubmit` while a field is invalid. */
   onInvalid?: () => unknown;
 }
 
-/** A list of fields over one store. */
+/** List of fields bound to one store. */
 export function Form({
   id,
   entries = [],
@@ -97,7 +97,7 @@ export function Form({
         // biome-ignore lint/suspicious/noArrayIndexKey: a field is known by its place, also while others are hidden
         return Field && <Field key={index} {...shared} />;
       })}
-      {/* The Enter key needs one. */}
+      {/* Without a submit button, browsers don't submit on Enter. */}
       <button type="submit" className="unseen" tabIndex={-1} aria-hidden />
     </form>
   );

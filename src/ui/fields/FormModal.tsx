@@ -8,14 +8,14 @@ import { Text } from '../text/Text';
 import { Form, type FormEntry } from './Form';
 import type { FieldRules } from './Validator';
 
-/** The form that any screen can open over a store. */
+/** Form in a modal, opened with `ModalStore.setForm`. */
 export const FormModal = observer(function FormModal() {
   const button = useRef<HTMLButtonElement>(null);
   const { radix, inject, image, closable, store, children, onPress, entries } = ModalStore.form;
   const forms = ModalStore.form.forms as readonly FormEntry[];
   const validators = ModalStore.form.validators as readonly FieldRules[];
 
-  // The rules come with the paths that they check: a field shows the one of its own path.
+  // `validators` is parallel to `entries`, the validated paths. Each field gets the rule of its own path.
   const fields = forms.map((field) => {
     const index = 'entry' in field && field.entry ? entries.indexOf(field.entry) : -1;
     return index < 0 ? field : { ...field, validator: validators[index] };

@@ -6,14 +6,14 @@ import type { Place } from './PlaceInput';
 import { TextInput } from './TextInput';
 
 interface GeoSuggestFieldProps extends Pick<FrameProps, 'title' | 'className' | 'inject' | 'half'> {
-  /** Takes the parts of the address, whatever store the form has. */
+  /** Receives the address components, independent of the form's own store. */
   target: BoundStore;
-  /** Where in `target` they go. */
+  /** Path in `target`. */
   entry: string;
   disabled?: boolean;
 }
 
-/** Looks for an address and hands over its parts: street, city, postal code. */
+/** Address search that returns the address components, such as street, city and postal code. */
 export const GeoSuggestField = observer(function GeoSuggestField({
   target,
   entry,
@@ -24,7 +24,7 @@ export const GeoSuggestField = observer(function GeoSuggestField({
   const [address, setAddress] = useState('');
 
   const pick = (place: Date | Place | undefined) => {
-    // Who can't be helped by the search types the parts: nothing of it may take them away.
+    // Without components, the search has failed and the user fills in the address by hand. Keep that input.
     if (place instanceof Date || place?.address_components.length === 0) return;
     setAddress(place?.description ?? '');
     target.set(entry, place && [...place.address_components]);

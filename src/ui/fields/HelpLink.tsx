@@ -11,7 +11,7 @@ interface HelpLinkProps {
   className?: string;
 }
 
-/** A line that leads to more, such as an explanation. */
+/** Text button that opens help or more details. */
 export const HelpLink = ({ onPressHelp, text, iconName, iconColor, className }: HelpLinkProps) => (
   <TextButton
     id={text}

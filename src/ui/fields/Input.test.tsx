@@ -45,7 +45,7 @@ describe('masks', () => {
     expect([field().value, store.item.value]).toEqual([shown, stored]);
   });
 
-  it('shows a stored amount with its currency and two decimals, and completes what was typed', async () => {
+  it('formats a stored amount with currency and two decimals, and completes typed amounts on blur', async () => {
     const store = show(5, { mask: 'currency.DKK' });
     expect([field().value, screen.getByText('kr.').textContent]).toEqual(['5.00', 'kr.\u00a0']);
     await userEvent.clear(field());
@@ -55,14 +55,14 @@ describe('masks', () => {
     expect(field().value).toBe('7.50');
   });
 
-  it('takes a pasted amount with its thousands', async () => {
+  it('accepts a pasted amount with thousands separators', async () => {
     const store = show('', { mask: 'euro' });
     await userEvent.click(field());
     await userEvent.paste('€ 1.234,50');
     expect(store.item.value).toBe(1234.5);
   });
 
-  it('replaces an amount when somebody presses it and types, and corrects it after another press', async () => {
+  it('selects the whole amount on the first click only', async () => {
     const store = show(2, { mask: 'euro' });
     await userEvent.click(field());
     await userEvent.keyboard('50');
@@ -72,7 +72,7 @@ describe('masks', () => {
     expect(store.item.value).toBe(507);
   });
 
-  it('writes amounts as the language does', async () => {
+  it('formats amounts in the current language', async () => {
     await LanguageStore.init('it');
     const store = makeStore(5);
     render(<Input store={store} entry="item.value" mask="euro" />);
@@ -87,7 +87,7 @@ describe('masks', () => {
     expect([store.item.value, amount.value]).toEqual([4.9, '4,90']);
   });
 
-  it('keeps the caret where somebody corrects a number', async () => {
+  it('keeps the caret position when editing in the middle of a number', async () => {
     const store = show('42424242', { mask: 'creditCard' });
     await userEvent.type(field(), '9', { initialSelectionStart: 6, initialSelectionEnd: 6 });
     expect([field().value, field().selectionStart]).toEqual(['4242 4924 2', 7]);
@@ -97,7 +97,7 @@ describe('masks', () => {
 });
 
 describe('text', () => {
-  it('says what is wrong once the field is left, and nothing of an empty one', async () => {
+  it('shows an error after blur, but none for an empty field', async () => {
     const store = show('', { validator: { min: 3 } });
     const message = () =>
       document.getElementById(field().getAttribute('aria-describedby') ?? '')?.textContent;
@@ -112,7 +112,7 @@ describe('text', () => {
     expect([message(), field().getAttribute('aria-invalid')]).toEqual(['', null]);
   });
 
-  it('offers the shortest hints from the third letter on, and takes one as it is written', async () => {
+  it('suggests the shortest matches from the third letter on, and inserts one unchanged', async () => {
     const callback = vi.fn();
     const hint = [
       'Family films',
@@ -145,7 +145,7 @@ describe('text', () => {
   });
 });
 
-it('draws its text in capitals, stores them, and keeps the caret where somebody corrects it', async () => {
+it('displays and stores upper case, and keeps the caret position', async () => {
   const store = show('', { textCase: 'uppercase' });
   await userEvent.type(field(), 'abc');
   await userEvent.type(field(), 'xy', { initialSelectionStart: 1, initialSelectionEnd: 1 });
@@ -156,7 +156,7 @@ it('draws its text in capitals, stores them, and keeps the caret where somebody 
   ]);
 });
 
-it('grows with a text of many lines', () => {
+it('grows with its text', () => {
   const height = vi.spyOn(HTMLTextAreaElement.prototype, 'scrollHeight', 'get').mockReturnValue(64);
   const store = show('a line', { textarea: true });
   expect(field().style.height).toBe('80px');
@@ -168,7 +168,7 @@ it('grows with a text of many lines', () => {
 describe('dates', () => {
   const days = () => within(screen.getByRole('dialog')).getAllByRole('button', { name: /\d{4}$/ });
 
-  it('takes a day within the limits, and stores nothing before', async () => {
+  it('allows only days within the limits, and stores nothing until one is chosen', async () => {
     const store = show(null, { type: 'date', min: new Date(2024, 1, 10), max: new Date(2024, 1, 20) });
     await userEvent.click(field());
     expect(store.item.value).toBeNull();
@@ -179,14 +179,14 @@ describe('dates', () => {
     expect([field().textContent, screen.queryByRole('dialog')]).toEqual(['14 February 2024', null]);
   });
 
-  it('reads in the language on screen', async () => {
+  it('uses the current language', async () => {
     await LanguageStore.init('pt');
     render(<Input store={makeStore('2024-03-05')} entry="item.value" type="date" />);
     await userEvent.click(screen.getByRole('button'));
     expect(screen.getByRole('button', { name: '5 de março de 2024', pressed: true })).toBeTruthy();
   });
 
-  it('is reached by keys and by month and year', async () => {
+  it('can be chosen by keyboard, and by month and year', async () => {
     const store = show('1987-03-31', { type: 'date' });
     await userEvent.click(field());
     await userEvent.keyboard('{PageUp}{ArrowRight}');
@@ -198,8 +198,8 @@ describe('dates', () => {
   });
 });
 
-describe('places', () => {
-  it('stores the name of a suggestion, and nothing once that is changed', async () => {
+describe('cities', () => {
+  it('stores the name of the chosen suggestion, and clears it when the text changes', async () => {
     const store = show('', { type: 'city' });
     await userEvent.type(field(), 'mila');
     const [first] = await screen.findAllByRole('option');

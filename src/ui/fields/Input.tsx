@@ -21,13 +21,13 @@ export interface InputProps extends FrameProps, Given {
   entry: string;
   validator?: FieldRules;
   textCase?: 'uppercase' | 'lowercase';
-  /** Texts that are offered while somebody types. */
+  /** Suggestions offered while typing. */
   hint?: readonly unknown[];
-  /** At the end of the field. */
+  /** Button at the end of the field. */
   button?: ButtonProps;
-  /** Runs after each change that somebody types. */
+  /** Called after each change by the user. */
   callback?: () => void;
-  /** Somebody has tried to go on: a message shows although the field has the focus, or is empty. */
+  /** Set after a failed submit. Shows errors even if the field is focused or empty. */
   isAsked?: boolean;
 }
 
@@ -48,7 +48,7 @@ function inCase(value: unknown, textCase: InputProps['textCase']): unknown {
   return textCase === 'lowercase' ? String(value).toLowerCase() : value;
 }
 
-/** A field for text, a date, a city or a card, whose value stands in a store. */
+/** Field for text, a date, a city or a card, bound to a value in a store. */
 export const Input = observer(function Input({
   store,
   entry,
@@ -76,7 +76,8 @@ export const Input = observer(function Input({
   const [typed, setTyped] = useState('');
 
   const value = valueAt(store, entry);
-  // The text stays as it was typed and is only drawn in another case: one that changed would throw the caret to its end.
+  // Keeps the text as typed and changes the case with CSS. Replacing the text would move the caret to its
+  // end.
   const isTyped = textCase !== undefined && typed !== '' && inCase(typed, textCase) === value;
   const isEmpty = value === undefined || value === null || value === '';
   const stopping = stoppingRule(store, entry);
@@ -113,7 +114,7 @@ export const Input = observer(function Input({
                   value={text}
                   variant="outlined"
                   className="Input--hint"
-                  // The field keeps the focus, and a phone its keyboard.
+                  // Keeps the focus in the field, so that the on-screen keyboard stays open.
                   onMouseDown={(event) => event.preventDefault()}
                   onPress={() => takeHint(text)}
                 />

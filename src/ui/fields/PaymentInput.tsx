@@ -11,11 +11,11 @@ const names = { number: 'cardNumber', expiry: 'cardExpiry', cvc: 'cardCvc', iban
 export interface PaymentInputProps
   extends Pick<TextElementProps, 'id' | 'className' | 'style' | 'value' | 'disabled' | 'onFocus' | 'onBlur'> {
   field: keyof typeof names;
-  /** Laid over the look of the field. */
+  /** Overrides the default style of the field. */
   options?: Pick<PaymentFieldOptions, 'style'>;
 }
 
-/** A card or an IBAN. What is saved already stands in place of the example. */
+/** Card or IBAN field of the payment provider. A saved value is shown as the placeholder. */
 export const PaymentInput = observer(function PaymentInput({
   field,
   options = {},

@@ -8,16 +8,16 @@ import type { TextElementProps } from './TextElement';
 import { usePlaceSearch } from './usePlaceSearch';
 
 export interface Place extends PlaceDetails {
-  /** The whole address in a line. */
+  /** Full address in one line. */
   description: string;
 }
 
 interface PlaceInputProps extends Omit<TextElementProps, 'onChange' | 'onChangeRef'> {
-  /** Gets the chosen place; nothing when it is taken back or has no details. */
+  /** Called with the chosen place, or with undefined when the text changes or the place has no details. */
   onPick?: (place: Place | undefined) => void;
 }
 
-/** Looks for a place anywhere in the world. */
+/** Autocomplete for places worldwide. */
 export const PlaceInput = observer(function PlaceInput({ value, onPick, onBlur, ...input }: PlaceInputProps) {
   const [typed, setTyped] = useState<string>();
   const [details] = useState(latestOnly);
@@ -29,7 +29,7 @@ export const PlaceInput = observer(function PlaceInput({ value, onPick, onBlur, 
     const found = await placeDetails(prediction).catch(console.warn);
     if (!isCurrent()) return;
     onPick?.(found ? { ...found, description } : undefined);
-    // From here on the value says what was chosen.
+    // From here on, `value` contains the chosen place.
     if (found) setTyped(undefined);
   };
 

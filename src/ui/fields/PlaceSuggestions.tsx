@@ -7,14 +7,14 @@ interface PlaceSuggestionsProps {
   id: string;
   typed: string;
   places: readonly PlacePrediction[];
-  /** The place that the arrow keys have reached, or -1. */
+  /** Index of the place highlighted with the arrow keys, or -1. */
   marked: number;
   onChoose: (place: PlacePrediction) => void;
-  /** What is looked for. */
+  /** Accessible name of the list. */
   label: string;
 }
 
-/** The part of a suggestion that was typed, in bold. */
+/** Renders the typed part of a suggestion in bold. */
 function Highlighted({ text, typed }: { text: string; typed: string }) {
   const start = text.toLowerCase().indexOf(typed.toLowerCase());
   const end = start + typed.length;
@@ -28,12 +28,12 @@ function Highlighted({ text, typed }: { text: string; typed: string }) {
   );
 }
 
-/** The list under a field of `usePlaceSearch`. */
+/** List of suggestions for a field with `usePlaceSearch`. */
 export function PlaceSuggestions({ id, typed, places, marked, onChoose, label }: PlaceSuggestionsProps) {
   const paper = useRef<HTMLDivElement>(null);
   const isOpen = places.length > 0;
 
-  // In a modal, or above a phone's keyboard, it may lie out of view.
+  // In a modal or behind the on-screen keyboard, the list may open out of view.
   useEffect(() => {
     if (isOpen) paper.current?.scrollIntoView?.({ block: 'nearest' });
   }, [isOpen]);
@@ -49,7 +49,7 @@ export function PlaceSuggestions({ id, typed, places, marked, onChoose, label }:
             role="option"
             aria-selected={index === marked}
             tabIndex={-1}
-            // The field keeps the focus.
+            // Keeps the focus in the field.
             onPointerDown={(event) => event.preventDefault()}
             onMouseDown={(event) => event.preventDefault()}
             onClick={() => onChoose(place)}

@@ -5,15 +5,14 @@ import { HelpLink } from './HelpLink';
 import { Input, type InputProps } from './Input';
 
 interface PromoInputProps extends InputProps {
-  /** The link that reveals the field. */
+  /** Label of the link that reveals the field. */
   helpTitle: TextKey;
 }
 
-/** A field for a promo code, out of the way of those who have none. */
+/** Promo code field, hidden behind a link. */
 export function PromoInput({ helpTitle, ...input }: PromoInputProps) {
   const [isRevealed, setRevealed] = useState(false);
   if (input.disabled) return <Text id="Error.PostSignUp.disabledPromoInput" color="red" />;
-  // Who asked for the field wants to type in it.
   if (isRevealed) return <Input {...input} autoFocus />;
   return <HelpLink text={helpTitle} onPressHelp={() => setRevealed(true)} />;
 }

@@ -23,8 +23,8 @@ interface StateSelectFieldProps extends Omit<SelectFieldProps, 'items'> {
 }
 
 /**
- * A choice of the states of a country; nothing for a country that has none. Where a state has to be told, the field is there
- * before its states are, and says what it waits for.
+ * Select field for the states of a country. Hidden for countries without states. A required field is shown
+ * before the states are loaded, with a connection error as its message.
  */
 export const StateSelectField = observer(function StateSelectField({
   countryCode,

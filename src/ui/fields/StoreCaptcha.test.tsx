@@ -19,13 +19,12 @@ async function open(): Promise<void> {
   expect(recaptcha.loaded).toBe(true);
 }
 
-/** Lets the answer come, however long it takes. */
 async function inNoTime<Answer>(answer: Promise<Answer>): Promise<Answer> {
   await vi.advanceTimersByTimeAsync(2000);
   return answer;
 }
 
-it('asks again for a script that does not come', async () => {
+it('retries a script that fails to load', async () => {
   sandbox.fault({ path: '/_sandbox/outside/captcha.js', drop: true });
   render(<StoreCaptcha />);
   await act(() => vi.advanceTimersByTimeAsync(1000));
@@ -34,12 +33,12 @@ it('asks again for a script that does not come', async () => {
   expect([recaptcha.loaded, recaptcha.isBlocked]).toEqual([true, false]);
 });
 
-describe('The captcha of a screen', () => {
+describe('captcha', () => {
   it.each([
     ['pass', 'SUCCESS'],
     ['expire', 'EXPIRED'],
     ['fail', 'EXPIRED'],
-  ] as const)('that is to %s ends in %s', async (ending, status) => {
+  ] as const)('with the outcome "%s" resolves to %s', async (ending, status) => {
     sandboxOutside.captcha = ending;
     await open();
     LoaderStore.show('Login.loader');
@@ -52,7 +51,7 @@ describe('The captcha of a screen', () => {
   it.each([
     ['solved', 'SUCCESS'],
     ['closed', 'EXPIRED'],
-  ])('waits for its challenge: %s, it ends in %s', async (way, status) => {
+  ])('waits for the challenge: %s resolves to %s', async (way, status) => {
     sandboxOutside.captcha = 'ask';
     await open();
     const answer = recaptcha.getRecaptcha(true);
@@ -60,11 +59,11 @@ describe('The captcha of a screen', () => {
     const button = screen.getByRole('button', { name: 'I am a person' });
     (way === 'solved' ? button : button.closest<HTMLElement>('body > div'))?.click();
     expect((await inNoTime(answer)).status).toBe(status);
-    // Whoever has closed it knows why.
+    // No message when the user closed the challenge.
     expect(ToastStore.opacity).toBe(0);
   });
 
-  it('runs for nobody when the operator has switched it off, and waits while it loads', async () => {
+  it('is skipped when disabled, and awaited while loading', async () => {
     expect(await recaptcha.getRecaptcha(false)).toEqual({ status: '' });
     const answer = recaptcha.getRecaptcha(true);
     await open();

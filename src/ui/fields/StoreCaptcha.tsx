@@ -5,7 +5,7 @@ import type { Captcha } from '@/kit/fields/captcha/renderCaptcha';
 import { recaptcha } from '@/stores/auth/recaptcha';
 import { LoaderStore } from '@/stores/LoaderStore';
 
-/** The captcha of the main app's screens: while one shows it, the stores get their tokens through `recaptcha`. */
+/** Captcha of a screen of the main app. While mounted, stores get their tokens through `recaptcha`. */
 export function StoreCaptcha({ inline }: { inline?: boolean }) {
   const [captcha, setCaptcha] = useState<Captcha>();
 
@@ -13,7 +13,7 @@ export function StoreCaptcha({ inline }: { inline?: boolean }) {
     if (captcha) return recaptcha.mount(() => getRecaptcha(captcha));
   }, [captcha]);
 
-  // Nothing comes after a captcha that failed: the user has to be able to press again.
+  // After a failed captcha no request follows, so the loader has to be hidden for the user to retry.
   return (
     <CaptchaWidget
       inline={inline}

@@ -4,11 +4,11 @@ import { FieldTitle } from './FieldTitle';
 import { type ToggleProps, ToggleRow } from './ToggleRow';
 
 interface SwitchRowProps extends ToggleProps, Pick<FrameProps, 'tooltip'> {
-  /** The label of the row; the title then stands above it. */
+  /** Label of the row. `title` then becomes a heading above. */
   placeholder?: TextKey;
 }
 
-/** A switch over a flag, or a number that is 0 or 1, in a store. */
+/** Switch bound to a boolean, or to 0 or 1, in a store. */
 export const SwitchRow = ({ placeholder, tooltip, ...row }: SwitchRowProps) => (
   <div className="ToggleRow--frame">
     {(placeholder || tooltip) && (

@@ -2,11 +2,11 @@ import { useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import type { TextElement, TextElementProps } from './TextElement';
 
 interface TextAreaProps extends TextElementProps {
-  /** How high it is without a text, in pixels. */
+  /** Minimum height in pixels. */
   least?: number;
 }
 
-/** A text of many lines that grows while it is typed. */
+/** Text area that grows with its text. */
 export function TextArea({ value, onChangeRef, least = 80, ...textarea }: TextAreaProps) {
   const area = useRef<HTMLTextAreaElement>(null);
   useImperativeHandle(onChangeRef, () => area.current as TextElement, []);
@@ -15,11 +15,12 @@ export function TextArea({ value, onChangeRef, least = 80, ...textarea }: TextAr
   useLayoutEffect(() => {
     const frame = area.current?.parentElement;
     if (!area.current || !frame) return;
-    // What stands around it must not move while it is measured: a list that is scrolled to its end would lose the place.
+    // Freezes the layout during the measurement. Otherwise a list that is scrolled to its end would lose its
+    // position.
     frame.style.minHeight = `${frame.offsetHeight}px`;
     area.current.style.height = '0';
     const { scrollHeight, offsetHeight, clientHeight } = area.current;
-    // Its borders are part of its height, but not of what can be scrolled.
+    // Unlike `scrollHeight`, the CSS height includes the borders.
     area.current.style.height = `${Math.max(scrollHeight + offsetHeight - clientHeight, least)}px`;
     frame.style.minHeight = '';
   }, [value, least]);

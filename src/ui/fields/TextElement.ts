@@ -23,10 +23,10 @@ type Passed =
   | 'aria-invalid'
   | 'aria-describedby';
 
-/** What every element takes in which text is typed, of one line or of many. */
+/** Props shared by single-line and multi-line text elements. */
 export interface TextElementProps extends Pick<AllHTMLAttributes<TextElement>, Passed> {
   value?: unknown;
-  /** A masked element adds what a store keeps of its text. */
+  /** Masked elements also pass the value to store. */
   onChange?: (event: ChangeEvent<TextElement>, rawValue?: string | number | null) => void;
   onChangeRef?: Ref<TextElement>;
   onFocus?: () => void;

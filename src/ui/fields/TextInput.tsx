@@ -13,22 +13,22 @@ import { TextInputMask } from './TextInputMask';
 import './TextInput.css';
 
 export interface TextInputProps extends Omit<TextElementProps, 'inputMode'> {
-  /** "date", "city", "number-pad" for digits, or a type of the browser's. */
+  /** "date", "city", "number-pad" for digits, or an HTML input type. */
   type?: string;
-  /** The name of a mask, such as "cvc" or "currency.EUR". */
+  /** Name of a mask, such as "cvc" or "currency.EUR". */
   mask?: string;
   textarea?: boolean;
-  /** A field of the payment provider, which keeps what is typed to itself. */
+  /** Field of the payment provider. The app has no access to its content. */
   stripe?: PaymentInputProps['field'];
   stripeOptions?: PaymentInputProps['options'];
   min?: DateOptions['min'];
   max?: DateOptions['max'];
   dateOptions?: DateOptions;
-  /** Gets the chosen date or place; nothing when the place is taken back. */
+  /** Called with the chosen date or place, or with undefined when the place is cleared. */
   onPick?: (choice: Date | Place | undefined) => void;
 }
 
-/** The element that fits what is to be typed. */
+/** Input element for the given type, mask or payment field. */
 export const TextInput = observer(function TextInput({
   type = 'text',
   mask,
@@ -51,7 +51,7 @@ export const TextInput = observer(function TextInput({
 
   if (stripe) return <PaymentInput {...chosen} field={stripe} options={stripeOptions} />;
   if (type === 'date') return <DateInput {...chosen} min={min} max={max} {...dateOptions} onPick={onPick} />;
-  // The style sheet tells an empty field by its placeholder.
+  // The style sheet detects empty fields by `:placeholder-shown`.
   const typing = { ...element, placeholder: placeholder || ' ' };
   if (type === 'city') return <PlaceInput {...typing} onPick={onPick} />;
   const ref = onChangeRef as Ref<HTMLInputElement>;

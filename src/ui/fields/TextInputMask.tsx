@@ -9,14 +9,14 @@ type TextInputMaskProps = Mask &
     ref?: Ref<HTMLInputElement>;
   };
 
-/** The longest amount that is still written out in digits. */
 const LONGEST_AMOUNT = 12;
 
-/** A text that keeps its form while it is typed: a card's number, a date, money with its currency. */
+/** Input that formats its text while typing, such as a card number, a date or an amount. */
 export function TextInputMask({ kind, options, value, onChange, onBlur, ...input }: TextInputMaskProps) {
   const mask = { kind, options } as Mask;
   const [typed, setTyped] = useState('');
-  // The stored value lacks what the text may show: the plus of a phone number, a point that waits for its cents.
+  // The stored value lacks parts of the typed text, such as the plus of a phone number or a trailing decimal
+  // separator.
   const text = rawValue(mask, typed) === value ? typed : shownValue(mask, value);
 
   const change = (event: ChangeEvent<HTMLInputElement>) => {

@@ -15,44 +15,43 @@ import './ToggleRow.css';
 
 export interface ToggleProps {
   store: BoundStore;
-  /** Dotted path of a flag, or of a number that is 0 or 1. */
+  /** Dotted path of a boolean, or of a number that is 0 or 1. */
   entry: string;
-  /** What it counts as while nobody has chosen. It isn't written before somebody does. */
+  /** Initial value if the store has none. Not stored until the user changes it. */
   unset?: 0 | false;
   title?: TextKey;
   inject?: TextValues;
-  /** What the marked parts of the label open. */
+  /** Link target of the marked parts of the label. */
   link?: string;
-  /** A round picture: its web address, or the path of the address in `store`. */
+  /** URL of a round picture, or the path of the URL in `store`. */
   image?: string;
-  /** Of the label. */
+  /** Colour of the label. */
   color?: ColorName;
   className?: string;
   disabled?: boolean;
-  /** Path of the group in which only one can be on. */
+  /** Path of a group in which only one option can be on. */
   singular?: string;
-  /** Path of the one that is on, where a button's rule looks at that. */
+  /** Path that a button's validator checks, if that isn't `entry`: the chosen option of a group. */
   chosen?: string;
-  /** Gets the new value. */
   callback?: (value: unknown) => void;
   validator?: FieldRules;
-  /** Somebody has tried to go on: a mark that is missing shows. */
+  /** Set after a failed submit. Marks a missing tick. */
   isAsked?: boolean;
 }
 
 interface ToggleRowProps extends ToggleProps {
-  /** How it looks, and what it is to a screen reader. */
+  /** Appearance and ARIA role. */
   role: 'checkbox' | 'switch';
 }
 
-/** Whatever is neither a flag nor 0 or 1 stays as it is. */
+/** Inverts a boolean, 0 or 1. Returns other values unchanged. */
 function toggled(value: unknown): unknown {
   if (typeof value === 'boolean') return !value;
   if (value === 0) return 1;
   return value === 1 ? 0 : value;
 }
 
-/** A label with a mark that a press anywhere on the row turns on and off. */
+/** Checkbox or switch with its label. A click anywhere in the row toggles it. */
 export const ToggleRow = observer(function ToggleRow({
   role,
   store,
@@ -96,7 +95,7 @@ export const ToggleRow = observer(function ToggleRow({
       )}
       <span className="ToggleRow--label">
         <Text id={title} value={title} inject={inject} link={link} color={disabled ? 'gray' : color} />
-        {/* Of several, any one will do. */}
+        {/* In a group, no single option is required. */}
         {isWrong && chosen === entry && (
           <span className="HelpText--error">
             <Text id="LoginOrSignup.Errors.required" />

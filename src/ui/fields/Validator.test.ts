@@ -34,13 +34,13 @@ it.each<[FieldRules, unknown, Outcome]>([
   [born, '1900-01-01', outOfTime],
   [born, 'yesterday', outOfTime],
   [born, null, outOfTime],
-])('with the rules %j the value %j gives %j', (rules, value, outcome) => {
+])('validates %j against %j: %j', (rules, value, outcome) => {
   const store = { form: { field: value, other: 'same' } };
   expect(Validator.exec(rules, store, 'form.field', true)).toEqual(outcome);
   expect(Validator.exec(rules, store, 'form.field')).toBe(outcome === true);
 });
 
-it('refuses a field without rules, store or path', () => {
+it('fails without rules, store or path', () => {
   expect([
     Validator.exec(null, { a: 1 }, 'a', true),
     Validator.exec({}, undefined, 'a', true),

@@ -7,36 +7,36 @@ import { valueAt } from '@/lib/valueAt';
 
 type FieldFormat = Exclude<RegexName, 'empty' | 'link'>;
 
-/** What one field must be. A rule that is absent, 0, false or empty is not checked. */
+/** Rules for one field. Rules that are missing, 0, false or empty aren't checked. */
 export interface FieldRules {
-  /** The shortest text, or with `number` the smallest value. */
+  /** Minimum length, or with `number` the minimum value. */
   min?: number | null;
-  /** The longest text, or with `number` the greatest value. */
+  /** Maximum length, or with `number` the maximum value. */
   max?: number | null;
   regex?: FieldFormat | null;
-  /** The path of the field that must hold the same. */
+  /** Path of the field that must have the same value. */
   eq?: string | null;
-  /** A box that must be ticked. */
+  /** The checkbox must be ticked. */
   bool?: boolean | null;
   incl?: readonly unknown[] | null;
   number?: boolean | null;
-  /** The dates between which the value lies, both excluded. */
+  /** Range of dates, both excluded. */
   between?: { min: ConfigType; max: ConfigType } | null;
 }
 
-/** What to show under the field: the text's key and the values for its markers. */
+/** Error message: text key and the values for its placeholders. */
 export interface ValidationMessage {
   id: TextKey;
   inject?: (string | number)[];
 }
 
-/** Numbers are checked as their digits, and nothing as the empty text. */
+/** Converts numbers to strings, and missing values to an empty string. */
 function fieldValue(store: object, path: string): unknown {
   const value = valueAt(store, path) ?? '';
   return typeof value === 'number' ? String(value) : value;
 }
 
-/** A day without a time is one of here, not of Greenwich. */
+/** Parses a date without a time as local time, not as UTC. */
 const dateOf = (date: ConfigType): Date => {
   if (typeof date !== 'string') return new Date(Number(date));
   return new Date(date.includes(':') ? date : `${date}T00:00`);
@@ -53,14 +53,14 @@ const say = (id: TextKey, ...inject: (string | number)[]): RuleOptions<Validatio
   message: inject.length > 0 ? { id, inject } : { id },
 });
 
-/** Has a name of its own: of two rules with one name, a field keeps one message. */
+/** Needs a name of its own, because only one message per rule name is kept. */
 const isFilledIn = ruleOf('isFilledIn', (value) => !regexTable.empty.test(String(value)));
 
-/** The services behind these fields count the room that a text takes: two for an emoji. */
+/** Counts UTF-16 code units like the services: an emoji has a length of two. */
 const hasRoom = (name: string, passes: (room: number) => boolean) =>
   ruleOf(name, (value) => typeof value === 'string' && passes(value.length));
 
-/** The same in the kit's rules, in the order of their messages. */
+/** Converts the rules for the kit's `validate`, in the order of their messages. */
 function rulesOf({ min, max, regex, eq, bool, incl, number, between }: FieldRules, store: object) {
   const rules = [
     min && number && ruleOf('atLeast', (value) => Number(value) >= min)(say('Validation.minNumber', min)),
@@ -80,9 +80,9 @@ function rulesOf({ min, max, regex, eq, bool, incl, number, between }: FieldRule
   return rules.filter((rule) => typeof rule === 'object' && rule !== null);
 }
 
-/** Checks the fields of forms whose values live in a store. */
+/** Validates form fields that are bound to a store. */
 export const Validator = {
-  /** True when the field keeps its rules; else false, or the message of the first rule that it breaks. */
+  /** Returns true for a valid field, otherwise false or, with `wantMessage`, the first error message. */
   exec(
     rules: FieldRules | null | undefined,
     store: object | null | undefined,
@@ -95,7 +95,7 @@ export const Validator = {
     return message ? wantMessage && message : true;
   },
 
-  /** Whether a field breaks its rules. What has none breaks none. */
+  /** Fields without rules are never invalid. */
   isBroken(rules: FieldRules | null | undefined, store: object | null | undefined, path: string): boolean {
     return typeof Validator.exec(rules, store, path, true) === 'object';
   },

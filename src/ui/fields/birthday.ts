@@ -6,28 +6,28 @@ export interface Birthday {
   year: number;
 }
 
-/** From it on people may have an account. */
+/** Minimum age for an account. */
 export const LEGAL_AGE = 18;
 
-/** Where a form starts: the youngest who may have an account. */
+/** Initial value of a birthday field: 1 January, `LEGAL_AGE` years ago. */
 export const firstBirthday = (): Birthday => ({
   day: 1,
   month: 1,
   year: new Date().getFullYear() - LEGAL_AGE,
 });
 
-/** The 31st doesn't go along into a month that has none. */
+/** Limits the day to the length of the month. */
 export const inMonth = (birthday: Birthday): Birthday => ({
   ...birthday,
   day: Math.min(birthday.day, daysOfMonth(birthday.month, birthday.year).length),
 });
 
-/** A birthday as the services give it; where they know none, where a form starts. */
+/** Parses "YYYY-MM-DD". Returns the initial value if there is no valid date. */
 export function readBirthday(text: string | undefined): Birthday {
   const [year, month, day] = text?.split('-').map(Number) ?? [];
   return year && month && day ? { day, month, year } : firstBirthday();
 }
 
-/** As the services want it: "YYYY-MM-DD". */
+/** Formats a birthday as "YYYY-MM-DD". */
 export const birthdayText = ({ day, month, year }: Birthday): string =>
   [year, String(month).padStart(2, '0'), String(day).padStart(2, '0')].join('-');

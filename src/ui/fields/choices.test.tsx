@@ -23,7 +23,7 @@ afterEach(() => {
 });
 
 describe('Dropdown', () => {
-  it('writes a choice, runs its callback, closes the sheet, then runs its own', async () => {
+  it("stores the choice, runs the option's callback, closes the sheet, then runs the field's callback", async () => {
     const store = makeStore();
     const log: unknown[] = [];
     const note = (who: string) => () =>
@@ -49,14 +49,14 @@ describe('Dropdown', () => {
     expect([field.textContent, screen.queryByRole('dialog')]).toEqual(['English', null]);
   });
 
-  it('shows its placeholder for a value that no option has, also for none', () => {
+  it('shows the placeholder when no option matches the value', () => {
     const store = makeStore();
     const data = [{ input: 'Any' }, { input: 'Italiano', output: 'it' }];
     render(<Dropdown store={store} entry="value" data={data} placeholder="Choose" />);
     expect(screen.getByRole('button').textContent).toBe('Choose');
   });
 
-  it('says what is missing once somebody has tried to go on', () => {
+  it('shows an error for a missing choice after a failed submit', () => {
     const store = makeStore();
     const data = [{ input: 'Italiano', output: 'it' }];
     render(<Dropdown store={store} entry="value" data={data} validator={{ min: 1 }} isAsked />);
@@ -65,7 +65,7 @@ describe('Dropdown', () => {
     expect(screen.queryByText('This field is required')).toBeNull();
   });
 
-  it('opens nothing while it is disabled, or while its screen does something else instead', () => {
+  it("doesn't open while disabled, or when `onToggleSelector` is set", () => {
     const other = vi.fn();
     const store = makeStore();
     render(
@@ -91,7 +91,7 @@ describe.each([
     [false, true],
     [undefined, undefined],
     ['', ''],
-  ])('turns %j into %j', (before, after) => {
+  ])('changes %j to %j', (before, after) => {
     const store = makeStore();
     store.set('value', before);
     const callback = vi.fn();
@@ -100,7 +100,7 @@ describe.each([
     expect([store.value, callback.mock.calls]).toEqual([after, [[after]]]);
   });
 
-  it('turns off the others of its group', () => {
+  it('turns off the other options of its group', () => {
     const store = makeStore();
     render(<Field store={store} entry="privacy.friends" singular="privacy" title="IconName.year" />);
     fireEvent.click(screen.getByText('Year'));

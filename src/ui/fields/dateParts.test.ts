@@ -8,7 +8,7 @@ it.each([
   ['it', 'Marzo'],
   ['ca', 'Marzo'],
   ['pt', 'Março'],
-])('names the months in the language "%s"', async (language, march) => {
+])('returns the month names in the language "%s"', async (language, march) => {
   await LanguageStore.init(language);
   expect(months()[2]).toEqual({ label: march, value: 3 });
 });
@@ -18,6 +18,6 @@ it.each([
   [2, 2023, 28],
   [4, 2023, 30],
   [12, 2023, 31],
-])('knows that month %i of %i ends on the %ith', (month, year, last) => {
+])('returns the days of month %i of %i, up to %i', (month, year, last) => {
   expect(daysOfMonth(month, year).at(-1)).toBe(last);
 });

@@ -2,7 +2,7 @@ import { range } from '@/lib/range';
 
 const dayLists = new Map<string, number[]>();
 
-/** The days of a month from 1 to 12, the same list each time. */
+/** Returns the days of a month (1 to 12). Cached, so that the same month returns the same array. */
 export function daysOfMonth(month: number, year: number): number[] {
   const key = `${year}-${month}`;
   const days = dayLists.get(key) ?? range(1, new Date(year, month, 0).getDate());

@@ -1,7 +1,7 @@
 import { expect, it, vi } from 'vitest';
 import { isLegalAge } from './isLegalAge';
 
-it('lets somebody in on the eighteenth birthday', () => {
+it('accepts users from their eighteenth birthday on', () => {
   vi.useFakeTimers({ now: new Date(2026, 2, 5, 12) });
   const { passes } = isLegalAge({ message: 'no' });
   const ofAge = ['2008-03-05', '1950-01-01', new Date(2008, 2, 5, 12)];

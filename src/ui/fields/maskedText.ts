@@ -1,6 +1,6 @@
 import type { Mask, MoneyMask } from './masks';
 
-/** Puts what was typed into the places of a pattern; a fixed sign stands only where something follows it. */
+/** Formats text with a pattern. A fixed character is only inserted once another character follows. */
 function inPattern(typed: string, pattern: string): string {
   const left = [...typed];
   let text = '';
@@ -21,8 +21,9 @@ function inPattern(typed: string, pattern: string): string {
 }
 
 /**
- * Comma and point both begin the cents, whichever the language writes; but the other one before three digits stands for
- * thousands, as in "1.990", and so does one that another follows, as in "1.234,50".
+ * Accepts both comma and dot as the decimal separator, whatever the language. The one that the language
+ * doesn't use separates thousands if three digits follow, as in "1.990"; so does any separator with another
+ * one after its three digits, as in "1.234,50".
  */
 function asAmount(typed: string, { precision, separator }: MoneyMask['options']): string {
   const plain = typed.replace(/[.,](?=\d{3}[.,])/g, '').replace(/[^\d.,]/g, '');
@@ -35,17 +36,17 @@ function asAmount(typed: string, { precision, separator }: MoneyMask['options'])
     : whole + mark + cents.slice(0, precision);
 }
 
-/** The text of a masked field while somebody types in it. */
+/** Formats the text of a masked field while the user types. */
 export const maskedText = ({ kind, options }: Mask, typed: string): string =>
   kind === 'money' ? asAmount(typed, options) : inPattern(typed, options.mask);
 
-/** What a store keeps of the text: of money the amount, or null while there is none. */
+/** Returns the value to store: for amounts a number, or null without digits. */
 export function rawValue({ kind, options }: Mask, text: string): string | number | null {
   if (kind === 'custom') return options.getRawValue?.(text) ?? text;
   return /\d/.test(text) ? Number(text.replace(',', '.')) : null;
 }
 
-/** A stored value as the field shows it. */
+/** Formats a stored value for display. */
 export function shownValue(mask: Mask, value: unknown): string {
   if (value === undefined || value === null || value === '') return '';
   if (mask.kind === 'custom') return maskedText(mask, String(value));

@@ -1,7 +1,7 @@
 import { locale } from '@/lib/locale';
 import { isCurrency, literalCurrencyToSymbol } from '@/lib/Money';
 
-/** "9" takes a digit, "*" any character; the rest is put in while somebody types. */
+/** Pattern in which "9" is a digit and "*" any character. Other characters are inserted while typing. */
 interface CustomMask {
   kind: 'custom';
   options: { mask: string; getRawValue?: (text: string) => string };
@@ -14,7 +14,7 @@ export interface MoneyMask {
 
 export type Mask = CustomMask | MoneyMask;
 
-/** Which keys a phone offers, and what a browser may fill in. */
+/** Settings for the on-screen keyboard and autofill. */
 interface Typing {
   inputMode: 'numeric' | 'decimal' | 'tel';
   autoComplete?: string;
@@ -52,7 +52,7 @@ const masks: Readonly<Record<string, Mask & Typing>> = {
   birthday: { ...custom('9999-99-99'), inputMode: 'numeric', autoComplete: 'bday' },
 };
 
-/** The mask of a name such as "cvc", or "currency." and a currency's code. */
+/** Returns the mask for a name such as "cvc" or "currency.EUR". */
 export function maskNamed(name: string): (Mask & Typing) | undefined {
   const [group, code] = (name === 'euro' ? 'currency.EUR' : name).split('.');
   return group === 'currency' && isCurrency(code) ? money(code) : masks[name];

@@ -1,7 +1,7 @@
 import { MomentStore } from '@/kit/MomentStore';
 import { range } from '@/lib/range';
 
-/** The months in the language on screen, as the choices of a select field. */
+/** Month names in the current language, as options of a select field. */
 export const months = (): { label: string; value: number }[] =>
   range(1, 12).map((value) => {
     const name = MomentStore.e(new Date(2000, value - 1)).format('MMMM');

@@ -14,7 +14,7 @@ const sandbox = useSandbox();
 
 beforeEach(() => LanguageStore.init('en'));
 
-it('waits for a provider that is slow to answer, and tells what a field says of itself', async () => {
+it("retries a payment provider that fails to load, and reports the field's changes", async () => {
   vi.useFakeTimers({ shouldAdvanceTime: true });
   vi.spyOn(console, 'warn').mockReturnValue();
   sandbox.fault({ path: '/_sandbox/outside/payment.js', status: 503 });
@@ -38,7 +38,7 @@ it('waits for a provider that is slow to answer, and tells what a field says of 
   expect(hasUnsavedInput()).toBe(false);
 });
 
-it('shows what is saved in place of the example, and keeps what is typed out of the store', async () => {
+it('shows the saved value as the placeholder, and never stores the input', async () => {
   const store = createInstance(
     class extends BaseStore {
       number = '•••• 4242';

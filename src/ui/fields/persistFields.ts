@@ -4,14 +4,14 @@ import { openDraft } from '@/kit/savedDraft';
 const TYPING_MS = 400;
 
 interface Keeping<Fields> {
-  /** Once this holds, the form can take what was typed before. */
+  /** Whether the form is ready for the restored input. */
   isReady: () => boolean;
   takeOver: (typed: Partial<Fields>) => unknown;
 }
 
 /**
- * Keeps what is typed into a store's fields for whoever reloads the page, or comes back to it. The answer ends that, to be
- * called before anything empties the store.
+ * Saves the input in a store's fields as a draft, and restores it after a reload or when the user returns to
+ * the page. Returns a function that ends this; call it before the store is reset.
  */
 export function persistFields<Store extends object, Field extends keyof Store & string>(
   page: string,

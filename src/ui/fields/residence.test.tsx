@@ -36,7 +36,7 @@ describe('StateSelectField', () => {
   );
   const path = (country: string) => `/mv-ums/ums/settings/getActiveStates/${country}`;
 
-  it('lists the states of the country on screen only, and asks for each country once', async () => {
+  it('lists the states of the current country, and requests each country once', async () => {
     const { rerender } = render(field('US'));
     expect(await screen.findByLabelText('State')).toBeTruthy();
     expect(labels()).toContain('Texas');
@@ -50,7 +50,7 @@ describe('StateSelectField', () => {
     expect(screen.queryByLabelText('State')).toBeNull();
   });
 
-  it('asks again after a failure', async () => {
+  it('retries after a failure', async () => {
     vi.useFakeTimers({ shouldAdvanceTime: true });
     sandbox.state.activeStates.MX = [{ code: 'JA', fullName: 'Jalisco' }];
     sandbox.fault({ path: path('MX'), status: 503 });
@@ -65,7 +65,7 @@ describe('CityAutoCompleteField', () => {
   const field = () => screen.getByRole<HTMLInputElement>('combobox');
   const options = async () => (await screen.findAllByRole('option')).map(({ textContent }) => textContent);
 
-  it('offers the cities of the state, and takes one by key or by its whole name', async () => {
+  it('suggests the cities of the state, and accepts one by keyboard or by its full name', async () => {
     render(<City state="TX" />);
     await userEvent.type(field(), 'a');
     expect((await options()).slice(0, 2)).toEqual(['Austin, TX, USA', 'San Antonio, TX, USA']);
@@ -81,7 +81,7 @@ describe('CityAutoCompleteField', () => {
     expect([field().value, report.mock.lastCall]).toEqual(['Dallas', ['Dallas']]);
   });
 
-  it('refuses a city of another state until one that fits is chosen, also of the same name', async () => {
+  it('rejects a city of another state, even with the same name', async () => {
     render(<City state="wa" />);
     const choose = async (text: string) => {
       await userEvent.clear(field());
@@ -99,7 +99,7 @@ describe('CityAutoCompleteField', () => {
     expect([report.mock.lastCall, field().getAttribute('aria-invalid')]).toEqual([['Springfield'], null]);
   });
 
-  it('takes the city back when another state is chosen, and again when it fits that one', async () => {
+  it('clears the city when the state changes, and restores it when the state matches again', async () => {
     const { rerender } = render(<City state="TX" />);
     await userEvent.type(field(), 'dallas');
     await userEvent.click(await screen.findByRole('option'));
@@ -115,7 +115,7 @@ describe('CityAutoCompleteField', () => {
     }
   });
 
-  it('shows the suggestions for the text that stands there now, however late the others come', async () => {
+  it('ignores outdated responses', async () => {
     const { places } = Object(window).google.maps;
     const answers: (() => void)[] = [];
     const answer = (name: string) => ({ place_id: name, description: name, terms: [{ value: name }] });
@@ -133,7 +133,7 @@ describe('CityAutoCompleteField', () => {
     expect(await options()).toEqual(['TX au']);
   });
 
-  it('takes a whole name also from who goes on before the search has answered', async () => {
+  it('accepts a full name even if the field loses focus before the response', async () => {
     render(<City state="TX" />);
     await userEvent.type(field(), 'dallas');
     await userEvent.tab();
@@ -141,7 +141,7 @@ describe('CityAutoCompleteField', () => {
     expect(screen.queryByRole('option')).toBeNull();
   });
 
-  it('takes what was typed while the search refuses to answer', async () => {
+  it('accepts any text when the search returns an error', async () => {
     vi.spyOn(console, 'warn').mockReturnValue();
     const { places } = Object(window).google.maps;
     vi.spyOn(places.AutocompleteService.prototype, 'getPlacePredictions').mockImplementation((...args) =>
@@ -152,7 +152,7 @@ describe('CityAutoCompleteField', () => {
     await vi.waitFor(() => expect(report.mock.lastCall).toEqual(['Austin']));
   });
 
-  it('takes what was typed while the search is down', async () => {
+  it('accepts any text when the search is unavailable', async () => {
     vi.spyOn(console, 'warn').mockReturnValue();
     vi.spyOn(Object(window).google.maps.places, 'AutocompleteService').mockImplementation(() => {
       throw new Error('out of order');

@@ -2,7 +2,7 @@ import { LanguageStore } from '@/i18n/LanguageStore';
 import type { TextKey } from '@/i18n/Texts';
 import type { RuleOptions } from '@/kit/fields/rules';
 
-/** What a field shows when it breaks the rule. */
+/** Options of a validation rule with a translated error message. */
 export const rule = (key: TextKey, groups?: readonly string[]): RuleOptions => ({
   message: () => LanguageStore.get(key),
   groups,

@@ -3,23 +3,29 @@ import { useEffect } from 'react';
 import { showFirstError } from '@/kit/fields/showFirstError';
 import { type FieldRules, Validator } from './Validator';
 
-/** The rules of a button that let nobody go on, by the paths that they look at. */
+/** Rules of a button whose validation has failed, by the paths of its fields. */
 type Rules = ReadonlyMap<string, FieldRules | undefined>;
 
 const stopped = observable.map<object, Rules>([], { deep: false });
 
-/** The rule that stopped a press, for the field of `entry` to say whether it is still broken. */
+/** Returns the field's rule if a button's validation has failed, so that the field can show its error. */
 export const stoppingRule = (store: object | undefined, entry: string): FieldRules | undefined =>
   store && stopped.get(store)?.get(entry);
 
 export interface Checks {
-  /** The fields that must be valid before the press counts: their paths in `store`, and the rules of each. */
+  /**
+   * Paths of the fields in `store` that must be valid before the button's action runs. `validators` has the
+   * rule of each.
+   */
   entries?: readonly string[];
   validators?: readonly FieldRules[];
   store?: object;
 }
 
-/** Whether a button may go on. Once it may not, its fields say why, wherever they stand, until it is gone. */
+/**
+ * Returns a function that validates the fields of a button. After a failure, the invalid fields show their
+ * errors until the button unmounts.
+ */
 export function useChecks({ entries, validators, store }: Checks): (button: Element) => boolean {
   useEffect(() => () => void (store && runInAction(() => stopped.delete(store))), [store]);
 
@@ -27,7 +33,7 @@ export function useChecks({ entries, validators, store }: Checks): (button: Elem
     if (!entries || !validators || !store) return true;
     if (entries.every((entry, index) => Validator.exec(validators[index], store, entry))) return true;
     runInAction(() => stopped.set(store, new Map(entries.map((entry, index) => [entry, validators[index]]))));
-    // After the fields have been marked.
+    // Waits for the fields to render their errors.
     requestAnimationFrame(() =>
       showFirstError(button.closest<HTMLElement>('[role="dialog"]') ?? document.body),
     );

@@ -5,13 +5,13 @@ import { loadPlaces, type PlacePrediction } from '@/services/placeSearch';
 interface PlaceSearch {
   find: (text: string) => Promise<PlacePrediction[]>;
   onChoose: (place: PlacePrediction) => void;
-  /** The service can't be reached: nobody is kept out because of that. */
+  /** Called with the typed text when the search fails, so that the user can still continue. */
   onUnanswered?: (text: string) => void;
 }
 
 export const firstTerm = ({ terms }: PlacePrediction): string => terms[0]?.value ?? '';
 
-/** Suggests places while somebody types: what the text field and its list of suggestions need. */
+/** Autocomplete for places. Returns the props of the text field and of its `PlaceSuggestions`. */
 export function usePlaceSearch({ find, onChoose, onUnanswered }: PlaceSearch) {
   const id = useId();
   const [search] = useState(latestOnly);
@@ -37,7 +37,7 @@ export function usePlaceSearch({ find, onChoose, onUnanswered }: PlaceSearch) {
     onChoose(place);
   };
 
-  /** Whoever has typed a whole name doesn't have to press it too. */
+  /** Chooses the place whose full name was typed, if only one matches. */
   const takeWhole = (name: string, found: readonly PlacePrediction[]) => {
     const [whole, ...others] = found.filter((place) => firstTerm(place).toLowerCase() === name.toLowerCase());
     if (whole && others.length === 0) choose(whole);
@@ -75,7 +75,7 @@ export function usePlaceSearch({ find, onChoose, onUnanswered }: PlaceSearch) {
     step();
   };
 
-  /** Whoever is faster than the search is done, too. */
+  /** If a search is still pending, `lookFor` chooses the place when the response arrives. */
   const leave = () => {
     hasLeft.current = true;
     takeWhole(typed, places);

@@ -19,7 +19,7 @@ const answers: Record<string, unknown> = {
   '/user-experiments': [{ name: 'MV_STORE', variant: 'B' }],
 };
 
-/** The bars show a member without anybody being signed in. */
+/** Mocks the responses for a signed-in user. */
 const answerFromHere: Middleware = (useNext) => (key, fetcher, options) => {
   const name = Object.keys(answers).find((end) => String(key).endsWith(end));
   const answer = () => new Promise<never>((done) => setTimeout(done, 300, name && answers[name]));

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ErrorBoundary } from '@/kit/messages/ErrorBoundary';
 
-/** What can't be drawn says so, and takes nothing beside it along. */
+/** Shows a rendering error in place of the failed sample only. */
 export const Drawn = ({ children }: { children: ReactNode }) => (
   <ErrorBoundary fallback={(failure) => <p className="Drawn--failure">Not drawn: {String(failure)}</p>}>
     {children}

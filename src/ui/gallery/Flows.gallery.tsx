@@ -13,7 +13,7 @@ import { Sample } from './Sample';
 const press = () => new Promise((done) => setTimeout(done, 2000));
 const back = () => undefined;
 
-/** Fixed bars would lie over the other samples, so they come on demand. */
+/** Shown on demand, because fixed bars would cover the other samples. */
 function Bars() {
   const [variant, setVariant] = useState<'default' | 'error' | 'success'>();
   return (

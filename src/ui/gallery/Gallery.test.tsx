@@ -10,7 +10,7 @@ useSandbox();
 
 const pages = import.meta.glob<ComponentType>('../../**/*.gallery.tsx', { import: 'default' });
 
-it.each(Object.entries(pages))('draws every sample of %s', async (_, load) => {
+it.each(Object.entries(pages))('renders every sample of %s', async (_, load) => {
   await LanguageStore.init('en');
   const Page = await load();
   const { container } = render(

@@ -3,7 +3,7 @@ import { LanguageStore } from '@/i18n/LanguageStore';
 import { Drawn } from './Drawn';
 import './Gallery.css';
 
-/** Each component family brings its own page: `Buttons.gallery.tsx`. */
+/** Each family of components has its own file, such as `Buttons.gallery.tsx`. */
 const families = import.meta.glob<ComponentType>('../../**/*.gallery.tsx', {
   eager: true,
   import: 'default',
@@ -11,7 +11,10 @@ const families = import.meta.glob<ComponentType>('../../**/*.gallery.tsx', {
 
 const nameOf = (path: string) => path.replace(/^.*\/|\.gallery\.tsx$/g, '');
 
-/** Every component in its states, for whoever builds screens. `?family=Buttons` shows one family, `?language=it` a language. */
+/**
+ * Catalogue of all components in their states. `?family=Buttons` shows one family, `?language=it` sets the
+ * language.
+ */
 export default function Gallery() {
   const query = new URLSearchParams(window.location.search);
   const wanted = query.get('family');

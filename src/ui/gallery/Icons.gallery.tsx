@@ -16,7 +16,7 @@ const illustrations: Drawings<object> = import.meta.glob('/src/icons/**/*Illustr
 const entriesOf = <Props,>(drawings: Drawings<Props>) =>
   Object.values(drawings).flatMap(Object.entries<ComponentType<Props>>);
 
-/** Each icon small, as most places show it, and large enough to judge how it is drawn. */
+/** Shows each icon in its usual sizes, and enlarged to check its shape. */
 export default function Icons() {
   return (
     <div className="IconSamples">

@@ -18,7 +18,7 @@ import { samplePhoto } from './samplePhoto';
 const person = { id: 7, name: 'Giulia', surname: 'Bianchi', image: samplePhoto, trust: 87 };
 const press = () => sleep(1500);
 
-/** `?rows=1000` makes the last list that long, to see how fast it answers. */
+/** `?rows=1000` sets the length of the last list, to test its performance. */
 const people = Array.from(
   { length: Number(new URLSearchParams(window.location.search).get('rows') ?? 8) },
   (_, id) => ({

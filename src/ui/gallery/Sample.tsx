@@ -2,12 +2,11 @@ import type { ReactNode } from 'react';
 import { Drawn } from './Drawn';
 
 interface SampleProps {
-  /** What the sample shows, such as "busy". */
+  /** State of the component, such as "busy". */
   name: string;
   children: ReactNode;
 }
 
-/** One component in one state, with its name above. */
 export function Sample({ name, children }: SampleProps) {
   return (
     <figure className="Sample">

@@ -1,6 +1,6 @@
 import { phonePrefixes } from '@/kit/fields/phonePrefixes';
 
-/** What real data looks like on its worst day. */
+/** Extremely long values, to test layouts. */
 export const longName = 'Massimiliano Alessandro Della Valle-Bianchi';
 export const longMail = 'massimiliano.alessandro.dellavalle.bianchi@posta-elettronica-certificata.example.it';
 export const longText = Array.from(
@@ -12,7 +12,7 @@ export const longText = Array.from(
 const regions = new Intl.DisplayNames('en', { type: 'region' });
 const letters = [...'ABCDEFGHIJKLMNOPQRSTUVWXYZ'];
 
-/** Every country that the browser knows, some 250. */
+/** All countries known to the browser, about 250. */
 export const countries = letters
   .flatMap((first) => letters.map((second) => first + second))
   .flatMap((code) => {

@@ -3,22 +3,21 @@ import { ChevronDownIcon } from '@/icons/ChevronDownIcon';
 import './FaqList.css';
 
 interface Question {
-  /** The question, or whatever the answer is about. */
+  /** Question or topic. */
   title: ReactNode;
   tag: string;
 }
 
 interface FaqListProps<Entry extends Question> {
   faqs: readonly Entry[];
-  /** The answer. */
   renderContent: (faq: Entry) => ReactNode;
-  /** The tag of the one that starts open. */
+  /** Tag of the entry that is expanded initially. */
   open?: string | undefined;
-  /** After the last one. */
+  /** Content after the last entry. */
   children?: ReactNode;
 }
 
-/** Questions whose answers open one by one. */
+/** List of questions with expandable answers. */
 export const FaqList = <Entry extends Question>({
   faqs,
   renderContent,

@@ -8,19 +8,19 @@ import './HistoryFilter.css';
 
 interface HistoryFilterProps {
   store: BoundStore;
-  /** Names the kinds, of which one is chosen at `kind` in the store. */
+  /** Label of the dropdown with the `kinds`. The choice is stored at the path `kind`. */
   title: TextKey;
   kind: string;
   kinds: readonly DropdownOption[];
   onKind: () => void;
-  /** Where the first and the last day stand in the store. */
+  /** Paths of the first and last day in `store`. */
   period: { from: string; to: string };
   onPeriod: () => void;
-  /** Parts of the chosen kind. */
+  /** Filters within the chosen kind. */
   tabs: readonly { title: TextKey; isChosen: boolean; onPress: () => void }[];
 }
 
-/** What a history is narrowed to: a kind, a period, and a part of the kind. */
+/** Filters of a history: kind, period, and tabs within the kind. */
 export const HistoryFilter = ({
   store,
   title,
@@ -41,7 +41,7 @@ export const HistoryFilter = ({
           half
           title={`HistoryFilter.${end}`}
           store={store}
-          // Left to itself a history runs up to today, also tomorrow.
+          // Shown but not stored: without an end date, the history always includes the current day.
           dateOptions={end === 'to' ? { unchosen: new Date() } : undefined}
           entry={period[end]}
           callback={onPeriod}

@@ -5,20 +5,20 @@ import { NotFound, type NotFoundProps } from './NotFound';
 type Given = Pick<InfiniteListProps<unknown>, 'fallback' | 'horizontal' | 'columnWidth' | 'className'>;
 
 export interface ListProps<Item> extends Given, Pick<InfiniteListProps<Item>, 'data' | 'renderItem'> {
-  /** Loads more. It fails when it raises or answers an error value. */
+  /** Loads more items. Counts as failed if it throws or returns an error value. */
   onEndReached?: () => unknown;
-  /** How many items are shown when there is no more to load. */
+  /** Maximum number of items. Ignored if the list can load more. */
   limit?: number;
-  /** Shows or hides the header whatever the data; otherwise it comes with the first item. */
+  /** Whether the header is shown. By default only if there are items. */
   header?: boolean;
   renderHeader?: () => ReactNode;
-  /** False for nothing at all when there are no items. */
+  /** Content of an empty list, or false to show nothing. */
   renderEmpty?: (() => ReactNode) | false;
   notFound?: NotFoundProps;
   getRef?: Ref<HTMLDivElement>;
 }
 
-/** Offered to features: the kit's list with a header, and the app's own words for an empty one. */
+/** The kit's `InfiniteList` with a header and a default message for empty lists. */
 export function List<Item>({
   data,
   limit,

@@ -9,7 +9,7 @@ export interface NotFoundProps {
   message?: TextKey;
 }
 
-/** What a list shows when there is nothing to list. */
+/** Message for an empty list. */
 export function NotFound({ image = <NotFoundIllustration />, message = 'NotFound.message' }: NotFoundProps) {
   return (
     <div className="NotFound">

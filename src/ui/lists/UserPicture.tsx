@@ -12,17 +12,17 @@ import './UserPicture.css';
 export interface UserPictureProps {
   id?: number | string;
   image?: string | null;
-  /** Shows a dot: green, or grey for somebody who is away. */
+  /** Shows a status dot: green for online, grey for away. */
   online?: boolean;
-  /** Marks the person as one who has the app. */
+  /** Marks a person who uses the app. */
   showMvIcon?: boolean;
-  /** Runs after a press on the picture. */
+  /** Called on click, after the navigation to the profile. */
   callback?: () => unknown;
 }
 
 const classes = { avatar: 'UserPicture--photo' };
 
-/** The photo at the start of a person's row. It leads to the profile; one's own leads nowhere. */
+/** Picture at the start of a `UserRow`. Links to the profile, except for the current user. */
 export const UserPicture = observer(function UserPicture({
   id,
   image,

@@ -15,7 +15,7 @@ afterEach(() => {
   NavigationStore.reset();
 });
 
-it('opens another person’s profile, then does what its owner wants; one’s own picture opens nothing', () => {
+it('opens the profile and then runs the callback; the current user’s picture isn’t clickable', () => {
   UserStore.set('user.id', 200101);
   const after = vi.fn();
   const { address } = renderInRouter(
@@ -38,12 +38,12 @@ it.each<[Partial<UserRowProps>, string[]]>([
   [{ onPressSend: press, chosen: true }, ['Choose Marco Rossi']],
   [{ onPressClose: press, invited: true }, []],
   [{ onPressContact: press, secret: true }, ['Message Marco R.']],
-])('offers with %o: %o', (props, names) => {
+])('with %o shows the buttons %o', (props, names) => {
   renderInRouter('/social', <UserRow {...person} {...props} id="import-7" />);
   expect(screen.queryAllByRole('button').map((button) => button.getAttribute('aria-label'))).toEqual(names);
 });
 
-it('says how far the person is trusted unless there is something else to say', async () => {
+it('shows the reliability unless there is a description', async () => {
   const { container } = renderInRouter(
     '/social',
     <>

@@ -11,26 +11,25 @@ import './UserRow.css';
 interface Person {
   name?: string | null;
   surname?: string | null;
-  /** Leaves out most of the surname, where others needn't know who it is. */
+  /** Shortens the surname to its initial, for privacy. */
   secret?: boolean;
 }
 
 export interface UserRowProps extends Person, UserPictureProps, UserRowButtonsProps {
   trust?: number | null;
-  /** The second line, in place of how far the person is trusted: a text of ours, or something of theirs. */
+  /** Second line, instead of the reliability: a translated or literal text. */
   description?: { id: TextKey; inject?: TextValues } | string;
   className?: string;
-  /** Before the buttons. */
+  /** Content before the buttons. */
   children?: ReactNode;
 }
 
-/** A person's name as lists show it. */
 function shownName({ name, surname, secret = false }: Person): string {
   const [initial] = surname ?? '';
   return [name, secret ? initial && `${initial}.` : surname].filter(Boolean).join(' ');
 }
 
-/** A person in a list, and what can be done with them. */
+/** List row with a person and the available actions. */
 export function UserRow({
   id,
   image,

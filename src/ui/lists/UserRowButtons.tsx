@@ -8,12 +8,12 @@ import { SendIcon } from '@/icons/SendIcon';
 import { MvIconButton } from '@/kit/buttons/MvIconButton';
 
 export interface UserRowButtonsProps {
-  /** The person has been asked: the send button says so. */
+  /** An invitation has already been sent. */
   invited?: boolean;
-  /** The send button chooses the person, or takes that back. */
+  /** Turns the send button into a toggle with this state. */
   chosen?: boolean | undefined;
   sendIcon?: 'add' | 'flight';
-  /** Something is going on with the person, wherever it was pressed. */
+  /** An action for this person is in progress, possibly started elsewhere. */
   busy?: boolean;
   onPressCheckmark?: () => unknown;
   onPressContact?: () => unknown;
@@ -22,11 +22,11 @@ export interface UserRowButtonsProps {
 }
 
 interface Props extends UserRowButtonsProps {
-  /** Whom the buttons are about, for who can't see the row. */
+  /** Name of the person, for the accessible names of the buttons. */
   name: string;
 }
 
-/** A button for each thing that can be done with a person. */
+/** Action buttons of a `UserRow`, one for each handler. */
 export const UserRowButtons = observer(function UserRowButtons({
   name,
   invited = false,

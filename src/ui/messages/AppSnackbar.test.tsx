@@ -16,7 +16,7 @@ const show = (snackbar: Parameters<typeof SnackbarStore.setSnackbar>[0]) =>
   act(() => SnackbarStore.setSnackbar(snackbar));
 const pass = (ms: number) => act(() => void vi.advanceTimersByTime(ms));
 
-it('shows each snackbar for its full time, also the same one again', () => {
+it('shows each snackbar for the full duration, even if the same one is shown again', () => {
   const first = { message: 'first' };
   show(first);
   pass(14_000);
@@ -29,7 +29,7 @@ it('shows each snackbar for its full time, also the same one again', () => {
   expect(screen.queryByText('second')).toBeNull();
 });
 
-it('goes by itself also after one that was closed while it was pointed at', () => {
+it('hides automatically even if the previous snackbar was closed while hovered', () => {
   show({ message: 'first' });
   fireEvent.pointerEnter(screen.getByText('first'));
   act(SnackbarStore.closeSnackbar);
@@ -38,7 +38,7 @@ it('goes by itself also after one that was closed while it was pointed at', () =
   expect(screen.queryByText('second')).toBeNull();
 });
 
-it('goes with a press elsewhere, and with the user whom it tells', () => {
+it('closes on a click elsewhere and on sign-out', () => {
   show({ message: 'request' });
   fireEvent.pointerDown(screen.getByText('request'));
   expect(screen.queryByText('request')).not.toBeNull();
@@ -50,7 +50,7 @@ it('goes with a press elsewhere, and with the user whom it tells', () => {
   expect(screen.queryByText('request')).toBeNull();
 });
 
-it('is a button only where a press does something, beside those of its actions', () => {
+it('is a button only if it has a click handler, separate from its actions', () => {
   const open = vi.fn();
   const accept = vi.fn();
   show({ message: 'told' });

@@ -24,7 +24,7 @@ const icons: Record<string, ComponentType> = {
   logo: Logo,
 };
 
-/** A name without a drawing gets the icon of the variant. */
+/** Unknown icon names fall back to the icon of the variant. */
 const iconOf = ({ icon, variant = 'default' }: SnackbarProps): ComponentType =>
   (typeof icon === 'string' ? icons[icon] : icon) ?? icons[variant] ?? Logo;
 
@@ -63,7 +63,9 @@ function Snackbar({ snackbar }: { snackbar: SnackbarProps }) {
   );
 }
 
-/** Shows what `SnackbarStore` holds, for as long as `autoHideDuration`, or until something else is pressed. */
+/**
+ * Shows the current message of `SnackbarStore` for `autoHideDuration` ms, or until the user clicks elsewhere.
+ */
 export const AppSnackbar = observer(function AppSnackbar({
   autoHideDuration = 15_000,
 }: {

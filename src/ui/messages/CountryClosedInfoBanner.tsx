@@ -10,13 +10,13 @@ const HELP = '/faqs/service-support';
 
 interface CountryClosedInfoBannerProps {
   children: ReactNode;
-  /** Leads to where people can ask, in a window of its own where there can be one. */
+  /** Label of the link to the support page, which opens in a new window except in the native apps. */
   link: TextKey;
-  /** Runs as that opens in place of the page. */
+  /** Called when the support page replaces the current one. */
   onPress?: () => void;
 }
 
-/** Frames what people in a market that closes have to know. */
+/** Notice for users whose country is being closed. */
 export const CountryClosedInfoBanner = ({ children, link, onPress }: CountryClosedInfoBannerProps) => (
   <p className="CountryClosedInfoBanner">
     {children}

@@ -11,7 +11,7 @@ const DISPLAY_TIME = 5000;
 
 const icons = { error: AlertIcon, warning: WarningIcon, success: CheckCircleIcon, info: InfoIcon };
 
-/** Lets every component below it show a short message at the top of the screen. */
+/** Renders the messages that components below it show with `useFeedback`. */
 export function FeedbackProvider({ children }: { children: ReactNode }) {
   const [feedback, setFeedback] = useState<Feedback>();
   const actions = useMemo(() => ({ showFeedback: setFeedback }), []);

@@ -6,7 +6,7 @@ import { LoaderStore } from '@/stores/LoaderStore';
 import { Text } from '../text/Text';
 import './LoaderOverlay.css';
 
-/** Covers the screen, and takes every press, while something runs that must not be done twice. */
+/** Blocks the screen while an action is running that must not be repeated. */
 export const LoaderOverlay = observer(function LoaderOverlay() {
   const { visible, text } = LoaderStore;
   return (

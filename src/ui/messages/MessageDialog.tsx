@@ -5,7 +5,7 @@ import type { OverlayLevel } from '@/kit/overlays/overlayStack';
 import { ResponsiveDialog } from '@/kit/overlays/ResponsiveDialog';
 import './MessageDialog.css';
 
-/** Its own, because it also says that the app's texts could not be loaded. */
+/** Built in, because the dialog is also shown when the app's texts fail to load. */
 const texts = {
   en: { retry: 'Try again' },
   es: { retry: 'Reintentar' },
@@ -19,11 +19,11 @@ interface MessageDialogProps {
   header?: ReactNode;
   icon?: ReactNode;
   description?: ReactNode;
-  /** The one way on: checks whether what was wrong has gone. */
+  /** Checks whether the problem is solved. The dialog can't be dismissed otherwise. */
   onClose: () => unknown;
 }
 
-/** Takes the place of the app, or a part of it, while it can't be used. */
+/** Replaces the app, or a part of it, while it can't be used. */
 export function MessageDialog({
   open,
   level = 'blocker',

@@ -4,7 +4,10 @@ import { Text } from '../text/Text';
 
 export type PayoutOnWayProps = Pick<PendingTransaction, 'stage' | 'amount' | 'arriving'>;
 
-/** Says what the bank gets of a payout under way, and whether the service has that already. */
+/**
+ * Status of a pending payout: the amount that the bank receives, and whether the service has already
+ * confirmed it.
+ */
 export const PayoutOnWay = ({ stage, amount, arriving = amount }: PayoutOnWayProps) => (
   <p role="status">
     <Text

@@ -5,18 +5,18 @@ import { Text, type TextValues } from '../text/Text';
 import './PostBadge.css';
 
 interface PostBadgeProps {
-  /** A small drawing in front of the text. */
+  /** Small illustration before the text. */
   image: ReactNode;
   title?: TextKey;
   description: TextKey;
   inject?: TextValues;
   border?: boolean;
   className?: string;
-  /** Under the text, such as a link to more. */
+  /** Content below the text. */
   children?: ReactNode;
 }
 
-/** A short fact about a group, with a picture. */
+/** Short note about a group, with an illustration. */
 export const PostBadge = ({
   image,
   title,

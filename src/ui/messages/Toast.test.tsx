@@ -12,7 +12,7 @@ afterEach(() => {
   ToastStore.reset();
 });
 
-it('shows the message with its value until it is pressed', () => {
+it('shows a message with its value until it is clicked', () => {
   render(<Toast />);
   expect(screen.getByRole('status').textContent).toBe('');
   act(() => void ToastStore.error('ImageUpload.size', ['2MB']));
@@ -22,7 +22,7 @@ it('shows the message with its value until it is pressed', () => {
   expect(screen.queryByRole('button')).toBeNull();
 });
 
-it('takes a message about empty fields away at the next press, and no other', () => {
+it('hides a message about invalid fields on the next click, but no other message', () => {
   render(
     <>
       <Toast />
@@ -41,7 +41,7 @@ it.each([
   ['https://mivelo.test/news', 1],
   ['javascript:alert(1)', 0],
   ['', 0],
-])('pressed with the link "%s" it opens %i windows', (link, windows) => {
+])('with the link "%s" opens %i windows on click', (link, windows) => {
   const open = vi.spyOn(window, 'open').mockReturnValue(null);
   render(<Toast />);
   act(() => void ToastStore.custom('white', '', <b>News</b>, '', link));
@@ -50,7 +50,7 @@ it.each([
   expect(ToastStore.opacity).toBe(0);
 });
 
-it('says nothing after a sign-out of what began before it, until the next press', async () => {
+it('suppresses messages after a sign-out until the next click', async () => {
   render(
     <>
       <Toast />
@@ -67,7 +67,7 @@ it('says nothing after a sign-out of what began before it, until the next press'
   };
   act(fail);
   expect(shown()).toBe('');
-  // What tells of the sign-out itself stays as it is.
+  // The message about the sign-out itself stays.
   act(() => void ToastStore.showWhileMuted(() => ToastStore.error('Auth.expiredToken')));
   const farewell = shown();
   expect(farewell).toBeTruthy();
@@ -85,7 +85,7 @@ function Screen() {
   return null;
 }
 
-it('shows each feedback for its own time, or until something else is pressed', () => {
+it('shows each feedback for its own duration, or until the user clicks elsewhere', () => {
   vi.useFakeTimers();
   render(
     <FeedbackProvider>

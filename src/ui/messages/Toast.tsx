@@ -15,7 +15,7 @@ import { Touchable } from '../buttons/Touchable';
 import { Text } from '../text/Text';
 import './Toast.css';
 
-/** What nearly all toasts show. The set of all icons comes with the first that shows another. */
+/** Icons of almost all toasts. The full icon set is only loaded for the others. */
 const usualIcons = {
   'ios-alert': AlertIcon,
   'ios-checkmark-circle': CheckCircleIcon,
@@ -33,7 +33,7 @@ function ToastIcon({ name }: { name: string }) {
   );
 }
 
-/** Enter in a field is a click, too. */
+/** Also called for Enter in a field, because browsers then click the submit button. */
 function hear({ target }: Event) {
   const pressed = (target as Element).closest(PRESSABLE);
   if (pressed && !pressed.classList.contains('Toast')) ToastStore.unmute();
@@ -45,13 +45,13 @@ function press() {
   if (regexTable.link.test(link)) window.open(link, '_blank', 'noopener');
 }
 
-/** The bar at the top of the screen that shows what `ToastStore` holds, above everything else. */
+/** Shows the current message of `ToastStore` at the top of the screen, above everything else. */
 export const Toast = observer(function Toast() {
   const { about, color, hint, icon, inject, opacity, translateY } = ToastStore;
   const isShown = opacity > 0;
 
   useEffect(() => {
-    // Before the press does anything.
+    // Capture phase, to run before the handler of the clicked element.
     document.addEventListener('click', hear, true);
     return () => document.removeEventListener('click', hear, true);
   }, []);

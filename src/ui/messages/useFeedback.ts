@@ -3,7 +3,7 @@ import { createContext, type ReactNode, use } from 'react';
 export interface Feedback {
   severity: 'error' | 'warning' | 'info' | 'success';
   message: ReactNode;
-  /** How long it stays, in milliseconds. */
+  /** In milliseconds. */
   duration?: number;
 }
 
@@ -13,5 +13,5 @@ interface FeedbackContextValue {
 
 export const FeedbackContext = createContext<FeedbackContextValue | undefined>(undefined);
 
-/** Shows a short message at the top of the screen. Outside the app's root it gives nothing. */
+/** Returns undefined outside a `FeedbackProvider`. */
 export const useFeedback = (): FeedbackContextValue | undefined => use(FeedbackContext);

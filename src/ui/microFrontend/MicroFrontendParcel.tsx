@@ -20,32 +20,33 @@ type MicroFrontendName = '@mivelo/mf-network' | '@mivelo/mf-auth' | '@mivelo/mf-
 
 export interface MicroFrontendProps {
   name: MicroFrontendName;
-  /** Loads the module that the import map names. */
+  /** Imports the module through the import map. */
   config: LoadMicroFrontend;
   basename: string;
-  /** Guests see the public network. */
+  /** Shows the public version for guests. */
   public?: boolean;
 }
 
 const navigateToUrl: ParcelProps['navigateToUrl'] = (address, { replace = false } = {}) => {
-  // What "/" shows would only lead on there. A place that is wanted it opens on top: the way back leads home from it.
+  // `/` would redirect to the home route, so open that directly. If a redirect target is pending, `/` has to
+  // open it on top of the home page.
   const isForHome = address === '/' && UserStore.user.id && !NavigationStore.isFromPresent;
   const place = isForHome ? homeRoute() : address;
   void (replace ? NavigationStore.topTab(place) : NavigationStore.stack(place));
 };
 const onAuthSuccess: ParcelProps['onAuthSuccess'] = (payload) => void AppShellStore.onAuthSuccess(payload);
 const showToast: ParcelProps['showToast'] = (text, about, hasFailed) => {
-  // The failure texts of requests that a sign-out has cancelled are empty.
+  // Requests that were cancelled by a sign-out have an empty error text.
   if (!text) return;
   ToastStore[hasFailed ? 'error' : 'success'](text, undefined, undefined, '');
   ToastStore.setSubject(about);
 };
 
-/** A path of the app as the page's address has it. */
+/** Converts a path of the app to a path of the URL, which includes the app's base path. */
 const hrefOf = (pathname: string): string =>
   new URL(settings.BASENAME + pathname, window.location.origin).pathname;
 
-/** Shows a micro-frontend for as long as it is rendered, in the page's own element for them. */
+/** Mounts a micro-frontend in the page's `#mf-root` element while rendered. */
 export default observer(function MicroFrontendParcel({ config, ...given }: MicroFrontendProps) {
   const parcel = useRef<Parcel>(undefined);
   const [attempt, setAttempt] = useState(0);
@@ -72,7 +73,7 @@ export default observer(function MicroFrontendParcel({ config, ...given }: Micro
   );
   const update = useEffectEvent(() => parcel.current?.update(props));
 
-  // It leaves with what the host showed of it: the next page never stands above it.
+  // A layout effect, so that the micro-frontend is hidden before the next page is painted.
   // biome-ignore lint/correctness/useExhaustiveDependencies: another attempt mounts it afresh
   useLayoutEffect(() => {
     const container = document.getElementById('mf-root');
@@ -93,7 +94,7 @@ export default observer(function MicroFrontendParcel({ config, ...given }: Micro
     isFirst.current = false;
   }, [props.lng, props.basename, props.public, props.hasFrame, visit]);
 
-  // Code that got lost comes with the page anew.
+  // If its code failed to load, the page has to be reloaded.
   const retry = () =>
     isRequestFailure(failure) ? setAttempt((count) => count + 1) : window.location.reload();
   if (failure) return <Screen failure={failure} onRetry={retry} />;

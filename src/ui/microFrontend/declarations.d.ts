@@ -1,4 +1,4 @@
-/** The micro-frontends by the names of the import map. */
+/** Micro-frontends, resolved by the import map. */
 declare module '@mivelo/*' {
   import type { MicroFrontend } from '@/kit/microFrontend/contract';
   export const bootstrap: MicroFrontend['bootstrap'];

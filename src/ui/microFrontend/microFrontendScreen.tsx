@@ -3,7 +3,7 @@ import { settings } from '@/services/settings';
 import type { MicroFrontendProps } from './MicroFrontendParcel';
 import { prepare } from './prepare';
 
-/** A screen that is a micro-frontend. What that one needs is on its way together with the host's own part. */
+/** Lazy-loaded screen with a micro-frontend. The code of both is loaded in parallel. */
 export function microFrontendScreen(given: MicroFrontendProps) {
   const props = { ...given, basename: settings.BASENAME + given.basename };
   return lazyScreen(async () => {

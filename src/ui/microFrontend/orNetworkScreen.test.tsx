@@ -45,18 +45,18 @@ it.each([
   ['a phone before the network has it', 390, 'A', '/v2/search', '/sharings'],
   ['a wide screen', 1280, 'A', BUILT, '/sharings'],
   ['a wide screen of the trial', 1280, 'B', BUILT, '/v2/sharings/joined'],
-])('%s finds the screen at the right place', async (_who, width, variant, path, place) => {
+])('%s gets the right version of the screen', async (_who, width, variant, path, place) => {
   setScreenWidth(width);
   sandbox.state.experiments.MF_NETWORK_DESKTOP = variant;
   setOpenRoutes([{ path: '/sharings' }, { path }]);
   expect(await open()).toBe(place);
-  // By then a press leads there at once.
+  // The shortcut opens the same route without a redirect.
   expect(shortcut?.({}) ?? '/sharings').toBe(place);
 });
 
 const LIST = '/mv-ab-test/ab/user-experiments';
 
-describe('a wide screen of the trial whose list fails', () => {
+describe('on wide screens, if the list of experiments fails', () => {
   beforeEach(() => {
     setScreenWidth(1280);
     sandbox.state.experiments.MF_NETWORK_DESKTOP = 'B';
@@ -64,19 +64,19 @@ describe('a wide screen of the trial whose list fails', () => {
     setOpenRoutes([{ path: BUILT }]);
   });
 
-  it('waits for the variant itself', async () => {
+  it('waits for the request of the single variant', async () => {
     sandbox.fault({ path: `${LIST}/MF_NETWORK_DESKTOP`, delay: 100 });
     expect(await open()).toBe('/v2/sharings/joined');
   });
 
-  it('stays when that fails, too', async () => {
+  it('stays in the main app if that request fails, too', async () => {
     sandbox.fault({ path: `${LIST}/MF_NETWORK_DESKTOP`, status: 500, times: 9 });
     expect(await open()).toBe('/sharings');
     await screen.findByText('the older screen');
   });
 });
 
-it('where the market is closed, own groups stay in the main app', async () => {
+it('keeps the main app’s screen in a closed market', async () => {
   setScreenWidth(390);
   setOpenRoutes([{ path: BUILT }]);
   UserStore.set('configurations', { 'frontEnd.closed.countries': '["IT"]' });

@@ -17,7 +17,10 @@ interface ChoiceProps {
   children: ReactNode;
 }
 
-/** A variant that changes counts from the next screen on: nobody is moved away from this one. */
+/**
+ * Keeps the variant of the first render, so that a later change doesn't redirect the user from an open
+ * screen.
+ */
 function ByVariant({ network, children }: ChoiceProps) {
   const variant = useVariantOf(TRIAL, { waits: true });
   const [isInNetwork] = useState(variant === 'B');
@@ -35,8 +38,9 @@ const isInNetwork = (place: string): boolean =>
   isRouteOpen(place) && !UserStore.isInAClosedMarketCountry && (!isWide() || knownVariant(TRIAL) === 'B');
 
 /**
- * For a row whose screen the network has as well: phones go there, and those wide screens on which the operator tries it. As
- * long as it isn't built, everybody sees this one. `way` leads there, where the address alone doesn't say all.
+ * Route of a screen that also exists in the network micro-frontend. Phones are redirected there, wide screens
+ * only in variant B of the experiment. Everyone else sees the main app's screen, as do users in a closed
+ * market. `way` replaces the redirect if the address alone isn't enough.
  */
 export const orNetworkScreen = (
   show: (params: Params) => ReactNode,

@@ -33,7 +33,7 @@ function prepare({ mount = async () => undefined }: { mount?: () => Promise<unkn
 }
 
 describe('openParcel', () => {
-  it('starts the module once, mounts it, tells it the new language and cleans up', async () => {
+  it('bootstraps the module once, mounts and updates it, and cleans up', async () => {
     const { steps, container, open, settled } = prepare();
     const parcel = open();
     await settled();
@@ -46,7 +46,7 @@ describe('openParcel', () => {
     expect(steps).toEqual(['bootstrap en', 'mount en', 'update it', 'unmount it', 'mount en']);
   });
 
-  it('takes back a mount that is still running when its route is left', async () => {
+  it('unmounts after a pending mount when the route is left', async () => {
     const { steps, container, open, settled } = prepare({
       mount: () => sleep(2),
     });
@@ -61,7 +61,7 @@ describe('openParcel', () => {
     );
   });
 
-  it('signs nobody in any more who has left it for another account', async () => {
+  it('ignores a sign-in that finishes after closing', async () => {
     const { open, settled, module } = prepare();
     const mount = vi.spyOn(module, 'mount');
     const parcel = open();
@@ -73,7 +73,7 @@ describe('openParcel', () => {
     expect(onAuthSuccess.mock.calls).toEqual([[{ token: 'first' }]]);
   });
 
-  it('reports a failed mount once, and takes no further step', async () => {
+  it('reports a failed mount once and stops', async () => {
     const { steps, onFailure, open, settled } = prepare({
       mount: () => Promise.reject(new Error('no code')),
     });

@@ -7,8 +7,8 @@ export interface Parcel {
 }
 
 /**
- * Mounts a micro-frontend into an element of its own below `container`. Its steps run one after another: closing waits
- * for a mount in progress. After a failure nothing but the clean-up runs.
+ * Mounts a micro-frontend in its own element inside `container`. The lifecycle functions run in sequence, so
+ * closing waits for a pending mount. After a failure only the clean-up runs.
  */
 export function openParcel(
   container: HTMLElement,
@@ -22,7 +22,7 @@ export function openParcel(
   const hostProps = (given: ParcelProps): HostProps => ({
     ...given,
     domElement,
-    // A late answer to who has left the screen must not throw out the account that was chosen instead.
+    // A late sign-in must not replace the account that the user has chosen since.
     onAuthSuccess: (payload) => isClosed || given.onAuthSuccess(payload),
   });
   let latest = hostProps(props);

@@ -4,7 +4,7 @@ export type LoadMicroFrontend = () => Promise<MicroFrontend>;
 
 const started = new WeakMap<MicroFrontend, Promise<unknown>>();
 
-/** Whoever comes later waits for the same start; one that failed is forgotten. */
+/** Bootstraps a module once; concurrent callers share the promise. After a failure, the next call retries. */
 export function startOnce(module: MicroFrontend, place: Place): Promise<unknown> {
   const known = started.get(module) ?? module.bootstrap(place);
   started.set(module, known);
@@ -12,7 +12,10 @@ export function startOnce(module: MicroFrontend, place: Place): Promise<unknown>
   return known;
 }
 
-/** Settles once the micro-frontend is ready to be mounted, or has failed to: what then is up to the mount. */
+/**
+ * Loads and bootstraps a micro-frontend before it is mounted. Never rejects, because the mount reports the
+ * errors.
+ */
 export const prepare = (load: LoadMicroFrontend, place: Place): Promise<unknown> =>
   load()
     .then((module) => startOnce(module, place))

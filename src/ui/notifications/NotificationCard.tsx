@@ -15,9 +15,9 @@ import { fillMessage, type MessagePart } from './fillMessage';
 import './NotificationCard.css';
 
 interface NotificationCardProps extends NotificationItem {
-  /** Lets the user put it away. */
+  /** Shows a button that dismisses the notification. */
   cancellable?: boolean;
-  /** Below the words, such as buttons. */
+  /** Content below the text, such as buttons. */
   children?: ReactNode;
 }
 
@@ -25,7 +25,7 @@ const Words = ({ of: parts }: { of: MessagePart[] }) =>
   // biome-ignore lint/suspicious/noArrayIndexKey: a part is known by its place in the text only
   parts.map(({ text, isValue }, index) => (isValue ? <b key={index}>{text}</b> : text));
 
-/** What happened to one of the user's groups or contacts. A press on it opens the group. */
+/** Notification about a group or contact of the user. Links to the group, if any. */
 export const NotificationCard = observer(function NotificationCard({
   id,
   createdAt,

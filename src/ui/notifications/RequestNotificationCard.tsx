@@ -6,11 +6,11 @@ import { Button } from '../buttons/Button';
 import { NotificationCard } from './NotificationCard';
 
 interface RequestNotificationCardProps extends NotificationItem {
-  /** Runs once the request is answered. */
+  /** Called after the request was accepted or declined. */
   callback?: () => unknown;
 }
 
-/** Somebody waits for a yes or no of the user. */
+/** Notification with a request that the user can accept or decline. */
 export const RequestNotificationCard = observer(function RequestNotificationCard({
   callback,
   ...item

@@ -2,7 +2,7 @@
 import { expect, it } from 'vitest';
 import { fillMessage } from './fillMessage';
 
-/** Values stand in brackets. */
+/** Marks values with brackets. */
 const read = (data: Parameters<typeof fillMessage>[0]) =>
   Object.values(fillMessage(data)).map((line) =>
     line.map(({ text, isValue }) => (isValue ? `[${text}]` : text)).join(''),
@@ -14,7 +14,7 @@ it.each([
   ['${relation}', '', '[family]'],
   ['name ${image} ${constructor}', 'name image constructor', ''],
   [undefined, '', ''],
-])('reads "%s"', (text, message, relation) => {
+])('fills in "%s"', (text, message, relation) => {
   const data = { name: 'name', freeSlots: 0, title: '', image: 'x', relation: 'family' };
   expect(read({ ...data, text })).toEqual([message, relation]);
 });
@@ -23,6 +23,6 @@ it.each([
   ['${name} asks.Relation: ${relation}', '[${title}] asks', ''],
   ['Hello. ${name} asks as ${relation}', 'Hello', '[${title}] asks as relation'],
   ['Somebody asks as ${relation}', '', 'Somebody asks as relation'],
-])('leaves out of "%s" only what would say nothing without a relation', (text, message, relation) => {
+])('omits the sentence about the relation from "%s" only if it has no other values', (text, message, relation) => {
   expect(read({ name: '${title}', title: 'Netflix', text })).toEqual([message, relation]);
 });

@@ -3,14 +3,14 @@ import type { NotificationItem } from '@/stores/notifications/NotificationItem';
 
 export interface MessagePart {
   text: string;
-  /** Stands for a placeholder, such as the name of a person or a group. */
+  /** Whether the text replaces a placeholder, such as a name. */
   isValue: boolean;
 }
 
 const PLACEHOLDER = /\$\{(.+?)\}/;
 const RELATION = /\$\{relation\}$/;
 
-/** What the card uses otherwise. */
+/** Fields that aren't available as placeholders. */
 const noValues = ['image', 'text', 'style', 'userId'];
 
 function textFor(data: NotificationItem['data'], name: string): string | undefined {
@@ -29,8 +29,9 @@ const fill = (template: string, data: NotificationItem['data']): MessagePart[] =
     .filter(({ text }) => text !== '');
 
 /**
- * The words of a notification. A placeholder without a value shows its name. A last sentence that tells how two people
- * are related makes a line of its own. It is left out where they aren't, unless it tells more than that.
+ * Fills in the text of a notification. Placeholders without a value are replaced by their names. A last
+ * sentence that ends with the relation of two people is returned separately. Without a relation it's omitted,
+ * unless it has other placeholders.
  */
 export function fillMessage(data: NotificationItem['data']): {
   message: MessagePart[];

@@ -6,7 +6,7 @@ import { ModalButton } from '../buttons/ModalButton';
 import { Text } from '../text/Text';
 import { Modal } from './Modal';
 
-/** Asks before something is done. One that can't be closed is only told. */
+/** Confirmation dialog. Without a cancel button if `closable` is false. */
 export const DialogModal = observer(function DialogModal() {
   const { radix, image, closable, inject, onPress } = ModalStore.dialog;
   useEffect(() => {

@@ -9,7 +9,7 @@ import { Text } from '../text/Text';
 
 const close = () => AppShellStore.set('dropdown', { ...AppShellStore.dropdown, visible: false });
 
-/** The options of the dropdown field that was pressed last. */
+/** Options of the open `Dropdown`. */
 export const DropdownModal = observer(function DropdownModal() {
   const {
     visible,

@@ -17,7 +17,7 @@ const backdrop = () => document.querySelector('.Overlay--backdrop') as HTMLEleme
 const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
 
 describe('Modal', () => {
-  it('closes by its button, beside the card and with Escape, but only when it may', () => {
+  it('closes by its button, a click outside and Escape, but only if it is closable', () => {
     const close = vi.fn();
     const { rerender } = render(<Modal target="contact" closable onClose={close} />);
     const ways = [
@@ -39,7 +39,7 @@ describe('Modal', () => {
     expect(ModalStore.isPending('contact')).toBe(true);
   });
 
-  it('lets its opener replace what the close button does, and nothing else', () => {
+  it('replaces the action of the close button only', () => {
     const custom = vi.fn();
     ModalStore.pending('contact');
     render(<Modal target="contact" closable onCloseCustom={custom} />);
@@ -49,7 +49,7 @@ describe('Modal', () => {
     expect([custom.mock.calls.length, ModalStore.isIdle('contact')]).toEqual([1, true]);
   });
 
-  it('waits for its preparation at every opening, and opens although that failed', async () => {
+  it('runs `init` each time it opens, and opens even if that fails', async () => {
     vi.spyOn(console, 'error').mockReturnValue();
     let fail = (_: Error) => {};
     const init = vi.fn(() => new Promise((_, reject) => (fail = reject)));
@@ -65,7 +65,7 @@ describe('Modal', () => {
     expect(document.querySelector('.Overlay')).toBeNull();
   });
 
-  it('holds the focus while it is open, and gives it back', () => {
+  it('traps the focus while open, and restores it afterwards', () => {
     const { container } = render(
       <>
         <button type="button">open</button>
@@ -83,10 +83,10 @@ describe('Modal', () => {
   });
 });
 
-describe('the modals of every screen', () => {
+describe('RootOverlays', () => {
   beforeEach(() => void render(<RootOverlays />));
 
-  it('ask for a confirmation, or only tell', async () => {
+  it('shows a dialog with or without a cancel button', async () => {
     const confirm = vi.fn(() => ModalStore.success('dialog'));
     act(() => ModalStore.setDialog('VersionModal', { onPress: confirm }));
     await screen.findByRole('dialog', { name: 'New version available' });
@@ -99,7 +99,7 @@ describe('the modals of every screen', () => {
     expect([confirm.mock.calls.length, screen.queryByRole('dialog')]).toEqual([1, null]);
   });
 
-  it('show a message with its values, or content in place of the text', async () => {
+  it('shows a text with its values, or custom content instead', async () => {
     const done = vi.fn();
     const onPress = () => ModalStore.success('standard');
     const inject = { description: ['5 %'] };
@@ -113,7 +113,7 @@ describe('the modals of every screen', () => {
     expect([textContent?.includes('steps'), textContent?.includes('5 %')]).toEqual([true, false]);
   });
 
-  it('are read out anew when they say something else, unless the user is typing', async () => {
+  it('focuses a modal again when its text changes, unless the user is typing', async () => {
     const tell = (description: string, children?: ReactNode) =>
       act(() => ModalStore.setStandard('PromoModal', { inject: { description: [description] }, children }));
     tell('5 %');
@@ -130,7 +130,7 @@ describe('the modals of every screen', () => {
     expect(document.activeElement).toBe(screen.getByRole('textbox'));
   });
 
-  it('offer the options of a dropdown, the present one marked', async () => {
+  it('shows the options of a dropdown with the current one selected', async () => {
     const onPressItem = vi.fn();
     const callback = () => undefined;
     const sheet = {

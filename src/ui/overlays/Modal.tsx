@@ -14,26 +14,29 @@ import { Text, type TextValues } from '../text/Text';
 import './Modal.css';
 
 interface ModalProps {
-  /** The modal's name: it is shown while its entry in `ModalStore` is pending. */
+  /** Name in `ModalStore`. The modal is open while its state is pending. */
   target: ModalName;
   title?: TextKey;
   inject?: TextValues;
-  /** What it asks or tells, where another modal may take its place under the same name. */
+  /**
+   * Text of the modal, if another one may replace it under the same name. A new text is announced by screen
+   * readers.
+   */
   says?: string;
-  /** Above the title: an address, or a drawing. */
+  /** URL or element above the title. */
   image?: ReactNode;
   children?: ReactNode;
-  /** Of the part that scrolls. */
+  /** Class of the scrolling part. */
   className?: string;
-  /** Of the card on wide screens, such as "50%". */
+  /** Width of the card on wide screens, such as "50%". */
   width?: string;
-  /** Shows the close button, and lets a press beside the card close the modal. */
+  /** Shows a close button, and closes the modal on a click outside. */
   closable?: boolean;
-  /** False keeps it open. */
+  /** Return false to keep the modal open. */
   onClose?: () => unknown;
-  /** Runs instead of closing when the close button is pressed. */
+  /** Replaces the action of the close button. */
   onCloseCustom?: () => unknown;
-  /** Runs each time the modal opens; the card waits for it. */
+  /** Called each time the modal opens. The content is shown once it has settled. */
   init?: () => unknown;
 }
 
@@ -107,7 +110,7 @@ function OpenModal({
   );
 }
 
-/** The frame of every modal that is opened through `ModalStore`. */
+/** Modal that is opened and closed through `ModalStore`. */
 export const Modal = observer(function Modal(props: ModalProps) {
   return ModalStore.isPending(props.target) ? <OpenModal {...props} /> : null;
 });

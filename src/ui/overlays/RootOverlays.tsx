@@ -10,8 +10,8 @@ import { Toast } from '../messages/Toast';
 import { TopProgressBar } from '../messages/TopProgressBar';
 
 /**
- * Most visits open none of them: the code of each comes when it is first opened. Each waits for its own, so that a
- * dropdown that opens over a form doesn't take the form away meanwhile.
+ * Loads an overlay when it's first opened, because most visits need none. Each has its own `Suspense`, so
+ * that loading a dropdown doesn't hide the form below it.
  */
 function whenOpened(load: () => Promise<ComponentType>, fallback: ReactNode = <TopProgressBar />) {
   const Layer = lazyScreen(async () => ({ default: await load() }));
@@ -33,14 +33,14 @@ const VersionModal = whenOpened(() => import('./VersionModal').then((file) => fi
 const FormModal = whenOpened(() => import('../fields/FormModal').then((file) => file.FormModal));
 const DropdownModal = whenOpened(() => import('./DropdownModal').then((file) => file.DropdownModal));
 
-/** What stands above every screen: the loader, the messages and the modals that any screen can fill. */
+/** Overlays that any screen can open: loader, messages and shared modals. */
 export const RootOverlays = observer(function RootOverlays() {
   useEffect(() => {
     const bring = () =>
       Promise.all([
-        // When it is needed, its file may be gone.
+        // Opens after a deployment, when its file may no longer be on the server.
         VersionModal.preload(),
-        // Many of its messages open by themselves: late, they would cover what somebody has opened.
+        // Often opens without a click. If loaded late, it could cover what the user has opened since.
         StandardModal.preload(),
       ]);
     firstScreen.whenReady().then(bring).catch(console.warn);

@@ -6,7 +6,7 @@ import { ModalButton } from '../buttons/ModalButton';
 import { Text } from '../text/Text';
 import { Modal } from './Modal';
 
-/** The message that any screen can open: a text or content of its own, and one button. */
+/** Modal with a text or custom content and one button, opened with `ModalStore.setStandard`. */
 export const StandardModal = observer(function StandardModal() {
   const { standard } = ModalStore;
   return (

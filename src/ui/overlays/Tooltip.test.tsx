@@ -12,7 +12,7 @@ const texts = {
   inject: { description: [5] },
 } as const;
 
-it('explains its content to the eye and to a screen reader', async () => {
+it('opens on click and has an accessible name', async () => {
   render(<Tooltip {...texts} icon />);
   const info = screen.getByRole('button', {
     name: 'It must be marked. It must have 5 or more characters',
@@ -23,7 +23,7 @@ it('explains its content to the eye and to a screen reader', async () => {
   expect(screen.queryByRole('tooltip')).toBeNull();
 });
 
-it('says nothing while it is hidden or has nothing to say', async () => {
+it('shows nothing while hidden or without content', async () => {
   render(
     <Tooltip {...texts} hide id="plain">
       <button type="button">pay</button>

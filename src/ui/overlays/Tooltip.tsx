@@ -10,7 +10,6 @@ import { Image } from '../pictures/Image';
 import { Text, type TextValues } from '../text/Text';
 import './Tooltip.css';
 
-/** What the bubble says. */
 export interface TooltipTexts {
   title?: TextKey;
   description?: TextKey;
@@ -19,20 +18,20 @@ export interface TooltipTexts {
 
 interface TooltipContentProps extends TooltipTexts {
   image?: string;
-  /** In place of picture and texts. */
+  /** Replaces picture and texts. */
   renderContent?: () => ReactNode;
-  /** Of the texts. */
+  /** Text colour. */
   color?: ColorName;
-  /** A word or two stand well on the dark ground, an explanation on the light one. */
+  /** Use the dark theme for a word or two, and the light one for longer texts. */
   config?: { theme?: 'light' | 'dark' };
 }
 
 interface TooltipProps
   extends TooltipContentProps,
     Omit<ComponentPropsWithoutRef<'span'>, keyof TooltipContentProps> {
-  /** Shows the children alone. */
+  /** Shows only the children, without a tooltip. */
   hide?: boolean;
-  /** Adds the sign that there is more to know; a text is a class of it. */
+  /** Adds an info button. A string is used as its class. */
   icon?: boolean | string;
 }
 
@@ -67,7 +66,7 @@ function plainText(key: TextKey | undefined, values: TextValues = false): string
   return typeof text === 'string' ? text : text.map(({ value }) => value).join('');
 }
 
-/** Says more about its children while they are pointed at; with an icon, also to who can't point. */
+/** Tooltip for its children. Set `icon` to make it accessible by touch and to screen readers. */
 export const Tooltip = observer(function Tooltip({
   hide = false,
   icon,

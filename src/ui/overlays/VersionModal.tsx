@@ -10,8 +10,8 @@ import { Modal } from './Modal';
 import './VersionModal.css';
 
 /**
- * Stays over every screen until the page is loaded anew, in the published version. Only who would lose what they have
- * typed may put it off.
+ * Asks the user to reload the page after a new version was published. Only closable if there is unsaved
+ * input.
  */
 export const VersionModal = observer(function VersionModal() {
   const [share, setShare] = useState<number>();

@@ -15,19 +15,19 @@ interface AccountScreenProps extends Omit<ScreenProps, 'frame'> {
 }
 
 /**
- * A part of one's own account: a page by itself on phones; on wide screens one of the tabs, each of which is the screen of
- * some feature.
+ * Page of the user's account. On wide screens it is shown as a tab next to the other account pages, which may
+ * belong to other features.
  */
 export const AccountScreen = observer(function AccountScreen({ tab, ...screen }: AccountScreenProps) {
   const isWide = useIsWide();
   if (!isWide) return <Screen {...screen} />;
 
-  // Who can only withdraw has no use for the trust of others.
+  // Users who can only withdraw their balance don't need this tab.
   const hasUse = (name: AccountTab) => name !== 'trust' || !UserStore.isForcedPayout;
   return (
     <Screen
       {...screen}
-      // All alike, or the tabs would jump.
+      // The same width for all tabs, so that the tab strip doesn't move.
       wide
       noBack
       title={<Text id="NewHeader.account.title" />}
@@ -39,7 +39,7 @@ export const AccountScreen = observer(function AccountScreen({ tab, ...screen }:
           routes={accountTabs
             .filter(({ name, page }) => isRouteOpen(page) && hasUse(name))
             .map(({ name }) => ({ key: name, title: LanguageStore.get(`NewHeader.account.${name}`) }))}
-          // The next part takes the place of this one once it is there.
+          // Tabs are separate routes: the current page stays until the next one has loaded.
           renderScene={() => content}
         />
       )}

@@ -7,7 +7,7 @@ interface ActionBarProps {
   children: ReactNode;
 }
 
-/** The one thing to do on a page, as its last part: phones keep it in sight at the foot of the screen. */
+/** Main action at the end of a page. On phones it sticks to the bottom of the screen. */
 export const ActionBar = ({ className, children }: ActionBarProps) => (
   <div className={classNames('ActionBar', className)}>{children}</div>
 );

@@ -9,7 +9,7 @@ import './AnimatedBackground.css';
 
 const dots = ['big', 'small', 'big top', 'big top v2', 'big top v3', 'small top'];
 
-/** The right half of the entrance on wide screens: what the app is about. */
+/** Panel about the app, next to the log-in and sign-up forms on wide screens. */
 export const AnimatedBackground = observer(function AnimatedBackground(
   props: ComponentPropsWithoutRef<'aside'>,
 ) {

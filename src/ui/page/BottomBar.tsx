@@ -1,7 +1,10 @@
 import { PageLayout, type PageLayoutProps } from './PageLayout';
 import './BottomBar.css';
 
-/** The buttons of a flow's step, pinned to the bottom of the screen. The end of the page is kept clear of them. */
+/**
+ * Buttons of a step in a flow, fixed to the bottom of the screen. Adds space to the page so that they don't
+ * cover its end.
+ */
 export function BottomBar(props: PageLayoutProps) {
   return (
     <>

@@ -6,13 +6,16 @@ import { isRouteOpen } from '@/kit/page/openRoutes';
 import { RouterRedirect } from '@/kit/page/RouterRedirect';
 
 interface ByWidthProps {
-  /** Where phones have the same, or wide screens. The query of this address goes along. */
+  /** Route of the equivalent page on phones; `wide` is that on wide screens. The redirect keeps the query. */
   phones?: string;
   wide?: string;
   children: ReactNode;
 }
 
-/** The width counts on arrival only: who turns a tablet over a half-filled form goes on with it, after a reload too. */
+/**
+ * Redirects to the equivalent page for the screen width. Only checked on arrival, and not if there is a
+ * draft, so that rotating a tablet or reloading doesn't lose a half-filled form.
+ */
 export function ByWidth({ phones, wide, children }: ByWidthProps) {
   const { search } = useLocation();
   const [elsewhere] = useState(() => (currentEntry().draft ? undefined : isWide() ? wide : phones));

@@ -14,7 +14,7 @@ interface Choice {
   description: TextKey;
   button: TextKey;
   onPress?: () => void;
-  /** The page that plays the operator's film on this way, if there is one. */
+  /** URL of an optional video about this choice. */
   film?: string;
 }
 
@@ -54,7 +54,7 @@ function FilmRow({ film }: { film: string }) {
   );
 }
 
-/** What somebody new can begin with. */
+/** First steps for new users: join a group or create one. */
 export function ChoiceCards({ choices }: { choices: Record<StartWay, Choice> }) {
   const ways = (['join', 'create'] as const).filter((way) => isRouteOpen(placeOfWay(way)));
   return (

@@ -3,7 +3,7 @@ import { AnimatedBackground } from './AnimatedBackground';
 import { Logo } from './Logo';
 import './EntrancePage.css';
 
-/** The frame of the screens on which people get in: a column, and beside it what the app is about. */
+/** Layout of the log-in and sign-up screens. */
 export function EntrancePage({ children }: { children: ReactNode }) {
   return (
     <div className="EntrancePage">

@@ -7,43 +7,47 @@ import type { HeaderType } from '@/stores/AppEnums';
 import type { ModalName } from '@/stores/modalNames';
 import type { PageRow } from '@/stores/pages';
 
-/** The states of a user that decide which addresses are open. Each has a table of its own. */
+/** User states, each with its own table of routes. */
 export type RouteTable =
-  /** Nobody is signed in. */
   | 'guest'
-  /** Whoever is signed in, before anything more is known. These rows come before all below. */
+  /** All signed-in users. These rows are matched before those of the tables below. */
   | 'signedIn'
-  /** Signed in, but not through the welcome steps yet. */
+  /** Signed in, but the onboarding isn't finished. */
   | 'welcome'
   | 'normal'
   /** The app is closed in the user's country. */
   | 'closedMarket'
-  /** The user has to withdraw the balance. */
+  /** The user must withdraw the balance. */
   | 'forcedPayout'
-  /** The user has to hand in missing data. */
+  /** The user must submit missing data. */
   | 'missingData';
 
-/** The tables of a user who is through the welcome steps and has nothing to hand in. */
+/** Tables of users who have finished the onboarding and have no data to submit. */
 export const VERIFIED_TABLES = ['normal', 'closedMarket', 'forcedPayout'] as const;
 
-/** The same with those who have: they find little but the form for it. */
+/**
+ * Tables of all users who have finished the onboarding. Those with missing data only see the form for it and
+ * a few other pages.
+ */
 export const ONBOARDED_TABLES = [...VERIFIED_TABLES, 'missingData'] as const;
 
-/** What an address shows. */
 export interface RouteRow extends PageRow {
-  /** Returns a `lazyScreen`, so that its code comes only when somebody goes there. */
+  /** Return a `lazyScreen`, so that its code is only loaded when the route is opened. */
   show: (params: Params) => ReactNode;
-  /** Most people of the table go there: brings the code before they ask. */
+  /** Loads the code in advance. For routes that most users of the table open. */
   preload?: () => Promise<unknown>;
-  /** Rows that name the same one share it: who goes from one to the other keeps what is on it. Others begin anew. */
+  /** Rows with the same name share a component instance: navigating between them keeps its state. */
   screen?: string;
-  /** Phones have the bottom navigation bar there: the app's main places. */
+  /** Shows the bottom navigation bar on phones. */
   hasNavBar?: boolean;
-  /** A plain row has no error boundary, loading bar or event of its own. */
+  /** Without the usual error boundary, loading bar and page-view event. */
   plain?: boolean;
 }
 
-/** A page below the app's bars has a title. Without bars, below one of its own, or where it only leads on it needs none. */
+/**
+ * Requires a title for pages inside the app's frame, unless they have no bars, a header of their own, or only
+ * redirect.
+ */
 type Titled =
   | { in: readonly Exclude<RouteTable, (typeof ONBOARDED_TABLES)[number]>[] }
   | { isBare: true }
@@ -56,53 +60,64 @@ export type FeatureRow = RouteRow & {
   path: string | readonly string[];
 } & Titled;
 
-/** Something that stands above the screens, whichever is open. */
+/** Modal that can open above any screen. */
 export interface FeatureModal {
-  /** Shown while `ModalStore` has this name pending. Without a name it is always there and opens by its own rule. */
+  /**
+   * The modal is mounted while `ModalStore` has this name pending. Without a name, it's always mounted and
+   * decides itself when to open.
+   */
   name?: ModalName;
-  /** Without it, where most modals belong: in those that are `COMPLETE`. */
+  /** Defaults to `VERIFIED_TABLES`. */
   in?: readonly RouteTable[];
   show: () => ReactNode;
 }
 
-/** Something that stands in another feature's screen. */
+/** Content for a slot in another feature's screen. */
 export interface FeatureSlot extends SlotContent {
-  /** Without it, in those that are `COMPLETE`. */
+  /** Defaults to `VERIFIED_TABLES`. */
   in?: readonly RouteTable[];
 }
 
 /**
- * What a feature brings to the app: the default export of its `routes.tsx`, listed in `app/features.tsx`.
+ * Everything that a feature adds to the app. The default export of its `routes.tsx`, listed in
+ * `app/features.tsx`.
  *
- * A new screen is a row. `const Wallet = lazyScreen(() => import('./Wallet'))` above, and in `rows`
- * `{ in: ['normal'], path: '/account/wallet', exact: true, title: 'NewHeader.account.wallet', show: () => <Wallet /> }`.
- * The first row of a table that fits the address is shown; links to it appear by themselves, as they ask `isRouteOpen`. The row
- * says all about its page, also to the bars around it: see `RouteRow`. What it shows stands in a `Screen`, see `Screen.tsx`.
+ * To add a screen, define `const Wallet = lazyScreen(() => import('./Wallet'))` and add a row:
  *
- * A new modal is an entry of `modals`: `{ name: 'howWallet', show: () => <HowWalletModal /> }`, lazy as well, and its name
- * a word in `stores/modalNames.ts`. Any screen opens it with `ModalStore.pending('howWallet')`, which does nothing as long
- * as no feature has it.
+ *     { in: ['normal'], path: '/account/wallet', exact: true, title: 'NewHeader.account.wallet', show: () => <Wallet /> }
  *
- * What opens by itself, be it a modal, a tour or a question of the browser, waits until the screen is free: `queuePrompt`
- * of `device/promptQueue.ts`, in micro-frontends too. What helps at any visit says `isOptional`: it comes alone, at a later one.
+ * The first matching row of a table is shown. Links to the page appear automatically, because they check
+ * `isRouteOpen`. The row also configures the bars around the page, see `RouteRow`. Wrap the page in a
+ * `Screen`, see `Screen.tsx`.
  *
- * A part of another feature's screen is an entry of `slots`:
- * `{ name: 'group', show: () => PostStore.isUserAccepted && <AcceptedBanner /> }`, lazy as well. The screen has a `<Slot>`
- * there, see `kit/page/slots.ts`. What arrives when somebody may be about to press shows once nothing in sight moves by
- * it, at the latest on the next visit. What is sure to come keeps its place from the start by its `room`, or by that of
- * the `<Slot>` where the screen knows.
+ * To add a modal, add its name to `stores/modalNames.ts` and an entry to `modals`:
+ * `{ name: 'howWallet', show: () => <HowWalletModal /> }`, lazy-loaded as well. Any screen can open it with
+ * `ModalStore.pending('howWallet')`, which is a no-op while no feature provides the modal.
  *
- * The file is part of every user's start: import nothing heavy into it. Rows for guests are part of the log-in, see
+ * Prompts that open without a click, such as modals, tours and permission requests, must wait until the
+ * screen is free: use `queuePrompt` of `device/promptQueue.ts`, also in micro-frontends. Set `isOptional` for
+ * prompts that can be shown on any later visit.
+ *
+ * To add content to another feature's screen, add an entry to `slots`:
+ * `{ name: 'group', show: () => PostStore.isUserAccepted && <AcceptedBanner /> }`, lazy-loaded as well. The
+ * screen renders it in a `<Slot>`, see `kit/page/slots.ts`. Content that loads late is held back until it no
+ * longer shifts the visible page, at the latest until the next visit. For content that will certainly appear,
+ * reserve the space with `height`.
+ *
+ * `routes.tsx` is loaded whenever the app starts, so don't import large modules there. For guest routes, see
  * `app/guestFeatures.ts`.
  */
 export interface Feature {
-  /** `import texts from './texts'`: all that lies in the feature's folder `texts`. Its screens and modals wait for it. */
+  /**
+   * `import texts from './texts'`: the translations in the feature's `texts` folder. They are loaded before
+   * its screens and modals are shown.
+   */
   texts?: Loader;
   rows?: readonly FeatureRow[];
   modals?: readonly FeatureModal[];
   slots?: readonly FeatureSlot[];
-  /** How its movements of money are followed to their end when no page that began them is open. */
+  /** Track pending transactions until they are completed, even after the user has left the page. */
   transactions?: TransactionHandlers;
-  /** Loads what the feature keeps about the user, once the first screen stands. */
+  /** Loads the user's data for this feature, after the first screen is ready. */
   onUserStart?: () => unknown;
 }

@@ -13,7 +13,7 @@ interface FlowAppBarProps {
   maxWidth?: ContainerProps['maxWidth'];
 }
 
-/** Offered to features: the top bar of a flow's page. */
+/** Top bar of a page in a flow. */
 export function FlowAppBar({ title, onClickBack, variant, maxWidth = false }: FlowAppBarProps) {
   return (
     <>

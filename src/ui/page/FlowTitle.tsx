@@ -9,7 +9,7 @@ interface FlowTitleProps {
   children: ReactNode;
 }
 
-/** The title of a flow's page on wide screens. Its colour and mark say how the flow stands. */
+/** Title of a page in a flow. Colour and icon show its status. */
 export const FlowTitle = ({ variant = 'default', children }: FlowTitleProps) => (
   <span className="FlowTitle" data-variant={variant}>
     <span>{children}</span>

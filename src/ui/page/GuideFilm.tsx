@@ -4,14 +4,14 @@ import { ResponsiveDialog } from '@/kit/overlays/ResponsiveDialog';
 import './GuideFilm.css';
 
 interface GuideFilmProps {
-  /** The page that plays it. */
+  /** URL of the video page. */
   film: string;
   open: boolean;
   title: TextKey;
   onClose: () => void;
 }
 
-/** Plays the operator's film on how groups work. */
+/** Video about how groups work, in a dialog. */
 export const GuideFilm = ({ film, open, title, onClose }: GuideFilmProps) => (
   <ResponsiveDialog open={open} onClose={onClose} classes={{ paper: 'GuideFilm' }}>
     <iframe src={film} title={LanguageStore.get(title)} allowFullScreen />

@@ -1,4 +1,4 @@
 import { createContext } from 'react';
 
-/** Whether the app's bars stand around the screen. */
+/** Whether the screen is surrounded by the app's bars. */
 export const InFrame = createContext(false);

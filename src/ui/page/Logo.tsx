@@ -2,7 +2,7 @@ import { logoImage } from '@/icons/logoImage';
 import { classNames } from '@/kit/classNames';
 import './Logo.css';
 
-/** The logo above a page that stands without the app's bars. */
+/** Logo for pages without the app's bars. */
 export function Logo({ classes = {} }: { classes?: { root?: string } }) {
   return <img className={classNames('Logo', classes.root)} src={logoImage} alt="logo" />;
 }

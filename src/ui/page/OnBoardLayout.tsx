@@ -14,21 +14,21 @@ interface OnBoardLayoutProps {
   title: ReactNode;
   description?: ReactNode;
   children: ReactNode;
-  /** The main button's press. */
+  /** Click handler of the main button. */
   onClick?: FlatButtonProps['onClick'];
   disabled?: boolean;
-  /** "Continue" where there is none. */
+  /** Defaults to "Continue". */
   buttonText?: ReactNode;
   buttonVariant?: FlatButtonProps['variant'];
   noButton?: boolean;
-  /** The numbered step that the page is; without one there are no dots. */
+  /** Index of the numbered step. Without it, no step dots are shown. */
   step?: 0 | 1 | 2;
-  /** Stands below the main button. */
+  /** Content below the main button. */
   stepperChildren?: ReactNode;
   hasBack?: boolean;
 }
 
-/** A page of a new user's welcome: what it is about, what there is to choose, and the way on, always in reach. */
+/** Layout of an onboarding page: title, content, and a footer with the main button that is always visible. */
 export function OnBoardLayout({
   title,
   description,

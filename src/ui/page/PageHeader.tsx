@@ -8,7 +8,7 @@ export interface PageHeaderProps extends Partial<MobileHeaderProps> {
   noBack?: boolean;
 }
 
-/** The title of a page and the way back from it, on phones only. */
+/** Title and back button of a page, on phones only. */
 export function PageHeader({ noBack = false, onBack, ...header }: PageHeaderProps) {
   const goBack = useGoBack();
   if (useIsWide()) return null;

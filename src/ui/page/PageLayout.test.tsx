@@ -6,13 +6,13 @@ import { BottomBar } from './BottomBar';
 it.each([
   ['en', ['Continue', 'Back']],
   ['ca', ['Continúa', 'Regresar']],
-])('names the buttons of a step in the language "%s"', async (language, names) => {
+])('labels the buttons in the language "%s"', async (language, names) => {
   await LanguageStore.init(language);
   render(<BottomBar onBack={() => undefined} />);
   expect(screen.getAllByRole('button').map((button) => button.textContent)).toEqual(names);
 });
 
-it('goes on once, however often it is pressed', () => {
+it('ignores further clicks while the action is pending', () => {
   const save = vi.fn(() => new Promise(() => {}));
   render(<BottomBar onClick={save}>Save</BottomBar>);
   const button = screen.getByRole('button', { name: 'Save' });

@@ -11,12 +11,12 @@ export interface PageLayoutProps
   extends Omit<ComponentProps<typeof FlatButton>, 'variant' | 'color'>,
     Pick<ContainerProps, 'maxWidth' | 'disableGutters'> {
   variant?: FlowVariant;
-  /** Shows a second button that goes back. */
+  /** Shows a back button with this handler. */
   onBack?: () => void;
   wrapperClass?: string;
 }
 
-/** The buttons of a step in a flow: on, and back. */
+/** Continue and back buttons of a step in a flow. */
 export function PageLayout({
   children,
   variant,

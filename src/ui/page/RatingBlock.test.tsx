@@ -3,7 +3,7 @@ import { expect, it } from 'vitest';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { RatingBlock } from './RatingBlock';
 
-it('writes the rating as the language on screen does', async () => {
+it('formats the rating in the current language', async () => {
   await LanguageStore.init('en');
   const { container } = render(<RatingBlock />);
   expect(container.textContent).toContain('4.5 out of 5');

@@ -3,13 +3,13 @@ import { NavigationStore } from '@/stores/NavigationStore';
 
 interface Props {
   to?: string;
-  /** The part of the current route to leave out, such as "/chat". */
+  /** Part of the current route to remove, such as "/chat". */
   replace?: string;
 }
 
 /**
- * Leaves the current screen for another as soon as it is shown, unless the user has to finish it. `RouterRedirect` leads on in
- * any case, also where there are no stores.
+ * Navigates to another screen on mount, unless the user has to finish the current one. `RouterRedirect`
+ * always redirects, and works without the stores.
  */
 export function Redirect({ to, replace }: Props) {
   useEffect(() => {

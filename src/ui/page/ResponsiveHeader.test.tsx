@@ -35,17 +35,17 @@ it.each([
   ['/account/wallet', 'Wallet'],
   ['/sharings/joined', 'Groups'],
   ['/store', undefined],
-])('calls %s %s', (address, title) => {
+])('shows %s with the title %s', (address, title) => {
   open(address);
   expect(screen.queryByRole('heading')?.textContent).toBe(title);
 });
 
-it("keeps the address's title where a page has one of its own on wide screens only", () => {
+it("falls back to the route's title", () => {
   open('/account/wallet', <ResponsiveHeader title={undefined} />);
   expect(screen.getByRole('heading').textContent).toBe('Wallet');
 });
 
-it('goes home from a page that the app was opened on, else to the page before', async () => {
+it('goes back to the previous page, or to the home page if there is none', async () => {
   open(
     '/account/wallet',
     <>
@@ -63,7 +63,7 @@ it('goes home from a page that the app was opened on, else to the page before', 
   await waitFor(() => expect(shown()).toBe('/'));
 });
 
-it("takes a page's own way back", () => {
+it('uses a custom back handler', () => {
   const onBack = vi.fn();
   open('/account/wallet', <PageHeader title="Step 2" onBack={onBack} />);
   fireEvent.click(screen.getByRole('button', { name: 'Back' }));

@@ -23,18 +23,18 @@ function open(props: ScreenProps, address = '/account/wallet') {
 
 const heading = () => screen.getByRole('heading', { level: 1 }).textContent;
 
-describe.each([390, 1280])('a screen at %i px', (width) => {
+describe.each([390, 1280])('Screen at %i px', (width) => {
   it.each<[ScreenProps, string]>([
     [{}, 'Wallet'],
     [{ title: 'Your money' }, 'Your money'],
-  ])('has one title, its own or that of its address', (props, title) => {
+  ])('shows one title, the given one or that of the route', (props, title) => {
     setScreenWidth(width);
     open(props);
     expect(heading()).toBe(title);
     expect(screen.getByRole('main').textContent).toContain('€ 25.00');
   });
 
-  it('leads back as it says, or not at all', () => {
+  it('uses a custom back handler', () => {
     setScreenWidth(width);
     const onBack = vi.fn();
     open({ onBack });
@@ -42,7 +42,7 @@ describe.each([390, 1280])('a screen at %i px', (width) => {
     expect(onBack).toHaveBeenCalledOnce();
   });
 
-  it('says why there is nothing to show, and loads it again', () => {
+  it('shows an error with a retry button', () => {
     setScreenWidth(width);
     const onRetry = vi.fn();
     open({ failure: new Error('lost'), onRetry, isWaiting: true });
@@ -52,13 +52,13 @@ describe.each([390, 1280])('a screen at %i px', (width) => {
   });
 });
 
-it('shows progress while it waits', () => {
+it('shows a progress bar while loading', () => {
   open({ isWaiting: true });
   expect(screen.getByRole('progressbar')).toBeTruthy();
   expect(screen.queryByText('€ 25.00')).toBeNull();
 });
 
-it('takes a bar of its own on phones', () => {
+it('replaces the header on phones', () => {
   setScreenWidth(390);
   open({ header: <p>Olivia, admin</p> }, '/post/12');
   expect(screen.getByText('Olivia, admin')).toBeTruthy();

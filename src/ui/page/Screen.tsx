@@ -12,31 +12,34 @@ import { useRouteTitle } from './useRouteTitle';
 import './Screen.css';
 
 export interface ScreenProps extends PageHeaderProps {
-  /** Stands in place of the title and the way back on phones, such as the bar of a group with its admin. */
+  /** Replaces title and back button on phones, for example with a group's own bar. */
   header?: ReactNode;
-  /** As wide as the window allows, for cards side by side. Otherwise a width that reads well. */
+  /** Uses the full window width, for cards in columns. The default width suits text. */
   wide?: boolean;
-  /** Exactly as high as the bars leave room, up to its edges: what stands in it scrolls by itself, such as a chat. */
+  /**
+   * Fills exactly the height between the bars, without padding. For content that scrolls itself, such as a
+   * chat.
+   */
   fill?: boolean;
-  /** What stands around the content also while that is on its way, such as tabs. */
+  /** Wraps the content, for example in tabs. Also rendered while the content is loading. */
   frame?: (content: ReactNode) => ReactNode;
-  /** What it shows is on its way. */
+  /** Shows a loading bar instead of the content. */
   isWaiting?: boolean;
-  /** Why there is nothing to show. */
+  /** Error to show instead of the content. */
   failure?: unknown;
-  /** Loads again what failed. */
+  /** Retries after a failure. */
   onRetry?: () => unknown;
   isRetrying?: boolean;
 }
 
 /**
- * A page of the app: it says what it puts into the frame around it, and looks after room and width at every size.
+ * Layout of a page in the app, with header, margins and width for all screen sizes.
  *
  *     if (!wallet) return <Screen isWaiting failure={error} onRetry={reload} />;
  *     return <Screen title={<Translate name="Wallet.title" />}>...</Screen>;
  *
- * Without a title it takes the one of its address. The buttons of a step go into a `BottomBar` at its end, tabs into a
- * `TopTabPager` at its beginning.
+ * The title defaults to that of the route. Put the buttons of a step in a `BottomBar` at the end of the
+ * content, and tabs in a `TopTabPager` at its start.
  */
 export const Screen = observer(function Screen({
   header,

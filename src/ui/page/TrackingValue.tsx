@@ -7,9 +7,11 @@ interface Props<Name extends keyof TrackingRecord> {
   value: TrackingRecord[Name];
 }
 
-/** Keeps one value of where the guest came from, in its turn after the link that is being read. */
+/**
+ * Stores one value about the guest's origin, after any tracking data that is still being read from the link.
+ */
 export function TrackingValue<Name extends keyof TrackingRecord>({ name, value }: Props<Name>) {
-  // Compared as text, so that an equal record given anew isn't stored again.
+  // Compared as JSON, so that an equal object doesn't store the value again.
   const text = JSON.stringify(value);
   useEffect(() => {
     void TrackingStore.keep(name, JSON.parse(text));

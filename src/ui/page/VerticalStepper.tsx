@@ -3,7 +3,7 @@ import { classNames } from '@/kit/classNames';
 import './VerticalStepper.css';
 
 export interface Step {
-  /** A number or a letter; no two are alike. */
+  /** Number or letter, unique in the list. */
   label: string | number;
   description: ReactNode;
 }
@@ -13,7 +13,7 @@ interface VerticalStepperProps {
   classes?: { root?: string; step?: string; label?: string; description?: string };
 }
 
-/** What happens one after another: circles joined by a line. */
+/** Vertical list of steps, with numbered circles joined by a line. */
 export function VerticalStepper({ items, classes = {} }: VerticalStepperProps) {
   return (
     <ol className={classNames('VerticalStepper', classes.root)}>

@@ -11,11 +11,14 @@ const OnPhones = observer(function OnPhones({ screen, to, replace }: { screen: R
 
 interface Elsewhere {
   to?: string;
-  /** The part of the current address to leave out. */
+  /** Part of the current route to remove. */
   replace?: string;
 }
 
-/** For the `show` of a row whose screen is a part of another one where there is room: wide screens go there instead. */
+/**
+ * For the `show` function of a route whose content is part of another screen on wide screens. Those are
+ * redirected there.
+ */
 export const phoneOnly =
   (show: (params: Params) => ReactNode, elsewhere: Elsewhere = {}) =>
   (params: Params) => <OnPhones screen={show(params)} {...elsewhere} />;

@@ -3,5 +3,8 @@ import { isRouteOpen } from '@/kit/page/openRoutes';
 
 export const OpenRoutesContext = createContext(isRouteOpen);
 
-/** Whether an address is open to the user as things stand: who must withdraw first, or lives in a closed market, has fewer. */
+/**
+ * Returns a function that checks whether a route is open to the user in the current state. Fewer routes are
+ * open to users in a closed market, for example.
+ */
 export const useIsRouteOpen = (): ((address: string) => boolean) => useContext(OpenRoutesContext);

@@ -8,7 +8,7 @@ import { pageRowOf } from '@/stores/pages';
 
 const mainPlaces = { home: 'network', groups: 'groups', contacts: 'social', help: 'MenuBar.support' };
 
-/** What the page of the current address is called, as far as its row says. To be used by an observer. */
+/** Returns the title of the current route, if it has one. Call it in an `observer` component. */
 export function useRouteTitle(): ReactNode {
   const { t } = useNamespacedTranslation('Navbar', navbarTexts);
   const { pathname } = useLocation();

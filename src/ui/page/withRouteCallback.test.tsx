@@ -5,7 +5,7 @@ import { renderInRouter } from '@/stores/testing/renderInRouter';
 import { Redirect } from './Redirect';
 import { withRouteCallback } from './withRouteCallback';
 
-it('cleans up after the address that opened the screen, not after one that it moved to', () => {
+it('runs the callback when the user leaves the route that opened the screen', () => {
   const cleanUp = vi.fn();
   const GroupPage = withRouteCallback(({ title }: { title: string }) => <h1>{title}</h1>, cleanUp);
   renderInRouter('/post/5/', <GroupPage title="Films" />);
@@ -18,7 +18,7 @@ it('cleans up after the address that opened the screen, not after one that it mo
   expect(cleanUp).toHaveBeenCalledOnce();
 });
 
-it('leaves a screen as soon as it is shown', () => {
+it('redirects on mount', () => {
   expect(renderInRouter('/post/5/chat', <Redirect replace="/chat" />).address()).toBe('/post/5');
   expect(renderInRouter('/post/5/refund', <Redirect to="/nowhere" />).address()).toBe('/nowhere');
 });

@@ -14,24 +14,23 @@ import { UserVerifiedBadge } from './UserVerifiedBadge';
 import './ProfileAvatar.css';
 
 interface ProfileAvatarProps {
-  /** Whose profile a press opens. */
+  /** Id of the user whose profile opens on click. */
   id?: number | string;
   image?: string | null;
-  /** Width and height, in pixels. */
+  /** Width and height in pixels. */
   size: number;
   className?: string;
-  /** Shows a dot: green, or grey for somebody who is away. */
+  /** Shows a status dot: green for online, grey for away. */
   online?: boolean | null;
   showVerifiedBadge?: boolean;
-  /** Takes the place of where the verified badge stands otherwise. */
+  /** Replaces the default position of the verified badge. */
   customBadgeStyle?: CSSProperties;
-  /** Runs before the profile opens. */
+  /** Called before the navigation to the profile. */
   onPress?: () => unknown;
-  /** For who can't see the picture, such as the person's name. */
   'aria-label'?: string;
 }
 
-/** The round picture of a user, which leads to the profile. One's own leads nowhere, nor does the one that is open. */
+/** Round picture of a user. Links to the profile, unless it's the current user's or already open. */
 export const ProfileAvatar = observer(function ProfileAvatar({
   id,
   image,

@@ -15,13 +15,13 @@ interface StripUser {
 interface UserAvatarStripProps {
   users?: readonly StripUser[];
   title?: ReactNode;
-  /** Leads to the whole list. */
+  /** Opens the full list. */
   onSeeAll?: () => unknown;
-  /** Stands there while there is nobody. Without it nothing does. */
+  /** Shown if there are no users. Without it, the strip is hidden. */
   emptyComponent?: ReactNode;
 }
 
-/** The faces of people in one line, each of which leads to the profile. */
+/** Row of user pictures that link to the profiles. */
 export function UserAvatarStrip({ users = [], title, onSeeAll, emptyComponent }: UserAvatarStripProps) {
   if (users.length === 0 && !emptyComponent) return null;
   return (

@@ -14,7 +14,7 @@ interface UserVerifiedBadgeProps {
   style?: CSSProperties;
 }
 
-/** The mark of a user who has shown an identity document; nothing for all others. */
+/** Badge of a user who has verified an identity document. Renders nothing for other users. */
 export const UserVerifiedBadge = observer(function UserVerifiedBadge({
   userId,
   className,

@@ -25,8 +25,8 @@ afterEach(() => {
 const asked = () => sandbox.requests('/mv-financial/financial/verified').map(({ body }) => body);
 const shields = () => screen.queryAllByRole('img').map((shield) => shield.getAttribute('aria-label'));
 
-describe('the badge of a verified user', () => {
-  it('asks once for all that appear together, and for nobody known to be verified', async () => {
+describe('UserVerifiedBadge', () => {
+  it('batches the requests of all badges, and skips users known to be verified', async () => {
     await sandbox.signIn('owner@mivelo.test');
     UserStore.set('user.id', OWNER);
     render(
@@ -52,7 +52,7 @@ describe('the badge of a verified user', () => {
     expect(asked()).toHaveLength(1);
   });
 
-  it('shows nothing when the service does not answer, and asks again for the next badge', async () => {
+  it('renders nothing after a failed request, and retries with the next badge', async () => {
     await sandbox.signIn('owner@mivelo.test');
     sandbox.fault({ path: '/mv-financial/financial/verified', status: 500, times: 1 });
     await VerifiedUsersStore.load([MEMBER]);
@@ -63,7 +63,7 @@ describe('the badge of a verified user', () => {
 });
 
 describe('ProfileAvatar', () => {
-  it('opens the profile after its own action; one’s own opens nothing', () => {
+  it('runs its callback and then opens the profile; the current user’s picture isn’t clickable', () => {
     UserStore.set('user.id', OWNER);
     const placeOfPress = vi.fn();
     const { address } = renderInRouter(
@@ -88,13 +88,13 @@ describe('ProfileAvatar', () => {
     [true, 'true'],
     [false, 'false'],
     [undefined, undefined],
-  ])('shows whether the user is online (%s)', (online, dot) => {
+  ])('shows the status dot for online=%s', (online, dot) => {
     render(<ProfileAvatar size={40} online={online} />);
     expect(document.querySelector<HTMLElement>('.ProfileAvatar--dot')?.dataset.online).toBe(dot);
   });
 });
 
-it('runs the action of a round button once, until it has failed or finished', async () => {
+it('ignores clicks on a round button while its action is pending', async () => {
   vi.spyOn(console, 'error').mockReturnValue();
   let fail = () => {};
   const press = vi.fn(() => new Promise((_, reject) => (fail = () => reject(new Error('refused')))));
@@ -115,7 +115,7 @@ it.each([
   [250, '99'],
   ['7', ''],
   [undefined, ''],
-])('counts %j as "%s"', (value, text) => {
+])('shows %j as "%s"', (value, text) => {
   const { container } = render(<CounterBadge value={value} />);
   expect(container.textContent).toBe(text);
 });

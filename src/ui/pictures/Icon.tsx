@@ -63,7 +63,7 @@ export const iconsByName = {
 } satisfies Record<string, ComponentType<IconProps>>;
 
 interface NamedIconProps {
-  /** A name without a drawing shows nothing. */
+  /** Renders nothing for unknown names. */
   name: string;
   color?: ColorName;
   /** In pixels. */
@@ -72,7 +72,7 @@ interface NamedIconProps {
   onPress?: MouseEventHandler<SVGSVGElement>;
 }
 
-/** An icon by the name under which stores and older screens know it. */
+/** Icon by name, as used in stores and older screens. */
 export function Icon({ name, color, size = 24, className, onPress }: NamedIconProps) {
   const Drawing = (iconsByName as Record<string, ComponentType<IconProps>>)[name];
   if (!Drawing) return null;

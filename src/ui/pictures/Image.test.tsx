@@ -10,12 +10,12 @@ it.each<[string, ImageProps, string]>([
   ['the image service in the middle', { uri: `covers/${cdn.toUpperCase()}a.png` }, `${cdn}covers/a.png`],
   ['another address', { uri: 'https://other.test/a.png' }, 'https://other.test/a.png'],
   ['a picture of its own', { uri: `${cdn}a.png`, source: '/logo.png' }, '/logo.png'],
-])('asks for %s', (_, props, address) => {
+])('loads %s', (_, props, address) => {
   const { container } = render(<Image {...props} />);
   expect(container.querySelector('img')?.getAttribute('src')).toBe(address);
 });
 
-it('leaves its place blank when the picture is lost, until there is another', async () => {
+it('stays blank after an error, until the address changes', async () => {
   const { container, rerender } = render(<Image uri="https://other.test/a.png" />);
   const source = () => container.querySelector('img')?.getAttribute('src');
   fireEvent.error(container.querySelector('img') as HTMLImageElement);
@@ -24,7 +24,7 @@ it('leaves its place blank when the picture is lost, until there is another', as
   expect(source()).toBe('https://other.test/b.png');
 });
 
-it('needs no request for the default avatar', () => {
+it('inlines the default avatar', () => {
   const { container } = render(<Image uri={`${cdn}avatars/default-avatar.png`} />);
   expect([...container.querySelectorAll('img')].at(-1)?.src).toMatch(/^data:/);
 });

@@ -2,29 +2,29 @@ import { type CSSProperties, type SyntheticEvent, useState } from 'react';
 import { isOnCdn } from '@/kit/pictures/cdnAddress';
 import { pictureAddress } from '@/kit/pictures/pictureAddress';
 
-/** One transparent point. */
+/** One transparent pixel. */
 const placeholder = 'data:image/gif;base64,R0lGODlhAQABAIAAAAAAAP///yH5BAEAAAAALAAAAAABAAEAAAIBRAA7';
 
 export interface ImageProps {
-  /** Address of a remote picture. */
+  /** URL of a remote image. */
   uri?: string | null;
-  /** One of the app's own pictures or a local one; shown instead of `uri`. */
+  /** Image of the app or a local file. Has priority over `uri`. */
   source?: string;
   className?: string;
-  /** Shows the whole picture instead of filling the box. */
+  /** Fits the whole image into the box instead of cropping it. */
   contain?: boolean;
   filter?: CSSProperties;
 }
 
-/** A web view may fail to show a picture only because it can't read its format. */
+/** Some web views can't decode WebP, so the app decodes the image itself. */
 async function decodeInApp(image: HTMLImageElement) {
   const { webpDecodeQueue } = await import('./webp/webpDecodeQueue');
   await webpDecodeQueue.decode(image);
 }
 
 /**
- * A picture whose place stays blank until it has arrived, and when it doesn't. The browser shows it by itself: on a busy
- * phone it would wait long for the app to do so.
+ * Image that stays blank while loading and after an error. Uses a plain `src`, so that the browser can show
+ * it even while the main thread is busy.
  */
 export function Image({ uri, source, className, contain = false, filter }: ImageProps) {
   const address = pictureAddress(source) ?? pictureAddress(uri);
@@ -38,7 +38,7 @@ export function Image({ uri, source, className, contain = false, filter }: Image
 
   return (
     <img
-      // Nothing of the former picture stands here while the next one is on its way.
+      // Remounts the element, so that the previous image disappears while the next one loads.
       key={address}
       src={address && address !== missing ? address : placeholder}
       alt=""

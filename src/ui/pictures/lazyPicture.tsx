@@ -3,8 +3,8 @@ import { lazyScreen } from '@/kit/lazyScreen';
 import { ErrorBoundary } from '@/kit/messages/ErrorBoundary';
 
 /**
- * An illustration that few people ever see: it weighs nothing until then, and its absence spoils no screen. `preload`
- * brings one that may be needed without a network.
+ * Lazy-loaded illustration for rarely seen states. Renders nothing if it fails to load. Call `preload` for
+ * illustrations that may be needed offline.
  */
 export function lazyPicture(load: () => Promise<ComponentType>) {
   const Picture = lazyScreen(async () => ({ default: await load() }));

@@ -13,7 +13,10 @@ interface PostBadgeRefundProps {
   description?: TextKey;
 }
 
-/** The refund that protects a payment, with the way to how it works. A gift has none. */
+/**
+ * Note about the refund that protects a payment, with a link to the details. Renders nothing if the share is
+ * free.
+ */
 export function PostBadgeRefund({
   post,
   description = 'PostCheckoutSummary.badgeShield',

@@ -6,14 +6,14 @@ import './PostSummaryRow.css';
 
 interface PostSummaryRowProps {
   title: TextKey;
-  /** Explains the title. */
+  /** Explanation of the title. */
   tooltip?: TextKey;
   inject?: TextValues;
-  /** The value, at the end of the line. */
+  /** Value at the end of the row. */
   children: ReactNode;
 }
 
-/** A line of a summary: what it is about, and how much or what. */
+/** Row of a summary, with a label and a value. */
 export const PostSummaryRow = ({ title, tooltip, inject, children }: PostSummaryRowProps) => (
   <div className="PostSummaryRow">
     {tooltip ? (

@@ -4,7 +4,6 @@ import { isFeeToken, type PromoDiscount } from '@/services/groups/promoPricing';
 import { Price } from '../text/Price';
 import { PostSummaryRow } from './PostSummaryRow';
 
-/** What a promotion takes off a share. */
 export const PromoDiscountRow = observer(function PromoDiscountRow({ token, amount }: PromoDiscount) {
   const kind = isFeeToken(token) ? 'promoFee' : 'promo';
   return (

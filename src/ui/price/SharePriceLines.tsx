@@ -11,7 +11,7 @@ interface SharePriceLinesProps {
   price: SharePrice;
 }
 
-/** What a share is made of, line by line, down to what is paid. */
+/** Breakdown of a share's price: expenses, fee, discounts and total. */
 export function SharePriceLines({ post, price }: SharePriceLinesProps) {
   const { total, discounts, isFeeWaived } = price;
   const linesOf = (isOnFee: boolean) =>

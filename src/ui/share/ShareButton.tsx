@@ -12,13 +12,13 @@ interface ShareButtonProps {
   text: string;
   link: string;
   size?: number;
-  /** The link isn't whole yet. */
+  /** The link isn't complete yet. */
   busy?: boolean;
-  /** Runs before the network's page opens. */
+  /** Called before the network's page opens. */
   onPress?: () => unknown;
 }
 
-/** Opens the page of a network with a message of ours filled in. */
+/** Opens the share page of a social network, with text and link filled in. */
 export const ShareButton = observer(function ShareButton({
   network,
   text,

@@ -4,7 +4,7 @@ import { expect, it, vi } from 'vitest';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { ShareSocial } from './ShareSocial';
 
-it('hands a link to the other apps of a phone, whose web view knows no way to them', async () => {
+it('uses the native share sheet where the web view has no share API', async () => {
   await LanguageStore.init('en');
   const chooser = vi.fn((_shared: string) => true);
   vi.stubGlobal('confirm', chooser);

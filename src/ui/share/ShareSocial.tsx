@@ -12,13 +12,13 @@ interface ShareSocialProps {
   link: string;
   text: string;
   title: string;
-  /** The link isn't whole yet. */
+  /** The link isn't complete yet. */
   busy?: boolean;
 }
 
 const SIZE = 48;
 
-/** The ways to send a link of ours to others. */
+/** Buttons to share a link. */
 export const ShareSocial = observer(function ShareSocial({ link, text, title, busy }: ShareSocialProps) {
   return (
     <div className="ShareSocial">

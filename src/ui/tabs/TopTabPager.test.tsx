@@ -28,7 +28,7 @@ const scene = () => screen.getByRole('tabpanel').textContent;
 const pressed = () => screen.getByRole('tab', { selected: true }).textContent;
 
 it.each(['/account', '/account/wallet'])(
-  'leads from "%s" to the address of the pressed tab',
+  'navigates from "%s" to the route of the clicked tab',
   async (start) => {
     const { address } = renderInRouter(start, <Account />);
     await act(async () => fireEvent.click(screen.getByRole('tab', { name: 'My settings' })));
@@ -38,7 +38,7 @@ it.each(['/account', '/account/wallet'])(
   },
 );
 
-it('shows what the address names, whatever was pressed before', async () => {
+it('follows the route, whichever tab was clicked before', async () => {
   TabViewStore.init('/account', 'trust');
   renderInRouter('/account/wallet', <Account />);
   expect(scene()).toBe('This is wallet');
@@ -47,12 +47,12 @@ it('shows what the address names, whatever was pressed before', async () => {
   expect(scene()).toBe('This is wallet');
 });
 
-it('shows the first tab for an address that names none', () => {
+it('shows the first tab for an unknown route', () => {
   renderInRouter('/account/nonsense', <Account />);
   expect([scene(), pressed()]).toEqual(['This is trust', 'My trust']);
 });
 
-it('marks no tab while the page shows something beside them, and leads to each by keys', async () => {
+it('selects no tab for other content, and supports the keyboard', async () => {
   const { address } = renderInRouter(
     '/account/trust',
     <TopTabPager
@@ -71,7 +71,7 @@ it('marks no tab while the page shows something beside them, and leads to each b
   expect(address()).toBe('/account/wallet');
 });
 
-it('moves the focus by keys, and names tabs on phones as the app does where it has a text', () => {
+it("moves the focus with the arrow keys, and prefers the app's tab names on phones", () => {
   setScreenWidth(390);
   renderInRouter(
     '/feed',

@@ -10,22 +10,22 @@ import { CounterBadge } from '../text/CounterBadge';
 import './TopTabPager.css';
 
 interface TopTabPagerProps {
-  /** The tabs: the last part of each one's address, and what it is called. */
+  /** Tabs with the last segment of their route as the key. */
   routes: readonly { key: string; title: string }[];
-  /** The address of the page that the tabs divide, such as "/account". */
+  /** Route of the page with the tabs, such as "/account". */
   target: string;
-  /** The tab that the address names; the first one when there is none of that name. */
+  /** Key of the current tab, from the route. Defaults to the first tab. */
   route?: string;
-  /** The page also shows what has no tab: none is marked then. */
+  /** The page also has content without a tab. No tab is selected then. */
   hasOthers?: boolean;
   renderScene: (key: string) => ReactNode;
-  /** Of the strip. */
+  /** Class of the tab strip. */
   className?: string;
-  /** Counts by tab. */
+  /** Counts by tab key. */
   badge?: Readonly<Record<string, number | undefined>>;
 }
 
-/** A strip of tabs over the parts of a page, each with an address of its own. */
+/** Tab strip with the content of the selected tab. Each tab has its own route. */
 export const TopTabPager = observer(function TopTabPager({
   routes,
   target,
@@ -39,7 +39,7 @@ export const TopTabPager = observer(function TopTabPager({
   const id = useId();
   const named = routes.find(({ key }) => key === asked) ?? (hasOthers ? undefined : routes[0]);
   const route = named?.key ?? '';
-  // A press shows its tab at once; with every change of address the address decides.
+  // A click selects its tab immediately, before the route changes. Each route change overrides the selection.
   const [shown, setShown] = useState(route);
   const [addressed, setAddressed] = useState(route);
   if (route !== addressed) {

@@ -3,17 +3,17 @@ import { Badge } from '@/kit/text/Badge';
 import { InlineBadge } from '@/kit/text/InlineBadge';
 
 interface CounterBadgeProps {
-  /** Anything but a number from 1 on shows no circle. */
+  /** Values other than a number from 1 on show no badge. */
   value?: unknown;
   children?: ReactNode;
   className?: string;
-  /** Lets the circle follow the content instead of lying over its corner. */
+  /** Places the badge after the content instead of over its corner. */
   relative?: boolean;
-  /** Of the circle, in pixels. */
+  /** Diameter in pixels. */
   size?: number;
 }
 
-/** Counts something on the upper right corner of its content, up to 99. */
+/** Badge with a count of up to 99 on the upper right corner of its content. */
 export function CounterBadge({ value, children, className, relative = false, size }: CounterBadgeProps) {
   const Frame = relative ? InlineBadge : Badge;
   const count = typeof value === 'number' && value >= 1 ? Math.min(Math.floor(value), 99) : undefined;

@@ -7,13 +7,12 @@ interface PercentTextProps extends Omit<TextProps, 'value' | 'inject'> {
   inject?: Percentage;
 }
 
-/** Nothing is worth more than 100 %. */
+/** Formats a percentage, limited to 100%. */
 function percent(given: Percentage = ''): string {
   const amount = (String(given) || '0').replace('%', '');
   return Number.parseInt(amount, 10) > 100 ? '100%' : `${amount}%`;
 }
 
-/** A percentage, alone or in a text. */
 export function PercentText({ value, inject, ...text }: PercentTextProps) {
   return <Text {...text} value={percent(value)} inject={[percent(inject)]} />;
 }

@@ -3,7 +3,7 @@ import type { ColorName } from '@/kit/theme';
 import { Money } from '@/lib/Money';
 import { Text, type TextProps } from './Text';
 
-/** An amount as a service sends it; a currency that the app doesn't know has no symbol. */
+/** Amount as sent by the services. Unknown currencies are shown without a symbol. */
 interface Amount {
   value: number | string;
   currency: string;
@@ -13,13 +13,13 @@ export interface PriceProps extends Omit<TextProps, 'value' | 'color'> {
   value: Amount;
   /** Overrides the sign of the amount. */
   sign?: 'positive' | 'negative';
-  /** Puts the sign in front. */
+  /** Shows the sign before the amount. */
   symbol?: boolean;
-  /** True for green and red by sign. */
+  /** True for green or red, depending on the sign. */
   color?: ColorName | boolean;
 }
 
-/** Money as text: "€ 5.00", or "- € 5.00" with its sign in front. */
+/** Formatted amount: "€ 5.00", or "- € 5.00" with `symbol`. */
 export const Price = observer(function Price({
   value: { value, currency },
   sign,
@@ -33,7 +33,7 @@ export const Price = observer(function Price({
   const isNegative = sign ? sign === 'negative' : amount < 0;
   const signColor = (isPositive && 'green') || (isNegative && 'red') || undefined;
   const prefix = (isPositive && '+\u00a0') || (isNegative && '-\u00a0') || '';
-  // The sign in front says it already: the amount behind it stands without its own.
+  // With the sign as a prefix, the amount itself is shown without one.
   const isPrefixed = symbol && prefix;
   const shown = Money.toString({ value: isPrefixed ? Math.abs(amount) : amount, currency });
   const money = isPrefixed ? prefix + shown : shown;

@@ -12,7 +12,7 @@ const partsOf = ({ container }: { container: HTMLElement }) =>
   [...(container.firstElementChild?.children ?? [])].map((part) => [part.textContent, part.className]);
 
 describe('Text', () => {
-  it('gives a marked part the look of its marker', () => {
+  it('styles a value by its marker', () => {
     const text = render(<Text id="HeaderCheckout.step" inject={[1, 3]} />);
     expect(partsOf(text)).toEqual([
       ['Step ', ''],
@@ -23,12 +23,12 @@ describe('Text', () => {
     ]);
   });
 
-  it('shows its literal value where the key has no text, also with values to put in', () => {
+  it('falls back to its literal value if the key has no text, even with values to insert', () => {
     const text = render(<Text id={runtimeKey('Error.Server.None')} value="Try later" inject={['Ann']} />);
     expect(text.container.textContent).toBe('Try later');
   });
 
-  it('opens its link from marked parts only, and never as a press on the row around', () => {
+  it('links only marked parts, and keeps their clicks from the surrounding row', () => {
     const row = vi.fn();
     const address = 'https://mivelo.test/rules';
     const draw = (link: string, canBePressed?: boolean) => (
@@ -63,7 +63,7 @@ it.each<[string, Omit<PriceProps, 'value'>, number, string, string]>([
   ['+ $ 7.10', { symbol: true, color: 'violet' }, 7.1, 'MXN', 'violet'],
   ['€ 0.00', { symbol: true, color: true }, 0, 'EUR', ''],
   ['12.50', {}, 12.5, 'XYZ', ''],
-])('writes the price "%s"', (text, props, value, currency, color) => {
+])('formats the price "%s"', (text, props, value, currency, color) => {
   const spaced = text.replaceAll(' ', '\u00a0');
   const { container } = render(<Price {...props} value={{ value, currency }} />);
   const { textContent, style } = container.firstElementChild as HTMLElement;
@@ -75,6 +75,6 @@ it.each([
   ['100%', '100%'],
   [150, '100%'],
   [undefined, '0%'],
-])('writes the percentage %s as %s', (value, text) => {
+])('formats the percentage %s as %s', (value, text) => {
   expect(render(<PercentText value={value} />).container.textContent).toBe(text);
 });

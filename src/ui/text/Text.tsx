@@ -8,36 +8,35 @@ import { type ColorName, colorNamed } from '@/kit/theme';
 import { regexTable } from '@/lib/regexTable';
 import './Text.css';
 
-/** Values for the markers of a text, in order; false where there are none. */
+/** Values for the markers of a text, in order, or false for none. */
 export type TextValues = readonly (string | number)[] | false;
 
 export interface TextProps {
-  /** Key of the text. */
   id?: TextKey;
-  /** Shown when the key has no text. */
+  /** Fallback if the key has no text. */
   value?: string | number;
   inject?: TextValues;
   casing?: Casing;
   className?: string;
   style?: CSSProperties;
   color?: ColorName;
-  /** Cuts the text after so many lines. */
+  /** Truncates the text after this number of lines. */
   numberOfLines?: number;
-  /** What the marked parts open: a web address, or the name of a legal page. */
+  /** Link target of the marked parts: a URL, or the name of a legal page. */
   link?: string;
-  /** Hides the text from recorders of the screen. */
+  /** Hides the text in session recordings. */
   mask?: string;
   canBePressed?: boolean;
 }
 
-/** Only web addresses are opened as they stand; any other text is the name of a legal page. */
+/** Returns URLs unchanged, and looks up the URL of a legal page by its name. */
 const addressOf = (link: string): string | undefined =>
   regexTable.link.test(link) ? link : (LanguageStore.links as Record<string, string>)[link];
 
-/** Opening a link is no press on the row around it. */
+/** Keeps a click on a link from also clicking the surrounding row. */
 const keepPress = (event: MouseEvent) => event.stopPropagation();
 
-/** A text of the app in the current language, with styled parts where its markers take values. */
+/** Translated text. Values that replace markers can be styled or linked. */
 export const Text = observer(function Text({
   id,
   value,

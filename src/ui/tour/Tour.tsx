@@ -7,31 +7,30 @@ import { Text } from '../text/Text';
 import texts from './texts';
 
 export interface TutorialStep {
-  /** Selector of the element that the step points at. */
+  /** Selector of the highlighted element. */
   target: string;
   title: TextKey;
   content: TextKey;
-  /** What the user's record calls the step, such as "post_join_info". */
+  /** Name of the step in the user's onboarding record, such as "post_join_info". */
   funnel: string;
-  /** Runs when the tour has ended with this step, and only if the user has seen it. */
+  /** Called when the user finishes the tour with this step. Not called if the step was skipped. */
   callback?: () => unknown;
 }
 
 export interface TourProps {
   steps: readonly TutorialStep[];
-  /** What is in its way may go: the tour then goes on where it was. */
+  /** Pauses the tour. It continues at the same step. */
   hidden?: boolean;
 }
 
-/** One step after the other. */
 export default function Tour({ steps, hidden }: TourProps) {
-  // What is passed on the way stays part of the tour, so that one can go back.
+  // Computed once: completed steps stay in the list, so that the user can go back.
   const [remaining] = useState(() => steps.filter(({ funnel }) => !UserStore.hasPassed(funnel)));
   const [index, setIndex] = useState(0);
   const step = remaining[index];
   if (!step || hidden) return null;
 
-  // What wasn't there on the way is nowhere to go back to.
+  // Last previous step whose element is on the page.
   const former = remaining.slice(0, index).findLastIndex(({ target }) => document.querySelector(target));
   const pass = (next: number) => {
     UserStore.updateOnBoarding(step.funnel);

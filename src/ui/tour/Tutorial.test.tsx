@@ -44,7 +44,7 @@ function show(callback: () => void, targets = ['card', 'row']) {
 }
 const pressed = vi.fn();
 
-it('shows each step once, to those only of whom it is known that they haven’t seen it', async () => {
+it('shows each step once, and only after the user’s completed steps are known', async () => {
   const end = vi.fn();
   show(end);
   expect(screen.queryByRole('dialog')).toBeNull();
@@ -64,7 +64,7 @@ it('shows each step once, to those only of whom it is known that they haven’t 
   expect([UserStore.hasPassed('network'), UserStore.hasPassed('post_join_info')]).toEqual([true, true]);
 });
 
-it('leads nowhere from an element that isn’t there', async () => {
+it('skips a step whose element is missing, without calling its callback', async () => {
   const end = vi.fn();
   await UserStore.init();
   show(end, ['card']);
@@ -73,14 +73,14 @@ it('leads nowhere from an element that isn’t there', async () => {
   expect(end).not.toHaveBeenCalled();
 });
 
-it('leads back to no element that isn’t there', async () => {
+it('has no back button if the previous element is missing', async () => {
   await UserStore.init();
   show(() => undefined, ['row']);
   await screen.findByRole('dialog', { name: 'Sharing Group' });
   expect(screen.queryByRole('button', { name: 'Go back' })).toBeNull();
 });
 
-it('lets the element in the light be pressed', async () => {
+it('keeps the highlighted element clickable', async () => {
   await UserStore.init();
   show(() => undefined);
   await screen.findByRole('dialog');

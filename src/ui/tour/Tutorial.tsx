@@ -9,12 +9,12 @@ import type { TourProps } from './Tour';
 const Tour = lazyScreen(() => import('./Tour'));
 
 /**
- * Shows a user around a screen, each step once. Place it where the elements that it points at are there: a step without
- * its element counts as passed. Its code comes only to those who have a step left.
+ * Guided tour of a screen that shows each step once. Render it together with the highlighted elements: steps
+ * without an element are marked as completed. Its code is only loaded if steps remain.
  */
 export const Tutorial = observer(function Tutorial({ steps, hidden = false }: TourProps) {
   const [isStarted, setStarted] = useState(false);
-  // While nobody knows what the user has seen, nothing shows.
+  // `hasPassed` returns undefined until the user's onboarding record is loaded.
   const isNew = steps.some(({ funnel }) => UserStore.hasPassed(funnel) === false);
   const name = `tour of ${steps[0]?.funnel}`;
   const hasStop = useEffectEvent(() => steps.some(({ target }) => document.querySelector(target)));

@@ -1,6 +1,6 @@
 import type { TutorialStep } from './Tour';
 
-/** The tours of the app. Each screen places its own, and carries the class that it points at. */
+/** Each screen renders its own tour, and sets the target classes on its elements. */
 export const networkTour: TutorialStep[] = [
   {
     target: '.tutorial-post .PostCard',

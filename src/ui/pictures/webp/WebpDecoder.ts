@@ -3,7 +3,7 @@ import decode, { init } from '@jsquash/webp/decode';
 
 const started = init({ locateFile: () => wasm });
 
-/** Paints WebP pictures, for web views that can't show them. */
+/** Decodes WebP images for web views without support. */
 export class WebpDecoder {
   #canvas = document.createElement('canvas');
 
@@ -11,7 +11,7 @@ export class WebpDecoder {
     this.#canvas = canvas;
   }
 
-  /** Gives the canvas the size of the picture and paints it there. */
+  /** Resizes the canvas to the image and draws it. */
   async webpToSdl(bytes: Uint8Array<ArrayBuffer>): Promise<void> {
     await started;
     const picture = await decode(bytes.buffer);

@@ -17,7 +17,7 @@ beforeEach(() => {
   vi.spyOn(HTMLCanvasElement.prototype, 'toDataURL').mockReturnValue('data:image/png;base64,QQ==');
 });
 
-it('decodes a picture once, whoever shows it', async () => {
+it('decodes an image once for all elements that show it', async () => {
   const polyfill = new WebpPolyfill(decoder, Promise.resolve(false));
   const images = [showing(face), showing(face), showing('https://pictures.test/logo.png')];
   for (const image of images) await polyfill.polyfillImage(image);
@@ -29,7 +29,7 @@ it('decodes a picture once, whoever shows it', async () => {
   expect(download.mock.calls).toEqual([[face, { headers: { 'X-Requested-With': 'xhr' } }]]);
 });
 
-it('leaves an element alone that shows another picture meanwhile', async () => {
+it("keeps the new image if the element's source has changed meanwhile", async () => {
   const image = showing(face);
   const done = new WebpPolyfill(decoder, Promise.resolve(false)).polyfillImage(image);
   await vi.waitFor(() => expect(download).toHaveBeenCalled());
@@ -38,12 +38,12 @@ it('leaves an element alone that shows another picture meanwhile', async () => {
   expect(image.src).toBe('https://pictures.test/bob.webp');
 });
 
-it('downloads nothing where the web view shows the format itself', async () => {
+it('downloads nothing if the web view supports WebP', async () => {
   await new WebpPolyfill(decoder, Promise.resolve(true)).polyfillImage(showing(face));
   expect(download).not.toHaveBeenCalled();
 });
 
-it('says which picture failed, and why', async () => {
+it('reports the failed image and the reason', async () => {
   download.mockResolvedValue(new Response('', { status: 404 }));
   const result = new WebpPolyfill(decoder, Promise.resolve(false)).polyfillImage(showing(face));
   await expect(result).rejects.toThrow(
@@ -51,7 +51,7 @@ it('says which picture failed, and why', async () => {
   );
 });
 
-it('decodes the pictures of a page in their order, up to the first that fails', async () => {
+it('decodes the images of a document in order, until the first failure', async () => {
   const page = document.implementation.createHTMLDocument();
   const images = ['ann', 'bob', 'cleo'].map((name) => showing(`https://pictures.test/${name}.webp`));
   page.body.append(...images);

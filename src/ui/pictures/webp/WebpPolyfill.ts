@@ -15,9 +15,9 @@ async function loadBinaryData(address: string): Promise<Uint8Array<ArrayBuffer>>
   return new Uint8Array(await reply.arrayBuffer());
 }
 
-/** Puts pictures that the app has decoded itself into elements whose web view can't read WebP. */
+/** Replaces WebP images with decoded ones, for web views without WebP support. */
 export class WebpPolyfill {
-  /** The decoded pictures by the address that each had first. */
+  /** Data URLs of decoded images, by original URL. */
   readonly cache = new Map<string, string>();
 
   constructor(
@@ -26,7 +26,7 @@ export class WebpPolyfill {
     readonly detectWebpImage = (image: HTMLImageElement) => /\.webp/i.test(image.src),
   ) {}
 
-  /** The picture as a data address. */
+  /** Returns the image as a data URL. */
   async decode(bytes: Uint8Array<ArrayBuffer>): Promise<string> {
     try {
       await nextFrame();
@@ -45,14 +45,14 @@ export class WebpPolyfill {
     try {
       const picture = this.cache.get(address) ?? (await this.decode(await loadBinaryData(address)));
       this.cache.set(address, picture);
-      // Meanwhile the element may show somebody else.
+      // The source may have changed during the download.
       if (image.src === address) image.src = picture;
     } catch (failure) {
       throw new WebpPolyfillError(`failed to polyfill image "${address}": ${reasonOf(failure)}`);
     }
   }
 
-  /** Every picture of a page, one after another; the first failure ends it. */
+  /** Decodes all images of a page in sequence. Stops at the first failure. */
   async polyfillDocument({ document: page = document } = {}): Promise<null | undefined> {
     if (await this.webpSupport) return null;
     for (const image of page.querySelectorAll('img')) {

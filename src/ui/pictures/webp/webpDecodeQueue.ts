@@ -2,7 +2,7 @@ import { JobQueue } from '@/lib/JobQueue';
 import { WebpDecoder } from './WebpDecoder';
 import { WebpPolyfill } from './WebpPolyfill';
 
-/** Two points in the format that loses detail, and two in the one that loses none. */
+/** One lossy and one lossless WebP image. */
 const samples = [
   'data:image/webp;base64,UklGRiQAAABXRUJQVlA4IBgAAAAwAQCdASoCAAEAAQAcJaQAA3AA/v3AgAA=',
   'data:image/webp;base64,UklGRhgAAABXRUJQVlA4TAsAAAAvAQAAAAfQ//73v/+BiOh/AAA=',
@@ -16,14 +16,14 @@ const canShow = (address: string) =>
     image.src = address;
   });
 
-/** Whether the web view shows both kinds of WebP pictures by itself. */
+/** Returns whether the web view supports both lossy and lossless WebP. */
 const detectWebpSupport = async (): Promise<boolean> =>
   (await Promise.all(samples.map(canShow))).every(Boolean);
 
 const queue = new JobQueue();
 const polyfill = new WebpPolyfill(new WebpDecoder(), detectWebpSupport(), () => true);
 
-/** Decodes pictures one at a time: the one decoder paints on one canvas. */
+/** Decodes one image at a time, because all use the same decoder and canvas. */
 export const webpDecodeQueue = {
   decode: (image: HTMLImageElement): Promise<void> =>
     queue
