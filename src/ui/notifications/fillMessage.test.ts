@@ -23,6 +23,9 @@ it.each([
   ['${name} asks.Relation: ${relation}', '[${title}] asks', ''],
   ['Hello. ${name} asks as ${relation}', 'Hello', '[${title}] asks as relation'],
   ['Somebody asks as ${relation}', '', 'Somebody asks as relation'],
-])('omits the sentence about the relation from "%s" only if it has no other values', (text, message, relation) => {
-  expect(read({ name: '${title}', title: 'Netflix', text })).toEqual([message, relation]);
-});
+])(
+  'omits the sentence about the relation from "%s" only if it has no other values',
+  (text, message, relation) => {
+    expect(read({ name: '${title}', title: 'Netflix', text })).toEqual([message, relation]);
+  },
+);
