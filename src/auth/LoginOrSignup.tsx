@@ -22,7 +22,6 @@ const NewForgotPasswordModal = lazyScreen(() => import('./NewForgotPasswordModal
 const loadCompleteSignup = () => import('./CompleteSignup');
 const CompleteSignup = lazy(loadCompleteSignup);
 
-/** How long the message of a failed sign-in is shown, in ms. */
 const MESSAGE_TIME = 6000;
 
 /** Log-in and both steps of the sign-up. */

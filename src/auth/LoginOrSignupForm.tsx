@@ -34,7 +34,6 @@ interface Props {
   variant: 'Login' | 'Signup';
   fields: FirstStep;
   onChange: (fields: FirstStep) => void;
-  /** Called once the fields are valid. */
   onContinue: (fields: FirstStep) => void;
   onSocialLogin: (provider: SocialProvider) => void;
   onForgotPassword: () => void;
@@ -132,7 +131,6 @@ export const LoginOrSignupForm = observer(function LoginOrSignupForm({
         autoComplete={isLogin ? 'current-password' : 'new-password'}
         enterKeyHint="done"
       />
-      {/* The discount is for new accounts. */}
       {!isLogin && promoCodeData?.isValid && (
         <Suspense>
           <SignupPromoAlert amount={promoCodeData.amount} />

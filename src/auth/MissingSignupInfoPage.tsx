@@ -27,7 +27,6 @@ const MissingInfo = {
   city: cityRules(['City']),
 } satisfies FormRules;
 
-/** Form for the details that the account of a signed-in user still lacks. */
 export default observer(function MissingSignupInfoPage() {
   const { user } = UserStore;
   const country = user.country || user.marketCountry || '';

@@ -6,7 +6,6 @@ import { TextField } from '@/kit/fields/TextField';
 interface PromoCodeFieldProps {
   value: string;
   onChange: (code: string) => void;
-  /** The last check found the code invalid. */
   isWrong?: boolean;
 }
 

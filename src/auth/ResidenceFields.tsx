@@ -9,7 +9,6 @@ import { CityAutoCompleteField } from '@/ui/fields/CityAutoCompleteField';
 import { StateSelectField } from '@/ui/fields/StateSelectField';
 
 export interface Residence {
-  /** Country code. */
   country: string;
   /** State code; empty in countries without states. */
   state: string;
@@ -22,16 +21,13 @@ interface ResidenceFieldsProps {
   errorsOf: (name: keyof Residence) => string[];
 }
 
-/** Skips the request if the countries are loaded already. */
 const loadCountries = async () =>
   MarketStore.activeCountries.length > 0 || MarketStore.v2GetActiveCountries();
 
-/** Loads the countries for `ResidenceFields` and `isStateRequired`. */
 export function useActiveCountries(): void {
   useEffect(() => loadWithRetry(loadCountries), []);
 }
 
-/** Whether the address in this country needs a state and a city. */
 export const isStateRequired = (country: string): boolean =>
   MarketStore.activeCountries.some(({ code, stateRequired }) => code === country && stateRequired);
 

@@ -28,7 +28,6 @@ function isRefusal(failure: unknown): boolean {
   return failureKind(failure) === 'refused' && (status >= 400 || Boolean(error));
 }
 
-/** Whether the request failed because of a missing or invalid captcha. */
 const isAboutCaptcha = (failure: unknown): boolean => /captcha/i.test(serverMessage(failure) ?? '');
 
 const reasonOf = (failure: unknown) => runtimeKey(failureKey(failure) ?? '');

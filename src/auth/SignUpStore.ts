@@ -8,7 +8,6 @@ import { NavigationStore } from '@/stores/NavigationStore';
 import { type Birthday, firstBirthday } from '@/ui/fields/birthday';
 import type { Residence } from './ResidenceFields';
 
-/** Data from the first step of the sign-up. */
 export type SignUpPayload =
   | { provider: 'INTERNAL'; name: string; surname: string; email: string; password: string }
   | {
@@ -25,7 +24,6 @@ interface SignUpDetails extends Residence {
   surname: string;
   email: string;
   birthday: Birthday;
-  /** Subscribes to the newsletter. */
   newsletter: boolean;
   isAcceptTos: boolean;
 }
@@ -48,7 +46,6 @@ export const SignUpStore = createStore(
     promoCode!: string;
     /** Undefined without a code, or until it has been checked. */
     promoCodeData: PromoCodeData | undefined;
-    /** Path of the last check. */
     private lastCheckPath: string | undefined;
 
     override factory() {
@@ -68,7 +65,6 @@ export const SignUpStore = createStore(
       this.promoCodeData = undefined;
     }
 
-    /** Continues to the second step. */
     continueWith(payload: SignUpPayload) {
       const { name = '', surname = '', email = '' } = payload;
       this.payload = payload;

@@ -7,7 +7,6 @@ import './SignupPromoAlert.css';
 
 const USUAL_AMOUNT = Money.of(2.5, 'EUR');
 
-/** Shows the discount of a promo code. */
 export default observer(function SignupPromoAlert({ amount }: { amount?: MoneyLike }) {
   const worth = isMoneyLike(amount) ? amount : USUAL_AMOUNT;
   return (

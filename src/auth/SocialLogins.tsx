@@ -30,7 +30,6 @@ function SocialLoginButton({ icon, children, ...button }: SocialLoginButtonProps
 /** Google blocks log-ins in Facebook's in-app browser. */
 const FACEBOOK_BROWSERS = ['FBAN', 'FBAV'];
 
-/** Buttons for the social log-ins that are configured and available on this device. */
 export function SocialLogins({ onChoose }: { onChoose: (provider: SocialProvider) => void }) {
   useSocialLogin();
 

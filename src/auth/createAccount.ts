@@ -17,7 +17,6 @@ import { isRegistrationCompleted } from './registration';
 import { type SignUpPayload, SignUpStore } from './SignUpStore';
 import { showSignUpFailure } from './showSignUpFailure';
 
-/** The service responds with this status when the address has an account already. */
 const ADDRESS_TAKEN = 409;
 
 function credentialsOf(payload: SignUpPayload, username: string) {
@@ -26,7 +25,6 @@ function credentialsOf(payload: SignUpPayload, username: string) {
     : { provider: payload.provider, username, token: payload.token };
 }
 
-/** Request body of the sign-up. */
 function signUpRecord(payload: SignUpPayload, promoCode: string | null) {
   const { name, surname, email, birthday, country, state, city, newsletter } = SignUpStore.details;
   return {
@@ -58,7 +56,6 @@ async function isUnused({ token }: AuthSession): Promise<boolean> {
 
 interface NewAccount {
   reply: AuthSession;
-  /** The account has never been used. */
   isNew: boolean;
 }
 

@@ -19,7 +19,6 @@ const info = { birthday: '1990-02-28', country: 'IT', promoCode: '' };
 
 const answerNo = (times: number) => sandbox.fault({ path: CHECK, status: 200, body: false, times });
 
-/** Skips the pauses between the checks. */
 async function skipTimers<Answer>(answer: Promise<Answer>): Promise<Answer> {
   await vi.runAllTimersAsync();
   return answer;

@@ -10,7 +10,6 @@ const knownRefusals = {
   'Country not applicable': 'PostSignUp.countryNotApplicable',
 };
 
-/** Shows why an account couldn't be created or completed. */
 export function showSignUpFailure(failure: unknown): void {
   const { status } = Object(failure);
   const message = failureKind(failure) === 'unanswered' ? '' : (serverMessage(failure) ?? '');

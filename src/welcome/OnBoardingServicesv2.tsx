@@ -40,7 +40,6 @@ const rank = (tag: string) => (featuredTags.includes(tag) ? featuredTags.indexOf
 const featuredFirst = (services: readonly SharingService[]): SharingService[] =>
   services.filter(({ tag }) => tag !== 'custom').sort((left, right) => rank(left.tag) - rank(right.tag));
 
-/** Saves the selected services and continues to their savings. */
 async function saveSelection(): Promise<void> {
   dispatchPixel('click-app-welcome-continue-button');
   const { savedServices, services } = FeedStore;

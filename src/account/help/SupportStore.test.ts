@@ -56,7 +56,6 @@ it('creates a ticket once, although responses are lost or the browser repeats th
     'Where is it?',
   ]);
 
-  // The same question can be sent again later.
   expect(await SupportStore.sendTicketToSupport(ticket)).toBe(true);
   expect(sandbox.state.tickets).toHaveLength(4);
 });
@@ -67,7 +66,6 @@ it('only requests a manual payout once the balance is loaded', async () => {
   await WalletStore.getBalance();
   expect(await SupportStore.sendLatamPayoutRequest()).toBe(true);
   expect(UserStore.hasSentLatamRequest).toBe(true);
-  // Another tab still shows the form.
   UserStore.set('user.onboarding', {});
   expect(await SupportStore.sendLatamPayoutRequest()).toBe(true);
   expect(sandbox.requests(TICKETS)).toHaveLength(1);

@@ -23,7 +23,6 @@ async function sendMail() {
   return ToastStore.showWhileMuted(() => ToastStore.success('PasswordModal.update', email));
 }
 
-/** Confirms the address to which the reset link is sent. */
 const PasswordModal = observer(function PasswordModal() {
   return (
     <Modal target="password" title="PasswordModal.title" closable>

@@ -57,7 +57,6 @@ export async function changeAvatar({ file, dataUrl }: PickedImage): Promise<bool
     : ToastStore.success('ModalAvatar.change');
 }
 
-/** Replaces the picture with the default one. */
 export async function deleteAvatar(): Promise<boolean> {
   const reply = await queueChange(() => v1Client.put('users/delete_avatar', {}), defaultAvatar);
   return isError(reply)

@@ -18,7 +18,6 @@ import { askForDeleteAccount, type CodeRequest, verifyAndDeleteUser } from './de
 const LENGTH = 5;
 const RESEND_SECONDS = 30;
 
-/** Form for the code that confirms the deletion of the account. */
 const DeleteAccountValidationModal = observer(function DeleteAccountValidationModal() {
   const { code } = DeletionCode;
   const { pinProvider }: CodeRequest = ModalStore.params.deleteAccountValidationModal;

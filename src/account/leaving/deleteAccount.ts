@@ -13,7 +13,6 @@ import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
 import { runDeletion } from './runDeletion';
 
-/** Parameters of the code dialog. */
 export interface CodeRequest {
   /** Where the code was sent; undefined when the response was lost. */
   pinProvider?: 'email' | 'phone';
@@ -87,7 +86,6 @@ export async function askForDeleteAccount(): Promise<void> {
   open({ pinProvider: isMailed ? 'email' : 'phone' });
 }
 
-/** Deletes the account with the code that the user received. */
 export async function verifyAndDeleteUser(verificationCode: string): Promise<void> {
   const { id, userId } = UserStore.user;
   await runDeletion(

@@ -26,7 +26,6 @@ const FAREWELL = 'Success.DeleteAccountModal.delete';
 
 const find = (email: string) => sandbox.state.accounts.find((one) => one.email === email);
 const lastCode = () => sandbox.outbox()[0]?.code ?? '';
-/** Presses the dialog's button. */
 const confirm = () => ModalStore.dialog.onPress();
 
 async function enter(email: string) {
@@ -57,7 +56,6 @@ beforeEach(async () => {
   ModalStore.reset();
   ToastStore.reset();
   vi.spyOn(console, 'warn').mockReturnValue();
-  // Same listener as in the app.
   return onSessionRefused(() => void AppShellStore.endExpiredSession());
 });
 

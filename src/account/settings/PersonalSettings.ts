@@ -22,7 +22,6 @@ export const interestTopics = [
 
 export type Interests = Partial<Record<(typeof interestTopics)[number], Flag>>;
 
-/** Notification channels and topics. */
 export type NotificationChoices = Partial<
   Record<
     'email' | 'facebook' | 'whatsapp' | 'sharingRequests' | 'mySharings' | 'payments' | 'promotions',

@@ -228,12 +228,10 @@ export const SettingStore = createStore(
       return true;
     }
 
-    /** Switches the language and saves it. */
     async switchLanguage(lang: string): Promise<void> {
       if (await this.chooseLanguage(lang)) await this.updateSettings();
     }
 
-    /** Loads the options for country of birth and country of residence. */
     async getCountries(): Promise<boolean> {
       const [areThere, activeCountries] = await Promise.all([
         this.trackRequest('countries', import('@/i18n/places/countries'), ({ countries }) => {

@@ -42,7 +42,6 @@ function Row({ name, Icon, description, to, href, onPress }: SettingsRow) {
   );
 }
 
-/** List of links and buttons on a settings page. */
 export const SettingsRows = ({ rows }: { rows: readonly SettingsRow[] }) => (
   <ul className="SettingsRows">
     {rows.map((row) => (

@@ -1,4 +1,3 @@
-/** Languages of the app, each with its native name. */
 export const languages = [
   { input: 'English', output: 'en' },
   { input: 'Italiano', output: 'it' },

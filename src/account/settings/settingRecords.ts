@@ -3,7 +3,6 @@ import { umsClient } from '@/services/clients';
 import type { UserInfo } from '@/services/records';
 import type { Interests, NotificationChoices, PersonalData, PrivacyChoices } from './PersonalSettings';
 
-/** The user's settings on the server. */
 export interface Records {
   user: PersonalData;
   interests: Interests;
@@ -36,7 +35,6 @@ const readers: { [Name in keyof Records]: (loadUser: LoadUser) => Promise<Record
   },
 };
 
-/** Loads the given records. Returns the error if one of them fails. */
 export async function readRecords(names: readonly (keyof Records)[]): Promise<Partial<Records> | ErrorValue> {
   let user: ReturnType<LoadUser> | undefined;
   const loadUser: LoadUser = () => {

@@ -16,7 +16,6 @@ const cacheOptions = { dedupingInterval: 360_000 };
 
 const reloadUser = () => void UserStore.getUserInfo();
 
-/** The user's trust level and the missions that raise or lower it. */
 export default function AccountTrust() {
   const { data, error, mutate, isValidating } = useSWR<Mission[] | null>(
     MISSIONS_PATH,

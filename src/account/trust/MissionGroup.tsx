@@ -10,7 +10,6 @@ const SHOWN = 4;
 
 const names = { MISSION: 'missions', ACHIEVEMENT: 'achievements', MALUS: 'malus' } as const;
 
-/** Missions of one kind. Shows those with the most points until expanded. */
 export function MissionGroup({ kind, missions }: { kind: MissionKind; missions: readonly Mission[] }) {
   const [isExpanded, setExpanded] = useState(false);
   const listId = useId();

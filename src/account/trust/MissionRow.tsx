@@ -14,7 +14,6 @@ interface MissionRowProps {
   isMalus: boolean;
 }
 
-/** A mission, with a link or button if the user can complete it. */
 export const MissionRow = observer(function MissionRow({ mission, isMalus }: MissionRowProps) {
   const { description, imagePath, points, completed } = mission;
   const action = useMissionAction(mission);

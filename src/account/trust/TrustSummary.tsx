@@ -18,7 +18,6 @@ const Progress = ({ icon, share, children }: { icon: ReactNode; share: number; c
   </label>
 );
 
-/** The trust level, and the progress of profile and missions. */
 export const TrustSummary = observer(function TrustSummary({ missions }: { missions: readonly Mission[] }) {
   const { profile, all } = progressOf(missions);
   return (

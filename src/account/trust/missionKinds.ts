@@ -53,7 +53,6 @@ export const parseMissions = (reply: readonly Partial<Mission>[] | null | undefi
     .filter(({ missionName, description }) => missionName && description)
     .map((one) => ({ missionName: '', description: '', points: 0, completed: false, ...one }));
 
-/** Missions of a kind, sorted by points. */
 export const missionsOfKind = (missions: readonly Mission[], kind: MissionKind): Mission[] =>
   missions
     .filter(({ missionName }) => kinds[kind].includes(missionName))
@@ -64,14 +63,12 @@ interface Share {
   share: number;
 }
 
-/** Undefined without missions. */
 function shareOf(missions: readonly Mission[]): Share | undefined {
   if (missions.length === 0) return undefined;
   const done = missions.filter(({ completed }) => completed).length;
   return { done, share: (100 * done) / missions.length };
 }
 
-/** Progress of the profile, and of all missions. */
 export const progressOf = (missions: readonly Mission[]) => ({
   profile: shareOf(missions.filter(({ missionName }) => profileMissions.includes(missionName))),
   all: shareOf([...missionsOfKind(missions, 'MISSION'), ...missionsOfKind(missions, 'ACHIEVEMENT')]),

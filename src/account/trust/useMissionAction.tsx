@@ -9,7 +9,6 @@ import { useIsRouteOpen } from '@/ui/page/useIsRouteOpen';
 import { connectAccount } from './connectAccount';
 import type { Mission } from './missionKinds';
 
-/** Opens another screen, or a dialog on this one. */
 type MissionAction = { to: string } | { onPress: () => unknown };
 
 const modals = {
@@ -46,7 +45,6 @@ const routeOf = (name: string, isWide: boolean): string | undefined => {
 const keyIn = <Table extends object>(table: Table, name: string): name is keyof Table & string =>
   name in table;
 
-/** The action of a mission; undefined if there is none for this user. */
 export function useMissionAction({
   missionName,
   description,

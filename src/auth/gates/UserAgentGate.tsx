@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 
 interface Props {
   appSpecificUserAgents: readonly string[];
-  /** Inverts the condition. */
   not?: boolean;
   children: ReactNode;
 }

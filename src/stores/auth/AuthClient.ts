@@ -11,12 +11,10 @@ export type SignInCredentials =
 
 export interface AuthRequestOptions {
   recaptchaToken?: string;
-  /** Query parameters, such as the referrer. */
   params?: Record<string, string | number | null | undefined>;
   headers?: Record<string, string>;
 }
 
-/** The response to a sign-in or sign-up, unchanged. */
 export interface AuthSession {
   readonly token: string;
   readonly [detail: string]: unknown;
@@ -31,7 +29,6 @@ type Listener = (change: AuthStateChange) => void;
 
 const STORAGE_KEY = 'AuthClient__Session';
 
-/** Parses a JSON object. Returns an empty one for any other text. */
 function parseObject(text: string): Record<string, unknown> {
   try {
     const body: unknown = JSON.parse(text);

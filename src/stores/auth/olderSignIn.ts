@@ -19,7 +19,6 @@ interface Reply {
 
 type LinkParameters = Record<string, string | number | null | undefined>;
 
-/** Appends the parameters that have a value. */
 export const getEndpointWithParams = (endpoint: string, params: LinkParameters = {}): string =>
   withQuery(endpoint, Object.fromEntries(Object.entries(params).filter(([, value]) => value)));
 

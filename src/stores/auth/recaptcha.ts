@@ -49,7 +49,6 @@ export const recaptcha = createInstance(
       return this.isEnabled === true && this.isDue && !this.loaded;
     }
 
-    /** Registers the captcha of a screen. Returns a function that removes it. */
     mount(run: Run): () => void {
       this.run = run;
       this.isBlocked = false;

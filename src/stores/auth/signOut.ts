@@ -63,7 +63,6 @@ function endSession(): Promise<void> {
   return running;
 }
 
-/** Signs out and deletes the user's data from this device. */
 export async function signOut(): Promise<void> {
   session.hasSignedOut = true;
   redirectTarget.forget();

@@ -10,7 +10,6 @@ import { umsClient } from '@/services/clients';
 import { TrackingStore } from '../TrackingStore';
 import { recaptcha } from './recaptcha';
 
-/** The provider's token for a log-in, and data to prefill a sign-up with. */
 interface SocialSignIn {
   socialAccessToken: string;
   name?: string;

@@ -17,7 +17,6 @@ const MAX_AGE_MS = 300_000;
 export const RemoteConfiguration = createStore(
   class RemoteConfiguration extends BaseStore {
     configurations: Configurations | undefined;
-    /** The settings that guests can read too. */
     publicConfigurations!: Configurations | null;
     #requestedAt = 0;
 

@@ -25,7 +25,6 @@ export const ServiceFreeMonths = createStore(
   class ServiceFreeMonths extends BaseStore {
     /** Whether the last requested service has the promotion; undefined when the request failed. */
     canStartServiceFreeMonths!: boolean | undefined;
-    /** Number of free months for that service. */
     serviceFreeMonths!: number | undefined;
     /** Number of free months in the banner that the user clicked. */
     offeredFreeMonths!: number | undefined;
@@ -65,7 +64,6 @@ export const ServiceFreeMonths = createStore(
       this.setOffer(serviceOffer.of(serviceId));
     }
 
-    /** Removes the offer and cancels the pending request. */
     clear() {
       this.cancelRequest('offer');
       this.setOffer({});

@@ -25,13 +25,11 @@ interface Renewal {
   sharingPostId: number | null;
 }
 
-/** Renewals that are due next. */
 interface Renews {
   count: number | null;
   sharingPosts: Renewal[];
 }
 
-/** Referrals, savings and upcoming renewals of the user. Loaded by the screens that show them. */
 export const UserFigures = createStore(
   class UserFigures extends BaseStore {
     referral!: OwnReferral;

@@ -97,7 +97,6 @@ export const UserLoading = createStore(
       await this.reportCampaign();
     }
 
-    /** Waits until the first screen is ready. */
     private async startNotices(): Promise<void> {
       const { id } = UserRecord.user;
       await firstScreen.whenReady();
@@ -109,7 +108,6 @@ export const UserLoading = createStore(
       ]);
     }
 
-    /** Subscribes the user to push messages once the first screen is ready. */
     private async startPush(): Promise<void> {
       const { id } = UserRecord.user;
       if (!settings.ONESIGNAL || !id) return;

@@ -26,7 +26,6 @@ export const UserNotices = createStore(
       this.netflixMigrateId = undefined;
     }
 
-    /** Only loaded for users in a country where the app has closed. */
     async getClosedCountryInfo(): Promise<boolean | undefined> {
       if (!RemoteConfiguration.isInAClosedMarketCountry) return undefined;
       return this.trackRequest(
@@ -47,7 +46,6 @@ export const UserNotices = createStore(
       return this.netflixMigrateId;
     }
 
-    /** Whether the migration dialog is open. */
     get netflixMigrateOpen(): boolean {
       return ModalStore.isPending('migration');
     }

@@ -102,7 +102,6 @@ export const UserProgress = createStore(
       });
     }
 
-    /** Saves the tags of the services that the user likes. */
     async saveInterests(tags: string[]): Promise<boolean> {
       return !isError(await umsClient.post('/setServicesLikes', tags));
     }

@@ -16,14 +16,12 @@ import { deepMerge } from './deepMerge';
 import { isVisibleChange, otherTabs } from './otherTabs';
 import { extraDataOf, type SignedInUser, signedInUser } from './SignedInUser';
 
-/** The status after the request for the user's record has failed. */
 function statusOf(failure: Error): UserStatus {
   const kind = failureKind(failure);
   if (kind === 'unauthorised') return 'EXPIRED';
   return kind === 'refused' ? 'REFUSED' : 'ERROR';
 }
 
-/** The signed-in user, and the load statuses of their data. */
 export const UserRecord = createStore(
   class UserRecord extends BaseStore {
     user!: SignedInUser;
@@ -91,7 +89,6 @@ export const UserRecord = createStore(
       return Boolean(isDone);
     }
 
-    /** Merges the saved profile into the user's record. */
     update(profile: { profileImage?: string | null }) {
       this.user = { ...deepMerge(this.user, profile), image: profile.profileImage ?? null };
       otherTabs.notify();

@@ -19,7 +19,6 @@ const everythingAllowed: UserRisk = {
   motivation: 'NOT_SELECTED',
 };
 
-/** Permissions and obligations of the user. */
 export const UserRights = createStore(
   class UserRights extends BaseStore {
     userRisk!: UserRisk;

@@ -16,7 +16,6 @@ const topics = [
   'adminScam',
 ] as const;
 
-/** FAQs about joining groups and paying for them. */
 const PostFaqs = () => (
   <>
     <FeatureTexts of={texts} />

@@ -31,7 +31,6 @@ const loadSubCategories = () => SupportStore.getSubSupportCategories(SupportStor
 const routeAfterSending = () =>
   UserStore.isInAClosedMarketCountry || UserStore.isForcedPayout ? FAQS : (networkRoute() ?? FAQS);
 
-/** Version and device information for support. */
 async function readAppDetails(): Promise<Record<string, unknown>> {
   const [version, device] = await Promise.all([readAppVersion(), readDeviceInfo()]);
   return { version, ...device };
@@ -122,7 +121,6 @@ const persistForm = () =>
     },
   });
 
-/** Support form with category, subject and message. */
 const ServiceSupportPage = observer(function ServiceSupportPage() {
   const sending = useAction(send);
   const language = LanguageStore.l;

@@ -9,7 +9,6 @@ import { SettingStore } from '../SettingStore';
 import { addressExamples } from './addressExamples';
 import { useIsVerified } from './useIsVerified';
 
-/** Country of birth and address. */
 export const GeneralInfoForm = observer(function GeneralInfoForm() {
   const isLocked = useIsVerified();
   useEffect(() => {

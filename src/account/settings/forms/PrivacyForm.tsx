@@ -3,7 +3,6 @@ import { LanguageStore } from '@/i18n/LanguageStore';
 import { Form } from '@/ui/fields/Form';
 import { SettingStore } from '../SettingStore';
 
-/** Who can see the user's profile and contacts. */
 export const PrivacyForm = observer(function PrivacyForm({ callback }: { callback?: () => void }) {
   const audiences = [
     { input: LanguageStore.get('AccountSettings.privacyAll'), output: 'all' },

@@ -5,7 +5,6 @@ import { Screen } from '@/ui/page/Screen';
 import { AppVersion } from '../AppVersion';
 import { type SettingsRow, SettingsRows } from '../SettingsRows';
 
-/** Terms, privacy policy and app version. */
 const InfoPage = observer(function InfoPage() {
   const rows: SettingsRow[] = [
     { name: 'AccountSettings.tos', to: '/rules/' },

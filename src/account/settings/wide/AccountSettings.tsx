@@ -43,7 +43,6 @@ function useSections() {
   });
 }
 
-/** All settings on one page. */
 const AccountSettings = observer(function AccountSettings() {
   const { updateAccount, updateInterests, updateSettings } = SettingStore;
   const section = useSections();

@@ -19,7 +19,6 @@ const shownLanguage = {
   set: (_path: string, code: unknown) => void SettingStore.chooseLanguage(String(code)),
 };
 
-/** Language, tutorials and data saver. */
 export const ApplicationForm = observer(function ApplicationForm() {
   useEffect(() => (isNative() ? loadWithRetry(SettingStore.loadApplication) : undefined), []);
   return (
@@ -41,7 +40,6 @@ export const ApplicationForm = observer(function ApplicationForm() {
           store={SettingStore}
           entry="mobileBandwidthSavings"
           title="AccountSettings.mobileBandwidthSavingsTitle"
-          // Disabled until loaded.
           disabled={SettingStore.mobileBandwidthSavings === undefined}
         />
       )}

@@ -11,7 +11,6 @@ interface SettingsSectionProps {
   isOpen: boolean;
   onToggle: (isOpen: boolean) => void;
   Icon: ComponentType<IconProps>;
-  /** Adds a save button. */
   onSave?: () => Promise<unknown>;
   children: ReactNode;
   /** Shown below the save button. */
