@@ -11,20 +11,20 @@ import { PostStore } from '../PostStore';
 import { nextStep } from './nextStep';
 
 interface PostButtonProps {
-  /** With it, who could pay reads of the refund above the button. */
+  /** 'visitor' and 'inside' show a note about refunds above the button. */
   userStatus?: MembershipStatus | '';
-  /** Of the bar. */
   className?: string;
-  /** Above the button. */
+  /** Shown above the button. */
   badge?: ReactNode;
 }
 
 /**
- * The one button of a group: it says and does what comes next for this user, from joining to paying and beyond. Place it as
- * the last part of a page that has loaded the group into `PostStore`: phones keep it in sight.
+ * The main button of a group. Its label and action depend on the user's next step, such as joining or paying.
+ * To be used as the last element of a page that has loaded the group into `PostStore`: on phones, it stays
+ * visible while scrolling.
  */
 export const PostButton = observer(function PostButton({ userStatus, className, badge }: PostButtonProps) {
-  // Whoever waits for an answer and has no card can add one.
+  // Users without a card can add one while their request is pending.
   useEffect(() => loadWithRetry(CardStore.load), []);
 
   const step = nextStep();
@@ -35,7 +35,7 @@ export const PostButton = observer(function PostButton({ userStatus, className, 
       {(userStatus === 'inside' || userStatus === 'visitor') && (
         <PostBadgeRefund
           post={PostStore.post}
-          // Who was invited waits for no answer.
+          // Invited users don't have to wait for the owner, just like accepted ones.
           description={`PostHeader.badgeShield.${PostStore.wasInvited ? 'inside' : userStatus}`}
         />
       )}

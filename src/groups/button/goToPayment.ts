@@ -1,7 +1,7 @@
 import { dispatchPixel } from '@/services/pixel';
 import { PostStore } from '../PostStore';
 
-/** From a group's own buttons. */
+/** Also reports the press to analytics. */
 export function goToPayment() {
   dispatchPixel('button-click-pay-group');
   PostStore.goToPayment();

@@ -30,14 +30,14 @@ async function open(person: string, group: keyof typeof storyIds) {
   if (PostStore.isUserJoined) await CryptoStore.getVault();
 }
 
-/** Where a press leads, or what it says. */
+/** Returns the page that a press opens, or the message that it shows. */
 async function press(): Promise<string> {
   NavigationStore.set('history', []);
   await nextStep()?.press();
   return NavigationStore.history.at(-1)?.replace(/\d+/, ':id') ?? String(ToastStore.hint);
 }
 
-it('offers a member the credentials only once it is known that there are any', async () => {
+it('offers the credentials to a member only once they are known to exist', async () => {
   await open('member', 'joined');
   CryptoStore.set('hasSecret', undefined);
   expect(nextStep()?.busy).toBe(true);
@@ -45,7 +45,7 @@ it('offers a member the credentials only once it is known that there are any', a
   expect(nextStep()).toMatchObject({ title: 'Post.buttonVaultlet', busy: false });
 });
 
-it('lets whoever was accepted pay while nobody knows how many slots are free', async () => {
+it('lets an accepted user pay if the number of free slots is unknown', async () => {
   await open('member', 'toPay');
   const { freeSlots: _unknown, ...details } = PostStore.post;
   const group = { details, admin: PostStore.adminDetails, me: { status: 'inside' } };
@@ -79,7 +79,7 @@ it.each<[string, keyof typeof storyIds, string | undefined, string?]>([
   expect(await press()).toBe(result);
 });
 
-it('leads whoever waits for an answer without a card to where one is given', async () => {
+it('opens the payment page for a user with a pending request and no card', async () => {
   await open('member', 'pending');
   CardStore.set('status', CardStatus.SUCCESS_EMPTY);
   expect(nextStep()?.title).toBe('Post.buttonPay');

@@ -18,23 +18,23 @@ import { VaultletStore } from '../vault/VaultletStore';
 import { goToPayment } from './goToPayment';
 import { openPostAcceptedCompleteModal } from './openPostAcceptedCompleteModal';
 
-/** What the button of a group says, and what a press does. */
+/** Label and action of the group's main button. */
 export interface Step {
   title: TextKey;
   color: ColorName;
   icon: string;
   press: () => unknown;
-  /** For the tour that points at it. */
+  /** Marks the button as the target of a tour. */
   className?: string;
-  /** Nobody knows yet which step it is. */
+  /** True while the data that determines the step is loading. */
   busy?: boolean;
-  /** What holds meanwhile, above the button. */
+  /** Text above the button. */
   note?: TextKey;
 }
 
 const placeOf = (page: string) => `${address`/post/${PostStore.id}`}/${page}`;
 
-/** A group that takes no requests says so, and others like it are looked for. */
+/** If the group takes no requests, a search for similar groups opens instead. */
 async function join(page = 'checkout', then?: () => void) {
   dispatchPixel('click-app-post-join-group-button');
   const { group } = PostStore;
@@ -74,25 +74,25 @@ const suspended: Step = {
   press: () => ToastStore.info('PostButton.suspended'),
 };
 
-/** What a custom group shares is looked at first. Until then nobody can be invited, or get in. */
+/** Custom groups are reviewed first. Until then, no one can join or be invited. */
 function stepInReview(): Step {
   const text = PostStore.isUserOwned ? 'PostButton.ownInReview' : 'PostButton.inReview';
   const press = () => ToastStore.info(text);
   return { title: 'Post.buttonInReview', color: 'black', icon: 'ios-hourglass', press, note: `Info.${text}` };
 }
 
-/** Of somebody who could take a slot. */
+/** For users who aren't members yet. */
 function stepOfOutsider(): Step | undefined {
   const { isUserPending, isUserAccepted, wasInvited, userInvited, exJoiner } = PostStore;
   if (PostStore.isInReview) return stepInReview();
-  // Nobody agrees to what they can't read.
+  // Without a price, there is nothing to agree to.
   if (!PostStore.hasPrice) return undefined;
   if (PostStore.isFull) {
     const tell = () => ToastStore.error('PostButton.payFull');
     const press = isUserAccepted ? openPostAcceptedCompleteModal : tell;
     return { title: 'Post.buttonPayFull', color: 'red', icon: 'ios-alert', press };
   }
-  // Who has been let in has said how they know the owner.
+  // Accepted users have already stated how they know the owner.
   if (isUserAccepted) {
     const title = NavigationStore.route.includes('summary') ? 'Post.buttonPaySummary' : 'Post.buttonPay';
     return { title, color: 'red', icon: 'ios-card', press: pay };
@@ -118,7 +118,7 @@ function stepOfOutsider(): Step | undefined {
   };
 }
 
-/** What a member needs of the group: its credentials, or whoever has them. */
+/** Opens the credentials or, without any, the chat. */
 function stepOfMember(): Step | undefined {
   const { hasSecret } = CryptoStore;
   if (hasSecret !== false && VaultletStore.isAuthorized) {
@@ -130,7 +130,7 @@ function stepOfMember(): Step | undefined {
   return { title: 'Post.buttonJoined', color: 'red', icon: 'md-help-circle', press: PostStore.goToChat };
 }
 
-/** Whoever has no card yet can use the time to add one. */
+/** Users without a card can add one while they wait. */
 function stepWhilePending(): Step {
   const press = async () => {
     await withTimeout(CardStore.load());
@@ -143,7 +143,7 @@ function stepWhilePending(): Step {
 }
 
 function stepOfOwner(): Step | undefined {
-  // In a market that has closed, no group starts again.
+  // After the service has left a country, its groups can't be reopened.
   if (PostStore.isSuspended && !UserStore.isInAClosedMarketCountry) {
     const { group } = PostStore;
     const press = async () => {
@@ -163,13 +163,13 @@ function stepOfOwner(): Step | undefined {
   return { title: 'Post.buttonOwned', color: 'red', icon: 'md-share', press };
 }
 
-/** A payment of which nobody knows how it ends: a press asks again. */
+/** For a payment in progress: checks its state again. */
 async function askForPayment() {
   await PostStore.getPayRequestStatus();
   if (PostStore.isBeingPaid) ToastStore.warn('Info.PostButton.submitted');
 }
 
-/** The one step that fits how the user stands to the open group; none where there is nothing to do. */
+/** Returns the user's next step in the open group, or undefined if there is none. */
 export function nextStep(): Step | undefined {
   const { userStatus } = PostStore;
   if (PostStore.isUserOwned) return stepOfOwner();

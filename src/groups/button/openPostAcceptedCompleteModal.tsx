@@ -4,7 +4,7 @@ import { ModalStore } from '@/stores/ModalStore';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { PostStore } from '../PostStore';
 
-/** Tells somebody who was let in that others have paid for the last slot, and leads to groups like it. */
+/** Tells an accepted user that others have taken the last slot, and links to similar groups. */
 export function openPostAcceptedCompleteModal(): void {
   const { group } = PostStore;
   const findAnother = () => {

@@ -22,7 +22,7 @@ it.each([
   [{ twice: true }, 1],
   [{ lose: true }, 1],
   [{ status: 409 }, 0],
-])('tells whether somebody is invited after %j', async (fault, count) => {
+])('shows whether the contact was invited after %j', async (fault, count) => {
   const invited = observable.set<number>();
   render(<InvitableContactsList query="" invited={invited} />);
   const [send] = await screen.findAllByRole('button', { name: /invite/i });

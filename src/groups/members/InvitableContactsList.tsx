@@ -32,7 +32,7 @@ const askContacts = (sharingPostId: number | string, query: string, page: number
   );
 };
 
-/** Who is invited is offered no more. Undefined when nobody says. */
+/** True if the contact was invited: invited contacts aren't listed any more. Undefined if a request fails. */
 async function isOut(id: number | string, userId: number): Promise<boolean | undefined> {
   for (let page = 0; ; page += 1) {
     const answer = await askContacts(id, '', page);
@@ -44,7 +44,10 @@ async function isOut(id: number | string, userId: number): Promise<boolean | und
 }
 
 interface Invited {
-  /** Ids of who was invited since the dialog opened: rows come and go as somebody scrolls and searches. */
+  /**
+   * Ids of the contacts invited since the dialog opened. The rows can't store this, as they unmount while the
+   * user scrolls or searches.
+   */
   invited: ObservableSet<number>;
 }
 
@@ -79,7 +82,7 @@ const ContactRow = observer(function ContactRow({
   );
 });
 
-/** The user's contacts who are neither in the open group nor invited. Made anew for each text that is searched. */
+/** The user's contacts who are neither in the open group nor invited. Mounted anew for each `query`. */
 export function InvitableContactsList({ query, invited }: Invited & { query: string }) {
   const [contacts] = useState(() => {
     const sharingPostId = PostStore.id;
@@ -92,7 +95,7 @@ export function InvitableContactsList({ query, invited }: Invited & { query: str
     <PagerList
       name="contacts"
       pager={contacts}
-      // The service may look at more than the name.
+      // The service may search other fields besides the name.
       isShown={(contact) => plainText(fullNameOf(contact)).includes(plainText(query))}
       renderItem={({ item }) => <ContactRow key={item.userId} contact={item} invited={invited} />}
       renderEmpty={() => <NotFound />}

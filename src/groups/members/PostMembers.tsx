@@ -38,7 +38,10 @@ const MemberRow = observer(function MemberRow({ member }: { member: Joiner }) {
   );
 });
 
-/** Who is in the group. Its own people see until when, and the owner removes and reminds; others see the faces. */
+/**
+ * The group's members. Other members also see the end of each paid period, and the owner can remove members
+ * and send reminders. Users outside the group only see the pictures.
+ */
 export const PostMembers = observer(function PostMembers() {
   const { isUserOwned, isUserJoinedOrSuspended, joiners } = PostStore;
   if (!isUserOwned && !isUserJoinedOrSuspended) return <MemberFaces />;

@@ -21,13 +21,13 @@ import { leaveGroup } from './leaveGroup';
 import { type MoreAction, moreActions } from './moreActions';
 import { withdrawRequest } from './withdrawRequest';
 
-/** Closes the list of actions for what comes next. */
+/** Closes the list of actions before the next step. */
 const leadTo = (next: () => unknown) => () => {
   ModalStore.success('postMore');
   next();
 };
 
-/** Goes to where the user's last payment of the open group can be asked back. */
+/** Opens the refund page for the user's last payment. */
 function askRefund() {
   const { id, post, postDetails } = PostStore;
   const group = address`/post/${id}`;
@@ -65,7 +65,7 @@ const actions: Record<MoreAction, Action> = {
   cancel: { icon: <CloseCircleIcon />, color: 'red', press: leadTo(withdrawRequest) },
 };
 
-/** What somebody who doesn't run the group can do with it. */
+/** Actions of users who aren't the group's owner. */
 const PostMoreModal = observer(function PostMoreModal() {
   return (
     <Modal target="postMore" title="PostMoreModal.title" closable>

@@ -13,7 +13,10 @@ import type { OpenGroup } from '../post/OpenGroup';
 
 const waitingFor = ({ post }: OpenGroup) => NotificationStore.requestsByPost.get(post.id ?? 0) ?? [];
 
-/** An answered request may let somebody in, and the last one closes the list. */
+/**
+ * Called after a request was accepted or declined. Reloads the group, and closes the list after the last
+ * request.
+ */
 async function goOn(group: OpenGroup, list: ModalHandle) {
   group.propagate();
   await group.reload();
@@ -21,7 +24,7 @@ async function goOn(group: OpenGroup, list: ModalHandle) {
   if (NotificationStore.requests.isBlocked && waitingFor(group).length === 0) list.success();
 }
 
-/** Only a list that has come to its end can be empty. */
+/** The list is only known to be empty once all pages are loaded. */
 const Nobody = observer(function Nobody() {
   const { requests, getAllRequests } = NotificationStore;
   if (requests.isBlocked) return <NotFound message="Requests.empty" />;
@@ -29,7 +32,7 @@ const Nobody = observer(function Nobody() {
   return <Spinner size={40} />;
 });
 
-/** Who would like to join the group, for its owner to say yes or no. */
+/** Requests to join the group, for the owner to accept or decline. */
 const PostRequestsModal = observer(function PostRequestsModal() {
   const isOpen = ModalStore.isPending('postRequests');
   useEffect(() => {

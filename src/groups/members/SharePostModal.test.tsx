@@ -18,7 +18,7 @@ it.each([
     { delay: 300, status: 503, times: 9 },
     /post_title=[^&]+$/,
   ],
-])('lets an owner copy %s, and not before that is known', async (_what, group, fault, link) => {
+])('lets an owner copy %s once the token request has finished', async (_what, group, fault, link) => {
   await LanguageStore.init('en');
   await sandbox.signIn('owner@mivelo.test');
   await PostStore.open(group);

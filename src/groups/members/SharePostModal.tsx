@@ -30,7 +30,10 @@ async function createToken(): Promise<string> {
   return token;
 }
 
-/** Leads others to the group. The owner's link also invites them, if the service gives a token for that. */
+/**
+ * Buttons to share a link to the group. The owner's link is also an invitation if the service returns a
+ * token.
+ */
 const ShareLink = observer(function ShareLink() {
   const { id, post, isUserOwned } = PostStore;
   const { user } = UserStore;
@@ -59,7 +62,7 @@ const ShareLink = observer(function ShareLink() {
   );
 });
 
-/** Brings people into the open group: by a link, or by an invitation to one's contacts. */
+/** Invites others to the open group, by a link or from the user's contacts. */
 const SharePostModal = observer(function SharePostModal() {
   const [query, setQuery] = useState('');
   const [invited] = useState(() => observable.set<number>());

@@ -34,7 +34,7 @@ function linkTo({ id, title }: Details) {
   return withQuery(appUrl(address`/post/${id}`), { post_referrer, post_title: title });
 }
 
-/** The link says enough where there is no price of a month, or no number of slots. */
+/** Text to share with the link. Without a monthly price or the number of slots, it is just the title. */
 function quoteOf(group: Details) {
   const { title, price, freeSlots } = group;
   if (!price || freeSlots === undefined || periodOf(group) !== 'monthly') return title;
@@ -76,7 +76,7 @@ const PendingGroup = observer(function PendingGroup({ group }: { group: Details 
   );
 });
 
-/** Asks somebody who waits for groups to fill up to spread the word. */
+/** Asks the user to share groups that still have free slots. */
 const SharePostsModal = observer(function SharePostsModal() {
   if (RatingStore.canUserOpenRatingPopup) return null;
   return (

@@ -6,17 +6,17 @@ import { UserStore } from '@/stores/UserStore';
 import { PostStore } from '../PostStore';
 import type { OpenGroup } from '../post/OpenGroup';
 
-/** In the last days of a share nobody can claim it back any more. */
+/** Refunds can't be requested in the last days of a paid period. */
 const LAST_DAYS = 6;
 
-/** What there is to know depends on how much is left of the paid period. */
+/** Selects the text of the dialog by the time left in the paid period. */
 function kindOf({ expired, expiredAt }: OpenGroup['loggedUser']) {
   if (!expiredAt) return undefined;
   if (expired) return 'expired';
   return dayjs(expiredAt).subtract(LAST_DAYS, 'day').isBefore(dayjs(), 'day') ? 'late' : undefined;
 }
 
-/** Asks a member, who then stays until the paid period ends. */
+/** Asks for confirmation. The member can use the group until the paid period ends. */
 export function leaveGroup() {
   const { group } = PostStore;
   const { id, post } = group;
@@ -26,7 +26,7 @@ export function leaveGroup() {
 
   const onPress = async () => {
     if (!(await quit())) return;
-    // Why, if there is anybody to ask it. By then people may have opened something else.
+    // Asks for the reason. Queued, as the user may have opened another dialog meanwhile.
     queuePrompt('feedback on leaving', {
       isExpected: true,
       prepare: () => ModalStore.preload('feedbackModal'),

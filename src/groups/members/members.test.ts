@@ -30,7 +30,7 @@ async function openAs(person: string, group: number) {
   await PostStore.get(group);
 }
 
-/** Presses the button of the open question, and goes back once the change is on its way. */
+/** Confirms the open dialog, and closes it while the request is pending. */
 async function pressAndGoBack(request: string): Promise<{ answer: unknown }> {
   const isSent = () => sandbox.requests(`/mv-network/network/sharingPost/${request}`).length;
   const before = isSent();
@@ -42,7 +42,7 @@ async function pressAndGoBack(request: string): Promise<{ answer: unknown }> {
 
 const marco = () => PostStore.joiners.find(({ id }) => id === MARCO) ?? PostStore.loggedUser;
 
-describe('what a list says of a member', () => {
+describe('text below a member’s name', () => {
   const date = { joinerSince: '2026-01-02', expiredAt: '2026-03-05' };
   const inject = ['05 Mar 2026'];
 
@@ -53,14 +53,17 @@ describe('what a list says of a member', () => {
     ['runs for the last time', { status: 'suspended' }, 'owner', { id: 'PostMembers.willExpire', inject }],
     ['runs', {}, 'suspended', { id: 'PostMembers.joinerSince', inject: ['02 Jan 2026'] }],
     ['is unknown', { expiredAt: null }, 'owner', { id: 'PostMembers.joinerSince', inject: ['02 Jan 2026'] }],
-  ] as const)('whose share %s %j, to a viewer who is %s', (_, fields, userStatus, line) => {
-    LanguageStore.init('en');
-    PostStore.set('userStatus', userStatus);
-    expect(memberLine({ id: 5, name: 'A', surname: 'B', image: null, ...date, ...fields })).toEqual(line);
-  });
+  ] as const)(
+    'for a member whose share %s %j, shown to a user with status %s',
+    (_, fields, userStatus, line) => {
+      LanguageStore.init('en');
+      PostStore.set('userStatus', userStatus);
+      expect(memberLine({ id: 5, name: 'A', surname: 'B', image: null, ...date, ...fields })).toEqual(line);
+    },
+  );
 });
 
-it('asks a member to pay, and says when that failed', async () => {
+it('reminds a member to pay, and shows an error if that fails', async () => {
   await openAs('owner', storyIds.toRemind);
   sandbox.fault({ path: '/mv-network/network/paymentReminder', status: 500 });
   await remindMember(MARCO);
@@ -69,7 +72,7 @@ it('asks a member to pay, and says when that failed', async () => {
   expect(ModalStore.standard.title).toBe('RememberPaymentModal.title');
 });
 
-it('removes a member at the end of what was paid for, and says when that failed', async () => {
+it('removes a member at the end of the paid period, and shows an error if that fails', async () => {
   await openAs('owner', storyIds.joined);
   const removal = { path: '/mv-network/network/sharingPost/suspendJoiner', status: 400, times: 1 };
   sandbox.fault(removal);
@@ -83,11 +86,11 @@ it('removes a member at the end of what was paid for, and says when that failed'
   expect([ToastStore.hint, marco().status]).toEqual(['Success.PostMembers.kickJoiner', 'suspended']);
   expect(memberLine(marco() as Joiner)?.id).toBe('PostMembers.willExpire');
 
-  // As in a second tab, which doesn't know yet.
+  // As in a second tab with outdated data.
   expect(await PostStore.kick(MARCO)).toBe(true);
 });
 
-it('says of a member whose share is over that they have left', async () => {
+it('reports that a member with an expired share has left', async () => {
   await openAs('owner', storyIds.toRemind);
   removeMember(marco() as Joiner);
   await ModalStore.dialog.onPress();
@@ -95,7 +98,7 @@ it('says of a member whose share is over that they have left', async () => {
   expect([ToastStore.hint, isThere]).toEqual(['Success.PostMembers.kickUser', false]);
 });
 
-it('doesn’t say that of a member who has paid since the question opened', async () => {
+it('reports a later end if the member has paid since the dialog opened', async () => {
   await openAs('owner', storyIds.toRemind);
   removeMember(marco() as Joiner);
   memberPaid(storyIds.toRemind, MARCO);
@@ -107,14 +110,14 @@ it.each([
   ['refused after the admin has answered', storyIds.toPay, 409, 'Error.PostMoreModal.cancel'],
   ['refused before that', storyIds.pending, 409, 'Error.generic'],
   ['not answered', storyIds.toPay, 500, 'ConnectionError.message'],
-])('says why a request is still there whose withdrawal was %s', async (_what, group, status, told) => {
+])('shows why a request to join wasn’t withdrawn when it was %s', async (_what, group, status, told) => {
   await openAs('member', group);
   sandbox.fault({ path: '/mv-network/network/sharingRequests/cancelSharingRequest', status });
   expect(await PostStore.cancel()).toBe(false);
   expect(ToastStore.hint).toBe(told);
 });
 
-it('leaves the question about somebody else alone when a late answer comes', async () => {
+it('keeps the dialog about another member open when a late response arrives', async () => {
   await openAs('owner', storyIds.joined);
   const [, first, second] = PostStore.joiners as Joiner[];
   if (!first || !second) throw new Error('Two members are needed');
@@ -127,7 +130,7 @@ it('leaves the question about somebody else alone when a late answer comes', asy
   expect(PostStore.joiners.map(({ status }) => status === 'suspended')).toEqual([false, true, false]);
 });
 
-it('names whom or what a late failure is about, once its question is gone', async () => {
+it('names the member or group of a late failure if the dialog was closed', async () => {
   await openAs('owner', storyIds.joined);
   const fail = async (ask: () => void, request: string) => {
     sandbox.fault({ path: `/mv-network/network/sharingPost/${request}`, delay: 300, status: 500 });
@@ -144,7 +147,7 @@ it('names whom or what a late failure is about, once its question is gone', asyn
   expect(closing).toEqual(['Error.EditPostModal.delete', PostStore.post.title]);
 });
 
-it('says nothing on the log-in page of a removal that was on its way at the sign-out', async () => {
+it('shows nothing about a pending removal after the sign-out', async () => {
   await openAs('owner', storyIds.joined);
   sandbox.fault({ path: '/mv-network/network/sharingPost/suspendJoiner', delay: 300 });
   removeMember(marco() as Joiner);
@@ -153,16 +156,16 @@ it('says nothing on the log-in page of a removal that was on its way at the sign
   const asked = sandbox.requests().length;
   await removal;
   expect([ToastStore.opacity, ToastStore.about]).toEqual([0, '']);
-  // Later it would speak in the middle of what the next person does.
+  // A later request could show its message to the next user.
   expect(sandbox.requests()).toHaveLength(asked);
   await sandbox.hasAnswered();
 });
 
-/** From the next change on. */
+/** Makes all further reloads of the group fail. */
 const loadsNoMore = (group: number) =>
   sandbox.fault({ path: `/mv-network/network/sharingPost/${group}`, status: 503, times: 20 });
 
-it('shows what an owner has changed even when the group can’t be loaded anew', async () => {
+it('shows the owner’s changes even if the group can’t be reloaded', async () => {
   await openAs('owner', storyIds.joined);
   loadsNoMore(storyIds.joined);
   expect(await PostStore.kick(MARCO)).toBe(true);
@@ -173,7 +176,7 @@ it('shows what an owner has changed even when the group can’t be loaded anew',
   expect(PostStore.isActive).toBe(true);
 });
 
-it('shows a removal after 8 s although the group still loads', async () => {
+it('shows a removal after 8 s even if the group is still loading', async () => {
   await openAs('owner', storyIds.joined);
   const path = `/mv-network/network/sharingPost/${storyIds.joined}`;
   sandbox.fault({ path, delay: 20_000 });
@@ -188,7 +191,7 @@ it('shows a removal after 8 s although the group still loads', async () => {
   expect(marco().status).toBe('suspended');
 });
 
-it('offers nobody to leave once more who has left, even when the group can’t be loaded anew', async () => {
+it('shows that the user has left even if the group can’t be reloaded', async () => {
   await openAs('member', storyIds.joined);
   loadsNoMore(storyIds.joined);
   const record = { joinerId: MARCO, sharingPostId: storyIds.joined, withPromo: false };
@@ -208,7 +211,7 @@ it.each([
   [20, undefined],
   [4, 'late'],
   [-2, 'expired'],
-])('promises a member whose share ends in %i days nothing that is over', async (days, kind) => {
+])('selects the confirmation text for a share that ends in %i days', async (days, kind) => {
   await openAs('member', storyIds.joined);
   const membership = sandbox.state.memberships.find(
     ({ accountId, groupId }) => accountId === MARCO && groupId === storyIds.joined,

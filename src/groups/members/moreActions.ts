@@ -2,12 +2,12 @@ import { PostStore } from '../PostStore';
 import { RatingStore } from '../RatingStore';
 
 const isMember = () => PostStore.isUserJoined;
-/** A refund names the payment. */
+/** A refund refers to a payment. */
 const hasPayment = () => PostStore.postDetails.walletActivityId !== undefined;
 
-/** What somebody who doesn't run the group may find to do with it, and when. */
+/** Actions of users who aren't the group's owner, with the conditions under which they are available. */
 const actions = {
-  /** Nobody is invited to an experience, nor to a group that isn't open. */
+  /** Experiences and groups that aren't open take no invitations. */
   invite: () => !PostStore.isExperience && !PostStore.isInReview && !PostStore.isClosed,
   editRating: () => isMember() && RatingStore.hasUserRatedGroup === true,
   askRefund: () => isMember() && hasPayment() && PostStore.postDetails.canRefund === true,
@@ -18,6 +18,6 @@ const actions = {
 
 export type MoreAction = keyof typeof actions;
 
-/** What there is to do just now, in the order in which it is offered. */
+/** The available actions, in their order in the list. */
 export const moreActions = (): MoreAction[] =>
   (Object.keys(actions) as MoreAction[]).filter((name) => actions[name]());

@@ -2,7 +2,7 @@ import { BookIllustration } from '@/icons/BookIllustration';
 import { ModalStore } from '@/stores/ModalStore';
 import { PostStore } from '../PostStore';
 
-/** Asks a member whose share has run out to pay. */
+/** Reminds a member with an expired share to pay. */
 export async function remindMember(memberId: number) {
   if (await PostStore.rememberPayment(memberId))
     ModalStore.setStandard('RememberPaymentModal', { image: <BookIllustration /> });

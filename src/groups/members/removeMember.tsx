@@ -7,11 +7,11 @@ import { Image } from '@/ui/pictures/Image';
 import { PostStore } from '../PostStore';
 import type { Joiner } from '../post/GroupRecord';
 
-/** Asks the owner, then removes a member as soon as what was paid for is over. */
+/** Asks for confirmation. The member can use the group until the paid period ends. */
 export function removeMember(member: Joiner) {
   const { group } = PostStore;
   const find = () => group.joiners.find(({ id }) => id === member.id);
-  // A member whose share has been paid since the question opened stays until it ends.
+  // If the member has paid since the dialog opened, they stay until the new period ends.
   const told = () => (find() ? 'PostMembers.kickJoiner' : 'PostMembers.kickUser');
   const onPress = confirmHandler(() => group.kick(member.id), told, fullNameOf(member));
 

@@ -3,7 +3,7 @@ import { fullNameOf } from '@/kit/people/fullNameOf';
 import { Text } from '@/ui/text/Text';
 import { PostStore } from '../PostStore';
 
-/** Who runs the group, or that this account is deleted. */
+/** Name of the group's owner, or a note that the account was deleted. */
 export const AdminName = observer(function AdminName() {
   return PostStore.isAdminGone ? <Text id="ChatMessage.deletedUser" /> : fullNameOf(PostStore.adminDetails);
 });

@@ -5,7 +5,7 @@ import { PostStore } from '../PostStore';
 import { useOwnerStars } from '../useOwnerStars';
 import './AdminStars.css';
 
-/** What members think of the group's owner, in short; nothing before somebody has said so. */
+/** Average rating of the group's owner. Empty if there are no ratings. */
 export const AdminStars = observer(function AdminStars() {
   const stars = useOwnerStars(PostStore.adminDetails.id);
   if (typeof stars !== 'number' || stars < 0) return null;

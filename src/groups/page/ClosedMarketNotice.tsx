@@ -1,7 +1,7 @@
 import { CountryClosedInfoBanner } from '@/ui/messages/CountryClosedInfoBanner';
 import { Text } from '@/ui/text/Text';
 
-/** Tells people in a market that closes what becomes of their groups. */
+/** Explains what happens to the groups in a country that the service leaves. */
 export const ClosedMarketNotice = () => (
   <CountryClosedInfoBanner link="Post.infoBox.link">
     <b>

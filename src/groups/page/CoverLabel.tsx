@@ -5,11 +5,11 @@ import { cardLabel } from '../card/cardLabel';
 import { PostStore } from '../PostStore';
 import './CoverLabel.css';
 
-/** The first thing to know about the group, as on its card. */
+/** Most important status of the group, as on its card. */
 export const CoverLabel = observer(function CoverLabel() {
   const { userStatus, isLoggedUserRenewable } = PostStore;
   const details = PostStore.post as PostDetails;
-  // The page calls those members whose share could not be charged, too.
+  // This label also applies to members whose renewal is due.
   const status = isLoggedUserRenewable ? 'pending_payment' : userStatus;
   const label = cardLabel({ details, me: status ? { status } : {} });
   if (!label) return null;

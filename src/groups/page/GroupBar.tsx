@@ -5,12 +5,12 @@ import { useGoBack } from '@/kit/page/useGoBack';
 import './GroupBar.css';
 
 interface GroupBarProps {
-  /** Where the way back leads for who has come by a link. */
+  /** Target of the back button if the page was opened from a link. */
   above?: string;
   children: ReactNode;
 }
 
-/** The top bar of a group's pages on phones: the way back, what the page is about, and its buttons. */
+/** Top bar of a group's pages on phones, with a back button. */
 export const GroupBar = ({ above, children }: GroupBarProps) => (
   <HeaderBand className="GroupBar">
     <BackButton onBack={useGoBack(above)} />

@@ -7,7 +7,7 @@ import { NotFound } from '@/ui/lists/NotFound';
 import { Screen } from '@/ui/page/Screen';
 import { useOpenGroup } from './useOpenGroup';
 
-/** In place of a group that is gone: links to it live on. */
+/** Shown for links to groups that don't exist any more. */
 const MissingGroup = () => (
   <Screen wide>
     <NotFound message="Error.POST_NOT_FOUND" />
@@ -21,7 +21,7 @@ const MissingGroup = () => (
   </Screen>
 );
 
-/** Loads the group of an address, and shows the page once `PostStore` holds it. */
+/** Loads the group with this `id`, and renders `show` once `PostStore` contains it. */
 export const GroupOfAddress = observer(function GroupOfAddress({
   id,
   show,

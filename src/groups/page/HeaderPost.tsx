@@ -17,14 +17,14 @@ import { AdminStars } from './AdminStars';
 import { GroupBar } from './GroupBar';
 import './HeaderPost.css';
 
-/** Members write there; everybody else learns how to get in. */
+/** Opens the chat for members. For everyone else, a dialog explains how to get access. */
 function openChat() {
   if (PostStore.isUserOwned || PostStore.isUserJoinedOrSuspended)
     NavigationStore.stack(address`/post/${PostStore.id}/chat`);
   else ModalStore.pending('chatPost');
 }
 
-/** What else can be done with the group: its settings for who runs it, the way out for everybody else. */
+/** Opens the settings for the group's owner, and further actions for everyone else. */
 export const MoreButton = observer(function MoreButton({ className }: { className?: string }) {
   const { isUserOwned, isClosed } = PostStore;
   const modal = isUserOwned ? 'editPost' : 'postMore';
@@ -43,7 +43,7 @@ export const MoreButton = observer(function MoreButton({ className }: { classNam
   );
 });
 
-/** The top bar of a group on phones: who runs it, its chat and its settings. The card below it is `PostHeader`. */
+/** Top bar of the group page on phones. `PostHeader` is the card below it. */
 export const HeaderPost = observer(function HeaderPost() {
   const { adminDetails, id, isAdminGone } = PostStore;
   return (

@@ -4,7 +4,7 @@ import { Text } from '@/ui/text/Text';
 import { PostStore } from '../PostStore';
 import './MemberFaces.css';
 
-/** Who is in the group, the owner first. */
+/** Pictures of the owner and the members. */
 export const MemberFaces = observer(function MemberFaces() {
   return (
     <section className="MemberFaces">
@@ -15,7 +15,7 @@ export const MemberFaces = observer(function MemberFaces() {
         {PostStore.joiners.map(({ id, image, name }) => (
           <li key={id}>
             <ProfileAvatar
-              // Of a deleted account there is neither a name nor a profile.
+              // Deleted accounts have no name and no profile.
               id={name ? id : undefined}
               image={image}
               size={54}

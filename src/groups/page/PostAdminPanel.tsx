@@ -22,10 +22,10 @@ import { AdminStars } from './AdminStars';
 import { lastAccessText, responseTimeText } from './adminActivity';
 import './PostAdminPanel.css';
 
-/** More groups than this are not counted. */
+/** Higher numbers are shown as "10+". */
 const MANY_GROUPS = 10;
 
-/** What somebody has shown of who they are. Undefined while nobody knows. */
+/** `isVerified` is undefined until loaded. */
 function Verification({
   what,
   isVerified,
@@ -51,7 +51,7 @@ const Fact = ({ name, children }: { name: TextKey; children: ReactNode }) => (
   </div>
 );
 
-/** Whether the group's owner can be trusted: what is verified, how members rate, how active. */
+/** Information about the group's owner: verification, rating, trust and activity. */
 export const PostAdminPanel = observer(function PostAdminPanel() {
   const { adminDetails, isUserOwned, isAdminGone } = PostStore;
   const { id = 0, trust, phoneVerified, postCreated = 0 } = adminDetails;
@@ -69,7 +69,7 @@ export const PostAdminPanel = observer(function PostAdminPanel() {
   const groups = `PostAdminPanel.postCreated${isUserOwned ? 'FirstPerson' : ''}` as const;
   const isOne = postCreated === 1;
 
-  // There is nobody left of whom to tell something.
+  // The owner's account was deleted.
   if (isAdminGone) return null;
   return (
     <section className="PostAdminPanel">
@@ -134,12 +134,12 @@ export const PostAdminPanel = observer(function PostAdminPanel() {
   );
 });
 
-/** How many people share this service already. */
+/** Number of people who share this service. */
 const ServiceFigure = observer(function ServiceFigure() {
   const { post, _service } = PostStore;
   const people = post.serviceId !== CUSTOM_PLAN && postFormRules.serviceCount(post.serviceTag ?? '');
   if (!people || !_service.name) return null;
-  // "44.000" reads as 44 in English.
+  // In English, "44.000" would mean 44.
   const figure = Number(people.replace('.', '')).toLocaleString(locale.language);
   return (
     <p className="PostAdminPanel--figure">

@@ -11,7 +11,7 @@ interface PostBannerProps {
   onPress: () => void;
 }
 
-/** A band above a group, with the one thing that it asks for. */
+/** Banner above a group, with one button. */
 export const PostBanner = ({ icon, title, button, onPress }: PostBannerProps) => (
   <div className="PostBanner">
     {icon}

@@ -23,7 +23,7 @@ import './PostHeader.css';
 
 const DATE = 'DD MMMM YYYY';
 
-/** The share for one period: what an owner gets of each member, or what this user pays. */
+/** Price per period: what the owner receives from each member, or what this user pays. */
 const ShownPrice = observer(function ShownPrice({ post }: { post: PostDetails }) {
   const { isUserOwned, promoTokens, isRenew } = PostStore;
   const { total } = useSharePrice(post, promoTokens ?? [], isRenew);
@@ -44,7 +44,7 @@ const ShownPrice = observer(function ShownPrice({ post }: { post: PostDetails })
   );
 });
 
-/** The price, and how many slots are free. On wide screens an owner reads how many are taken. */
+/** Price and free slots. On wide screens, owners see the number of taken slots instead. */
 const Figures = observer(function Figures({ post }: { post: PostDetails }) {
   const isWide = useIsWide();
   const { freeSlots, totalSlots } = post;
@@ -75,8 +75,9 @@ const Figures = observer(function Figures({ post }: { post: PostDetails }) {
 });
 
 /**
- * How the price comes about. Phones have a page for all of it, and show here only what is taken off. Until the discounts are
- * known, the lines keep their room: the button below stays where it is.
+ * How the price is calculated. Phones only show the discounts here, and the rest on the summary page. Until
+ * the discounts are loaded, the lines are hidden but keep their height, so that the button below doesn't
+ * move.
  */
 const PriceLines = observer(function PriceLines({ post }: { post: PostDetails }) {
   const { promoTokens, isRenew, isUserOwned } = PostStore;
@@ -89,7 +90,7 @@ const PriceLines = observer(function PriceLines({ post }: { post: PostDetails })
       {isWide ? (
         <SharePriceLines post={post} price={price} />
       ) : (
-        // What comes off the share stands before what comes off the fee.
+        // Discounts on the share come before those on the fee.
         [...price.discounts]
           .reverse()
           .map((discount) => <PromoDiscountRow key={discount.token.discountOn} {...discount} />)
@@ -98,7 +99,7 @@ const PriceLines = observer(function PriceLines({ post }: { post: PostDetails })
   );
 });
 
-/** Until when somebody who pays today can use the service. */
+/** Period that a payment made today would cover. */
 const AccessPeriod = observer(function AccessPeriod({ post }: { post: PostDetails }) {
   const today = MomentStore.e();
   const end = today.add(1, post.frequency === 'monthly' ? 'month' : 'year');
@@ -110,11 +111,11 @@ const AccessPeriod = observer(function AccessPeriod({ post }: { post: PostDetail
   );
 });
 
-/** The first card of a group's page: what it is, what it costs this user and how many slots are free. The bar above is `HeaderPost`. */
+/** First card of the group page: title, price and free slots. The bar above it is `HeaderPost`. */
 export const PostHeader = observer(function PostHeader({ children }: { children?: ReactNode }) {
   const { isUserAccepted, isShut } = PostStore;
   const post = PostStore.post as PostDetails;
-  // Phones have a page for it.
+  // On phones, these lines are on the summary page.
   const isWide = useIsWide();
   return (
     <section className="PostHeader">

@@ -9,7 +9,9 @@ import { Text } from '@/ui/text/Text';
 import { PostStore } from '../PostStore';
 import './PostHelpRow.css';
 
-/** Explains how a group works: in the operator's film, if there is one, else in three steps. Others' questions say more. */
+/**
+ * Explains how groups work, in a video if one is configured, otherwise in a dialog. Also links to the FAQs.
+ */
 export const PostHelpRow = observer(function PostHelpRow() {
   const [isPlaying, setPlaying] = useState(false);
   const title = PostStore.isUserOwned ? 'Post.helpHowAdmin' : 'Post.helpHowJoiner';

@@ -25,7 +25,7 @@ async function signIn(person: string) {
   UserStore.set('user.id', sandbox.state.accounts.find((one) => one.email === email)?.id ?? null);
 }
 
-/** The page at another address, as the route shows it. */
+/** Renders the page for another group, as the route does. */
 function open(id: number) {
   cleanup();
   renderInRouter(
@@ -43,7 +43,7 @@ afterEach(() => {
   UserStore.reset();
 });
 
-it('shows the group of its address, however late another one comes', async () => {
+it('shows the group of its URL even if another one loads later', async () => {
   await signIn('owner');
   sandbox.fault({ path: pathOf(joined), delay: 1500 });
   open(joined);
@@ -55,7 +55,7 @@ it('shows the group of its address, however late another one comes', async () =>
   expect([title(), PostStore.id]).toEqual(['Disney+ per la famiglia', String(requestsWaiting)]);
 });
 
-it('stays with its group when a change of the one before comes through', async () => {
+it('keeps showing its group when a change of the previous one is saved', async () => {
   await signIn('owner');
   open(unnamed);
   await isTitled('Spotify Family');
@@ -68,7 +68,7 @@ it('stays with its group when a change of the one before comes through', async (
   expect([title(), PostStore.id]).toEqual(['Disney+ per la famiglia', String(requestsWaiting)]);
 });
 
-it('says why there is no group, and loads it again', async () => {
+it('shows why a group can’t be loaded, and loads it again on request', async () => {
   await signIn('member');
   sandbox.fault({ path: pathOf(joined), status: 500 });
   open(joined);
@@ -79,7 +79,7 @@ it('says why there is no group, and loads it again', async () => {
   expect(await screen.findByText("This group doesn't exist any more", {}, { timeout: 4000 })).toBeTruthy();
 });
 
-it('stays on screen when the group can’t be loaded anew', async () => {
+it('keeps showing the group when a reload fails', async () => {
   await signIn('member');
   open(joined);
   await isTitled('Netflix di casa Rinaldi');
@@ -88,14 +88,14 @@ it('stays on screen when the group can’t be loaded anew', async () => {
   expect(title()).toBe('Netflix di casa Rinaldi');
 });
 
-it('leads on from a group that is gone, which no second try brings back', async () => {
+it('links to other groups if the group doesn’t exist any more', async () => {
   await signIn('owner');
   open(1);
   fireEvent.click(await screen.findByRole('button', { name: 'Find another group' }));
   await waitFor(() => expect(NavigationStore.route).toBe('/home/full'));
 });
 
-it('opens a group without a name and a price to its members, and asks nobody to pay for it', async () => {
+it('shows a group without a name and a price to its members, without asking for a payment', async () => {
   await signIn('member');
   const details = { id: joined, freeSlots: 1, totalSlots: 3, status: 'active' };
   const show = async (status: string) => {
@@ -110,7 +110,7 @@ it('opens a group without a name and a price to its members, and asks nobody to 
   expect((await show('inside')).join()).not.toMatch(/payment/i);
 });
 
-it('keeps no room for an invitation to pay once the payment turns out to be on its way', async () => {
+it('reserves no space for a payment banner if a payment is already pending', async () => {
   await signIn('member');
   sandbox.fault({ path: '/mv-network/network/requests/getLastPaySharingRequests', delay: 500 });
   open(submitted);
@@ -119,7 +119,7 @@ it('keeps no room for an invitation to pay once the payment turns out to be on i
   await waitFor(() => expect(room()).toBe(''), { timeout: 4000 });
 });
 
-it('keeps the name and the cover that another device has given, when the drawers here are confirmed without a choice', async () => {
+it('keeps a title and a cover from another device when the drawers are confirmed without a change', async () => {
   await signIn('owner');
   open(unnamed);
   await isTitled('Spotify Family');
@@ -139,7 +139,7 @@ it('keeps the name and the cover that another device has given, when the drawers
   expect(PostStore.settings.file?.link).toBe(PostStore.post.image);
 });
 
-it('promises no access where no slot is left', async () => {
+it('promises no access if the group is full', async () => {
   await signIn('member');
   const group = sandbox.state.groups.find(({ id }) => id === toPay);
   if (!group) throw new Error('There is no such group');
@@ -155,7 +155,7 @@ it('promises no access where no slot is left', async () => {
   expect(isPromised()).toBe(true);
 });
 
-describe('what others have changed meanwhile', () => {
+describe('changes from other devices', () => {
   const asked = () => sandbox.requests().flatMap(({ path }) => (/secrets|network/.test(path) ? path : []));
   const group = () => sandbox.state.groups.find(({ id }) => id === joined);
   const shown = () => PostStore.post.totalSlots;
@@ -166,12 +166,12 @@ describe('what others have changed meanwhile', () => {
     await isTitled('Netflix di casa Rinaldi');
     await sandbox.hasAnswered();
     Object.assign(group() ?? {}, { totalSlots: 4 });
-    // A page that has just asked knows how things are.
+    // Shortly after a request, the page doesn't reload.
     const later = performance.now() + 5000;
     vi.spyOn(performance, 'now').mockReturnValue(later);
   }
 
-  it('shows to whoever comes back, with what members say of the credentials', async () => {
+  it('are shown when the user returns to the page, including ratings of the credentials', async () => {
     await change();
     const before = shown();
     const secret = sandbox.state.secrets.find(({ groupId }) => groupId === joined);
@@ -182,7 +182,7 @@ describe('what others have changed meanwhile', () => {
     expect(before).not.toBe(4);
   });
 
-  it('shows in a window that opens, for one request', async () => {
+  it('are shown in a dialog that opens, after a single request', async () => {
     await change();
     const before = asked().length;
     act(() => ModalStore.pending('editPost'));

@@ -43,14 +43,14 @@ import './PostPage.css';
 const ExperienceView = lazyScreen(() => import('../experience/ExperienceView'));
 const PostChatPanel = lazyScreen(() => import('../chat/PostChatPanel'));
 
-/** Where somebody becomes invited to the group whose link brought them. */
+/** Route that accepts the invitation of the link by which the user has come. */
 const INVITED = '/user-invited';
 
-/** What the group asks of this user. */
+/** Banners above the group. */
 const Banners = observer(function Banners({ room }: { room: number | undefined }) {
   const { post, freeMonths } = PostStore;
   const openRating = () => RatingStore.set('isOpen', true);
-  // With this status the promotion's own banner has a button for the requests.
+  // With this status, the promotion's banner has its own button for the requests.
   const hasOfferButton = freeMonths && freeMonths.bannerStatus === 'pending_requests';
   return (
     <>
@@ -66,7 +66,7 @@ const Banners = observer(function Banners({ room }: { room: number | undefined }
   );
 });
 
-/** What an owner may change in place. */
+/** Drawers in which the owner changes the cover and the title. */
 const Drawers = observer(function Drawers() {
   const { group } = PostStore;
   const { post, isUserOwned, uploadImageDrawer, editTitleDrawer } = group;
@@ -79,10 +79,10 @@ const Drawers = observer(function Drawers() {
   );
 });
 
-/** Leads where the button leads, by the button's own checks. */
+/** The tour's button does the same as the group's main button. */
 const tour = joinTour(() => nextStep()?.press());
 
-/** Where nobody can pay, nothing is said of refunds. */
+/** Main button of the group. Without `userStatus`, it has no note about refunds: no payment is possible. */
 const NextStep = observer(function NextStep() {
   const { isShut, userStatus } = PostStore;
   return (
@@ -94,11 +94,13 @@ const NextStep = observer(function NextStep() {
 });
 
 interface PageProps {
-  /** What promotions say, where nobody knew from the start that they would: here it moves nothing in sight. */
+  /**
+   * Slot for promotions that weren't expected when the page opened. Appearing late, they don't move the
+   * content above.
+   */
   offers: ReactNode;
 }
 
-/** One below the other, the group itself first. */
 const PhonePage = observer(function PhonePage({ offers }: PageProps) {
   return (
     <>
@@ -123,7 +125,7 @@ const PhonePage = observer(function PhonePage({ offers }: PageProps) {
   );
 });
 
-/** The page stands without it. */
+/** If the chat fails to load, the rest of the page still works. */
 const Chat = () => (
   <ErrorBoundary>
     <Suspense>
@@ -132,7 +134,6 @@ const Chat = () => (
   </ErrorBoundary>
 );
 
-/** Who runs the group stands beside it. */
 const WidePage = ({ offers }: PageProps) => (
   <div className="PostPage--columns">
     <PostCoverCard />
@@ -153,7 +154,6 @@ const WidePage = ({ offers }: PageProps) => (
   </div>
 );
 
-/** What is said of the group, and what the user can do in it. */
 const Content = observer(function Content(props: PageProps) {
   const isWide = useIsWide();
   if (hasExperienceView())
@@ -165,13 +165,13 @@ const Content = observer(function Content(props: PageProps) {
   return isWide ? <WidePage {...props} /> : <PhonePage {...props} />;
 });
 
-/** The group is there, and stays the same for as long as this stands. */
+/** Rendered once the group is loaded. Another group mounts a new instance. */
 const Group = observer(function Group() {
   usePrompts();
-  // Who looks at the group is there for the others, and sees who else is.
+  // Shows the other members that the user is online, and the reverse.
   useChat();
   const [room, setRoom] = useState(roomOfOffer);
-  // Whoever turns out to have paid is asked for nothing.
+  // Releases the space if the promotion turns out not to apply, e.g. because the user has already paid.
   if (room && !roomOfOffer()) setRoom(undefined);
   return (
     <Screen wide header={<HeaderPost />}>
@@ -182,7 +182,7 @@ const Group = observer(function Group() {
   );
 });
 
-/** A group: what it costs, who runs it, and what the user can do in it. An invitation counts before the group is loaded. */
+/** Page of a group. If the user has come by an invitation, it is accepted before the group is loaded. */
 const PostPage = observer(function PostPage({ id }: { id: string }) {
   const invitation = redirectTarget.isAt(address`/post/${id}`) ? redirectTarget.now?.invitation : undefined;
   const { title, admin, token } = invitation ?? {};

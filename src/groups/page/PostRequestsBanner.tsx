@@ -2,7 +2,7 @@ import { HourglassIcon } from '@/icons/HourglassIcon';
 import { ModalStore } from '@/stores/ModalStore';
 import { PostBanner } from './PostBanner';
 
-/** Tells an owner that people wait to be let in. */
+/** Tells the owner that there are requests to join. */
 export const PostRequestsBanner = ({ visible }: { visible: boolean }) =>
   visible &&
   ModalStore.has('postRequests') && (

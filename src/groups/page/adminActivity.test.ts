@@ -10,7 +10,7 @@ it.each([
   [360, '6Hours'],
   [10_080, '7day'],
   [10_081, 'sleep'],
-])('an answer within %s minutes reads "%s"', (minutes, text) => {
+])('describes a response time of %s minutes as "%s"', (minutes, text) => {
   expect(responseTimeText(minutes)).toBe(`PostAdminPanel.chatResponseTime.${text}`);
 });
 
@@ -20,12 +20,12 @@ it.each([
   [24 * 60, 'lastDays'],
   [30 * 24 * 60, 'last30Days'],
   [31 * 24 * 60, 'offline'],
-])('a visit %s minutes ago reads "%s"', (minutes, text) => {
+])('describes a visit %s minutes ago as "%s"', (minutes, text) => {
   const visit = dayjs().subtract(minutes, 'minute').toISOString();
   expect(lastAccessText(false, visit)).toBe(`PostAdminPanel.lastSession.${text}`);
   expect(lastAccessText(true, visit)).toBe('PostAdminPanel.lastSession.online');
 });
 
-it('says nothing of somebody of whom nobody knows', () => {
+it('returns undefined if the last visit is unknown', () => {
   expect(lastAccessText(undefined, null)).toBeUndefined();
 });

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import type { TextKey } from '@/i18n/Texts';
 
-/** The longest that each text may stand for, in minutes. */
+/** Longest response time in minutes for each text. */
 const responseTimes = [
   [1, 'PostAdminPanel.chatResponseTime.minute'],
   [15, 'PostAdminPanel.chatResponseTime.15minutes'],
@@ -12,14 +12,13 @@ const responseTimes = [
   [10_080, 'PostAdminPanel.chatResponseTime.7day'],
 ] as const satisfies [number, TextKey][];
 
-/** How fast somebody answers in the chat. */
 export function responseTimeText(minutes: number | null | undefined): TextKey {
   if (minutes === undefined || minutes === null) return 'PostAdminPanel.chatResponseTime.noValue';
   const fitting = responseTimes.find(([most]) => minutes <= most);
   return fitting?.[1] ?? 'PostAdminPanel.chatResponseTime.sleep';
 }
 
-/** When somebody was last here; nothing when nobody has said so. */
+/** When the owner was last online. Undefined if unknown. */
 export function lastAccessText(isOnline: boolean | undefined, lastSession: string | null | undefined) {
   if (isOnline) return 'PostAdminPanel.lastSession.online';
   if (!lastSession) return undefined;

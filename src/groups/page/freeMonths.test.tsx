@@ -38,7 +38,7 @@ it.each([
   await waitFor(() => expect(banner()).toBe(isShown));
 });
 
-it('asks for no more members in a closed group, and still pays what it has earned', async () => {
+it('asks for no more members in a closed group, but keeps an earned month redeemable', async () => {
   const closed = async (group: number) => {
     await PostStore.get(group);
     expect(PostStore.freeMonths).toBeTruthy();

@@ -4,15 +4,18 @@ import { UserStore } from '@/stores/UserStore';
 import { hasExperienceView } from '../experience/hasExperienceView';
 import { PostStore } from '../PostStore';
 
-/** Below this width the button stands below the text. */
+/** In narrower windows, the promotion's button wraps below its text. */
 const IN_A_LINE = 600;
 
-/** On phones: why the free months stopped takes three or four lines, all else two. */
+/**
+ * Heights on phones by the status of the free months: why they were stopped takes three or four lines, other
+ * texts take two.
+ */
 const PHONE_ROOMS: Record<string, number> = { paused: 100, banned: 120, invalid: 120 };
 
 /**
- * The height that promotions need above the open group, by what is known of it and of the user: kept from the start, nothing
- * moves once their code is there. Undefined where they may have nothing to say.
+ * Height to reserve above the group for a promotion, so that the page doesn't move when the promotion's code
+ * has loaded. Undefined if there may be no promotion.
  */
 export function roomOfOffer(): number | undefined {
   const { freeMonths, post, isUserAccepted, isShut } = PostStore;

@@ -6,7 +6,7 @@ import { ModalStore } from '@/stores/ModalStore';
 import type { ModalName } from '@/stores/modalNames';
 import { PostStore } from '../PostStore';
 
-/** What they do, they do to the open group. */
+/** Modals about the open group. */
 const modals: ModalName[] = [
   'dialog',
   'form',
@@ -22,34 +22,34 @@ const modals: ModalName[] = [
 
 const openWindows = () => modals.filter((name) => ModalStore.isPending(name));
 
-/** A window that opens shows the group as it is by now, and that of the credentials what the members say of them. */
+/** Reloads the group when a modal opens. For the credentials, their ratings are reloaded as well. */
 function lookForWindow() {
   if (PostStore.isFresh) return;
   void PostStore.check();
   if (ModalStore.isPending('vaultlet')) PostStore.countLook();
 }
 
-/** Whatever the app keeps of a group while somebody looks at it. The next one starts without it. */
+/** Called when the user leaves the group. Closes its modals, so that none shows up in the next group. */
 function forgetGroup() {
   for (const name of openWindows()) ModalStore.idle(name);
   PostStore.reset();
 }
 
-/** The pages below a group's address share what is loaded. */
+/** All pages below the group's URL share the loaded data. */
 const isWithin = (id: string) => `${window.location.pathname}/`.includes(`${address`/post/${id}`}/`);
 
 /**
- * Loads the group of an address, for every page that lies below it. Until `isOpen`, whatever `PostStore` holds is about
- * another group. To be used by an observer.
+ * Loads the group for a page below its URL. Until `isThere` is true, `PostStore` may contain another group.
+ * Call this hook from an observer.
  */
 export function useOpenGroup(id: string) {
   const isAsked = String(PostStore.asked) === id;
 
-  // When the page opens, and when anybody else has made the store turn to another group meanwhile.
+  // Runs when the page opens, and when other code has opened another group in the store.
   useEffect(() => {
     const { status, isFresh } = PostStore;
     if (!isAsked || status === 'ERROR') void PostStore.open(id);
-    // Whoever comes from another page of the group knows the rest.
+    // After another page of the group, the additional data is already loaded.
     else if (status === 'SUCCESS' && !isFresh) void PostStore.check();
   }, [id, isAsked]);
 
@@ -71,7 +71,7 @@ export function useOpenGroup(id: string) {
   );
 
   const isHeld = isAsked && String(PostStore.id) === id;
-  // What is there stays when it can't be loaded anew, unless the group itself is gone.
+  // If a reload fails, the loaded group stays, unless it was deleted.
   const isGone = Object(PostStore.failure).status === 404;
   const hasFailed = isAsked && PostStore.status === 'ERROR' && (isGone || !isHeld);
   return {

@@ -12,12 +12,12 @@ import { usePrompts } from './usePrompts';
 
 const sandbox = useSandbox();
 const LOOKS_MS = 1800;
-/** Its code may be slow to load on a busy machine. */
+/** On a busy machine, the modal's code takes long to load. */
 const PATIENCE_MS = 10_000;
 
 afterEach(() => {
   for (const store of [PostStore, UserStore, ModalStore, SharingsStore]) store.reset();
-  // The next one visits the page anew.
+  // Ends the visit to the page, during which no further prompts would open.
   discardPendingResponses();
 });
 
@@ -27,7 +27,7 @@ async function visit(group: number) {
 }
 const lookAround = () => new Promise((resolve) => setTimeout(resolve, LOOKS_MS));
 
-it('asks at each visit to bring others into the groups that somebody waits for, and then what else there is', async () => {
+it('asks at each visit to share groups with free slots, and shows another prompt after that', async () => {
   await sandbox.signIn('member@mivelo.test');
   await UserStore.init();
   await SharingsStore.pending.getFirstPage();
@@ -47,7 +47,7 @@ it('asks at each visit to bring others into the groups that somebody waits for, 
   await isAsked('standard');
 });
 
-it('asks an owner once for a name of the group’s own, and covers nothing that opens meanwhile', async () => {
+it('asks an owner only once for a title, and doesn’t cover a dialog that opens meanwhile', async () => {
   await sandbox.signIn('owner@mivelo.test');
   await UserStore.init();
   const reading = vi.spyOn(JsonStorage, 'get').mockImplementation(async () => {

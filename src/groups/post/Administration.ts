@@ -9,7 +9,7 @@ import { changeGroup } from './changeGroup';
 import { GroupPart } from './GroupPart';
 import { invalidateGroups } from './invalidateGroups';
 
-/** The user's last payment of a share. */
+/** The user's last payment for the group. */
 interface LastSharePayment {
   id?: number;
   status?: string;
@@ -25,10 +25,10 @@ interface QuitRecord {
 
 const DATE = 'DD MMMM YYYY';
 
-/** Who leaves the group or is asked to, how its owner closes it, and what members see of their own membership. */
+/** Leaving and closing the group, removing members, and the user's own membership. */
 export class Administration extends GroupPart {
   postDetails: LastSharePayment = {};
-  /** The group page scrolls to the chat once it stands. */
+  /** Scrolls the group page to the chat as soon as the chat is rendered. */
   focusChat = false;
 
   propagate() {
@@ -91,7 +91,7 @@ export class Administration extends GroupPart {
     );
   }
 
-  /** The member stays until the paid period ends. */
+  /** The member can use the group until the paid period ends. */
   kick(joinerId: number): Promise<boolean> {
     const member = { joinerId, sharingPostId: this.group.id };
     const find = () => this.group.joiners.find(({ id }) => id === joinerId);
@@ -104,7 +104,7 @@ export class Administration extends GroupPart {
     );
   }
 
-  /** Lets a mail ask a member whose share has run out to pay. */
+  /** Sends a reminder by e-mail to a member whose paid period has expired. */
   async rememberPayment(receiver: number): Promise<boolean> {
     const reminder = { receiver, sharingPostId: this.group.id };
     const reply = await networkClient.post('/paymentReminder', reminder);
@@ -116,13 +116,16 @@ export class Administration extends GroupPart {
     const take = (payment: LastSharePayment | null) => {
       this.postDetails = { ...payment };
     };
-    // What may have changed meanwhile is not offered any more.
+    // After a failure, the former status could offer a refund that isn't possible any more.
     return this.trackRequest('postDetails', financialClient.get<LastSharePayment | null>(path), take, () =>
       take(null),
     );
   }
 
-  /** The chat stands at the end of a wide page, which shows it then. On phones, and of an experience, it has its own page. */
+  /**
+   * Scrolls to the chat on wide screens, where the group page includes it. On phones, and for experiences,
+   * opens the separate chat page.
+   */
   goToChat() {
     if (AppShellStore.desktop && !this.group.isExperience) this.focusChat = true;
     else NavigationStore.stack(address`/post/${this.group.id}/chat`);
@@ -132,7 +135,7 @@ export class Administration extends GroupPart {
     return this.dateBeforeExpiration(0);
   }
 
-  /** Who leaves later than this pays once more. */
+  /** Last day on which the user can request a refund. */
   get loggedUserExpirationDateMinusSix(): string | false {
     return this.dateBeforeExpiration(6);
   }

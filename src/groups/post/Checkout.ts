@@ -11,10 +11,9 @@ import { UserStore } from '@/stores/UserStore';
 import { GroupPart } from './GroupPart';
 import { invalidateGroups } from './invalidateGroups';
 
-/** As members name their tie to the owner. */
+/** Relation of a member to the owner. */
 export type Relationship = 'friend' | 'family' | 'roommate' | 'teammate';
 
-/** In their order. */
 type CheckoutStep = 'CHECKOUT' | 'SAFETY' | 'PAYMENT' | 'SUCCESS';
 
 const choices: { entry: Relationship; title: TextKey }[] = [
@@ -24,26 +23,25 @@ const choices: { entry: Relationship; title: TextKey }[] = [
   { entry: 'teammate', title: 'Post.teammateTitle' },
 ];
 
-/** How a visitor asks to join, and how an owner brings people in. */
+/** Requests to join the group, and invitations. */
 export class Checkout extends GroupPart {
   relationship: Record<Relationship, 0 | 1> = { friend: 0, family: 0, roommate: 0, teammate: 0 };
-  /** The group's terms are accepted. */
+  /** 1 if the user has accepted the group's terms. */
   tos: 0 | 1 = 0;
   step: CheckoutStep = 'CHECKOUT';
 
-  /** Where a card is given, and a share is paid. */
   goToPayment() {
     this.step = 'PAYMENT';
     NavigationStore.stack(address`/post/${this.group.id}/payment`);
   }
 
-  /** What was agreed to for one request counts for no other. */
+  /** The terms and the relation have to be confirmed for each request. */
   private resetCheckout() {
     this.tos = 0;
     this.chooseRelation();
   }
 
-  /** At most one counts. */
+  /** Selects at most one relation. */
   private chooseRelation(known?: string | null) {
     for (const { entry } of choices) this.relationship[entry] = entry === known?.toLowerCase() ? 1 : 0;
   }
@@ -52,7 +50,7 @@ export class Checkout extends GroupPart {
     return this.sendRequest(this._relationship);
   }
 
-  /** An experience sets the relation itself. */
+  /** Experiences define the relation themselves. */
   joinExperience(): Promise<boolean> {
     return this.sendRequest(this.group.post.relation ?? '');
   }
@@ -79,12 +77,12 @@ export class Checkout extends GroupPart {
       },
       (failure) => void (this.tellIfShut() || ToastStore.failure(failure, 'PostPayment.join')),
     );
-    // Who was invited may need no answer.
+    // The request of an invited user may be accepted immediately.
     if (isSent && userInvited) await this.group.reload();
     return isSent === true;
   }
 
-  /** Whether nobody gets in any more, told in the words that the group's page has for it. */
+  /** If the group takes no more payments, shows the reason and returns true. */
   tellIfShut(): boolean {
     const { isShut, isClosed, isInReview, hasPrice } = this.group;
     if (isClosed) ToastStore.info('PostButton.suspended');
@@ -94,9 +92,11 @@ export class Checkout extends GroupPart {
     return isShut;
   }
 
-  /** Asks what ties the user and somebody else, who may have said so before, and goes on with the answer. */
+  /**
+   * Asks for the relation between the user and another person, and passes it to `goOn`. `known` is
+   * preselected.
+   */
   askRelation(goOn: (relation: Relationship) => unknown, known?: string | null): void {
-    // Nothing of what was ticked for another person stays.
     this.chooseRelation(known);
     ModalStore.set('relationship', 'pending', () => this._relationship && goOn(this._relationship));
   }
@@ -106,7 +106,7 @@ export class Checkout extends GroupPart {
     return networkClient.post('sharingPost/createSharingInvite', invite);
   }
 
-  /** Lets whoever has the link look into the group. Null when there was no answer. */
+  /** Creates a token for a link that lets anyone view the group. Resolves to null if the request fails. */
   async createPostToken(): Promise<string | null> {
     const path = withQuery('/sharingPost/createInviteLink', { postId: this.group.id });
     const token = await networkClient.post<string>(path, {});

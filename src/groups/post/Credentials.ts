@@ -17,7 +17,7 @@ import { UnfinishedGroups } from './UnfinishedGroups';
 
 type Item = Partial<VaultItem>;
 
-/** The stored text may have something around its record. */
+/** The stored text may contain other characters around the JSON object. */
 function readSecret(secret: string): Item | undefined {
   try {
     return JSON.parse(/\{.*\}/.exec(secret)?.[0] ?? '');
@@ -27,23 +27,25 @@ function readSecret(secret: string): Item | undefined {
 }
 
 /**
- * What the members of a group share to log in. What its owner types and sends lies over what the service holds, so no
- * reading takes its place. All of it stays in memory only.
+ * Login data that the members of a group share. The owner's unsaved changes take precedence over loaded data.
+ * Kept in memory only.
  */
 export class Credentials extends GroupPart {
-  /** As the service holds them, as far as the app knows. */
+  /** Last known version on the service. */
   held: Item = {};
-  /** What is on its way to the service. */
+  /** Changes that are being saved. */
   sent: Item | undefined;
-  /** What the owner has changed and not sent, or got back because it could not be saved. */
+  /** The owner's unsaved changes, including those that failed to save. */
   typed: Item = {};
-  /** Undefined while nobody knows. */
+  /** Undefined until loaded. */
   hasSecret: boolean | undefined;
   masked = true;
   usernameMasked = true;
   status: LoadStatus = 'PENDING';
 
-  /** A group's record that doesn't say it may have come before the credentials: then these do. */
+  /**
+   * The group may have been loaded before its first credentials were saved. Its `secretType` is missing then.
+   */
   get kind(): SecretType | undefined {
     const { secretType } = this.group.post;
     if (secretType) return secretType;
@@ -51,12 +53,12 @@ export class Credentials extends GroupPart {
     return this.held.street ? 'ADDRESS' : undefined;
   }
 
-  /** As they are on screen. */
+  /** The credentials as displayed. */
   get item(): Item {
     return { ...this.held, ...this.sent, ...this.typed };
   }
 
-  /** Whether the group has any credentials: all that its page has to know. */
+  /** Checks whether the group has credentials, without loading them. */
   async getHasSecret(): Promise<boolean | undefined> {
     const { id } = this.group;
     if (!id) return false;
@@ -67,26 +69,27 @@ export class Credentials extends GroupPart {
         this.hasSecret = hasSecret;
       },
       () => {
-        // Whoever opens the vault asks again; only a plain no lets the owner fill it anew.
+        // Only a definite "no" lets the owner enter new credentials. If there are none after all, opening
+        // them shows it.
         this.hasSecret ??= true;
       },
     );
   }
 
-  /** The credentials themselves, for whoever looks at them. */
+  /** Loads the credentials themselves. */
   async getVault(): Promise<boolean | undefined> {
     const { id } = this.group;
     if (!id) return false;
     return this.trackRequest('status', fetchSecret(id), (reply) => this.take(reply));
   }
 
-  /** The owner may have changed them since: what is on screen stays until the answer comes. */
+  /** Reloads the credentials, as the owner may have changed them. The former ones stay visible meanwhile. */
   async renewVault(): Promise<boolean | undefined> {
     if (this.status !== 'SUCCESS' || !this.hasSecret) return this.getVault();
     return this.trackRequest('newer', fetchSavedSecret(this.group.id), (reply) => this.take(reply));
   }
 
-  /** One of them as it is by now, for whoever copies it. Raises when nobody can say. */
+  /** Fetches the current value of one field, e.g. to copy it. Rejects if the request fails. */
   async read(name: keyof VaultItem): Promise<string> {
     const reply = await fetchSavedSecret(this.group.id);
     if (isError(reply)) throw reply;
@@ -103,7 +106,7 @@ export class Credentials extends GroupPart {
     this.typed = this.changesIn(this.typed);
   }
 
-  /** Types into a field. */
+  /** Changes a field without saving it. */
   type(name: keyof VaultItem, value: string) {
     this.typed = this.changesIn({ ...this.typed, [name]: value });
   }
@@ -115,7 +118,7 @@ export class Credentials extends GroupPart {
     );
   }
 
-  /** Saves what is typed. */
+  /** Saves the unsaved changes. */
   async setVault(secretType?: SecretType): Promise<boolean> {
     if (this.sent) return false;
     const sent = this.typed;
@@ -129,7 +132,7 @@ export class Credentials extends GroupPart {
         this.sent = undefined;
         this.typed = this.changesIn(this.typed);
         this.hasSecret = true;
-        // What was asked before may be answered with the former ones.
+        // Responses to earlier requests may contain the former credentials.
         for (const question of ['hasSecret', 'newer', 'status']) this.cancelRequest(question);
         this.status = 'SUCCESS';
       },
@@ -143,7 +146,10 @@ export class Credentials extends GroupPart {
     return isSaved === true;
   }
 
-  /** Gives what the service holds from now on. It takes the whole record, which another device may have changed. */
+  /**
+   * The service only accepts whole records, so the changes are merged into its latest version. Returns the
+   * saved record.
+   */
   private async send(changes: Item, secretType?: SecretType) {
     const reply = this.isVaultEmpty ? undefined : await withTimeout(fetchSavedSecret(this.group.id));
     const now = reply && !isError(reply) ? readSecret(reply.secret) : undefined;
@@ -154,7 +160,6 @@ export class Credentials extends GroupPart {
     return all;
   }
 
-  /** What is typed and not saved goes. */
   discard() {
     this.typed = {};
     if (!this.isSaving) UnfinishedGroups.release(this.group);
@@ -172,12 +177,11 @@ export class Credentials extends GroupPart {
     return this.sent !== undefined;
   }
 
-  /** Who leaves now loses what is typed. */
   get isUnsaved(): boolean {
     return Object.keys(this.typed).length > 0;
   }
 
-  /** Only true when the service has said so. */
+  /** False as long as it is unknown. */
   get isVaultEmpty(): boolean {
     return this.hasSecret === false;
   }

@@ -7,7 +7,7 @@ import { PostStore } from '../PostStore';
 
 const sandbox = useSandbox();
 
-it('holds nobody up with discounts: the full price counts until they are there', async () => {
+it('charges the full price while the discounts are slow to load', async () => {
   await sandbox.signIn('history@mivelo.test');
   await UserStore.getUserInfo();
   speedUp(100);
@@ -21,7 +21,7 @@ it('holds nobody up with discounts: the full price counts until they are there',
   await vi.waitFor(() => expect(PostStore.promoTokens).not.toEqual([]));
 });
 
-it('waits for slow discounts when the button has named a lower price, which is then paid', async () => {
+it('waits for slow discounts if the agreed price includes them', async () => {
   await sandbox.signIn('coupons@mivelo.test');
   await UserStore.getUserInfo();
   await PostStore.open(moneyStoryIds.discountOnPrice);

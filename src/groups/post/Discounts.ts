@@ -13,9 +13,9 @@ import { UserStore } from '@/stores/UserStore';
 import { fetchGroup } from './fetchGroup';
 import { GroupPart } from './GroupPart';
 
-/** Who has to wait longer for the price pays later. */
+/** How long a payment waits for another one that may use the same discounts. After that, it fails. */
 const PATIENCE_MS = 10_000;
-/** What is on its way for longer never ends. */
+/** Older payments count as stuck and are ignored. */
 const LONGEST_PAYMENT_MS = 300_000;
 
 const late = AppError.create();
@@ -23,12 +23,12 @@ const late = AppError.create();
 const isPaymentOpen = () =>
   PendingTransactions.inProgress('share').some(({ since }) => Date.now() - since < LONGEST_PAYMENT_MS);
 
-/** What is taken off the user's payments of the open group. */
+/** Discounts on the user's payments for the group. */
 export class Discounts extends GroupPart {
-  /** What lowers the user's next payment. Undefined while nobody knows: a price would be wrong. */
+  /** Undefined until loaded: a price without them would be wrong. */
   promoTokens: PromoToken[] | undefined;
 
-  /** What lowers the user's next payment, as the service reckons. Most people have none to ask for. */
+  /** Fetches the discounts on the user's next payment. Most users have none, which saves the request. */
   async getPromoTokens(): Promise<PromoToken[] | ErrorValue> {
     const { post, userStatus, exJoiner, isLoggedUserRenewable, promoTokensReservationId } = this.group;
     const { priceWithFee, fee, frequency } = post;
@@ -39,7 +39,7 @@ export class Discounts extends GroupPart {
       exJoiner || isLoggedUserRenewable || ['joiner', 'suspended', 'ended'].includes(userStatus);
 
     let answer: Promise<Record<string, PromoToken> | ErrorValue>;
-    // Those that the service keeps for this payment.
+    // Discounts that the service reserves for this payment.
     if (promoTokensReservationId)
       answer = retentionClient.get(address`/tokens/users/reserved/${promoTokensReservationId}`);
     else if (userStatus === 'owner' || !(isFirst || isRenewal)) return [];
@@ -52,7 +52,7 @@ export class Discounts extends GroupPart {
     const take = (tokens: PromoToken[]) => {
       this.promoTokens = tokens;
     };
-    // Without an answer the full price is as much as anybody will pay.
+    // Falls back to the full price, as no payment costs more.
     const loading = this.trackRequest('promoTokens', this.getPromoTokens(), take, () => take([]));
     void withTimeout(when(() => this.promoTokens !== undefined)).then(this.showFullPrice);
     return loading;
@@ -62,12 +62,15 @@ export class Discounts extends GroupPart {
     this.promoTokens ??= [];
   }
 
-  /** What the next payment comes to, asked anew. Raises when nobody can say whether it is more than what was agreed. */
+  /**
+   * Fetches the current total of the next payment. Rejects if the price is unknown, or if the total may only
+   * exceed `agreed` because the discounts are unknown.
+   */
   async askTotal(agreed: MoneyLike): Promise<Money> {
-    // One that ends while the answers are on their way may have taken what they still tell of.
+    // A payment that ends during these requests may use up discounts that the responses still contain.
     const wasPaymentOpen = isPaymentOpen();
     const fullPrice = this.group.post.priceWithFee ?? agreed;
-    // Whoever has agreed to less can't do without the discounts, however late they come.
+    // If the agreed price includes discounts, they are required, so there is no timeout.
     const soon = <Answer>(answer: Promise<Answer>): Promise<Answer | undefined> =>
       inCents(agreed) < inCents(fullPrice) ? answer : withTimeout(answer);
     const [reply, tokens = late, [failure, features] = [late, undefined]] = await Promise.all([
@@ -77,7 +80,7 @@ export class Discounts extends GroupPart {
     ]);
     if (isError(reply)) throw reply;
     const discounts = isError(tokens) ? [] : tokens;
-    // Another payment that is on its way may take those that aren't kept for this one.
+    // The other payment may use up these discounts, unless they are reserved for this one.
     if (discounts.length > 0 && !this.group.promoTokensReservationId && (wasPaymentOpen || isPaymentOpen())) {
       await when(() => !isPaymentOpen(), { timeout: PATIENCE_MS });
       return this.askTotal(agreed);
@@ -87,14 +90,14 @@ export class Discounts extends GroupPart {
     const price = { monthlyPrice, feePrice, frequency };
     const { total } = priceShare(price, discounts, waivesFee(features), this.group.isRenew);
     const unknown = isError(tokens) ? tokens : failure;
-    // Services that only know of discounts hold nobody up who has agreed to the full price.
+    // If the user has agreed to the full price, the discounts may be missing.
     if (unknown && inCents(total) > inCents(agreed)) throw unknown;
     return total;
   }
 
   /**
-   * The user's promotion counts here unless a request to another group has used it. Undefined until the service has said
-   * whether there is one.
+   * True if the user's promotion applies to this group, i.e. no request to another group has used it.
+   * Undefined until the promotions are loaded.
    */
   get isPromoAppliable(): boolean | undefined {
     const canStillPay = ['visitor', 'inside', 'pending'].includes(this.group.userStatus);

@@ -1,7 +1,10 @@
 import { BaseStore } from '@/lib/BaseStore';
 import type { OpenGroup } from './OpenGroup';
 
-/** One matter of an opened group. It reaches the others through the group, whichever is on screen by then. */
+/**
+ * Base class for the parts of an `OpenGroup`, such as its payment or its settings. A part accesses the other
+ * ones through `group`.
+ */
 export abstract class GroupPart extends BaseStore {
   readonly #group: () => OpenGroup;
 
@@ -10,7 +13,7 @@ export abstract class GroupPart extends BaseStore {
     this.#group = group;
   }
 
-  /** To hold on to, for whoever waits for an answer: `PostStore` may show another one when it comes. */
+  /** Keep a reference to this before an `await`: `PostStore` may contain another group afterwards. */
   get group(): OpenGroup {
     return this.#group();
   }

@@ -18,30 +18,30 @@ import { GroupPart } from './GroupPart';
 import { nameOfGroup } from './nameOfGroup';
 import type { OpenGroup } from './OpenGroup';
 
-/** Whatever follows each other in this time is one request. */
+/** Reloads within this time are merged into one request. */
 const BURST_MS = 500;
 
-/** Whoever has just asked knows how things are. */
+/** Within this time after a request, the group counts as up to date. */
 const FRESH_MS = 2000;
 
-/** A group that is there isn't held up for long by what stands above it. */
+/** How long the group waits for the data of the banners above it. */
 const BANNER_PATIENCE_MS = 1000;
 
-/** Also while the next share waits to be paid by hand. */
+/** `pending_payment`: a member who has to pay for the next period manually. */
 const isJoined = (status: MembershipStatus | ''): boolean =>
   status === 'joiner' || status === 'pending_payment';
 const isJoinedOrSuspended = (status: MembershipStatus | ''): boolean =>
   isJoined(status) || status === 'suspended';
 
-/** The owner comes first and has no membership of his own. */
+/** The owner is the first of the members, but has no membership data. */
 export type Joiner = PostMember | (PostAdmin & Partial<PostMember>);
 
-/** What a group is, who is in it, and how the user stands to it. */
+/** Details and members of the group, and the user's own status in it. */
 export class GroupRecord extends GroupPart {
-  /** As the address names it. */
+  /** As in the URL. */
   id: GroupId | '';
   status: LoadStatus = 'PENDING';
-  /** Why the last load failed. */
+  /** Error of the last failed request. */
   failure: Error | undefined;
   post: Partial<PostDetails> & { adminName?: string; adminSurname?: string; postTitle?: string } = {};
   adminDetails: Partial<PostAdmin> & { adminIsOnline?: boolean | undefined } = {};
@@ -52,17 +52,17 @@ export class GroupRecord extends GroupPart {
   wasInvited: boolean | undefined;
   exJoiner = false;
   promoTokensReservationId: GroupId | null | undefined;
-  /** When the user's paid period ends. */
+  /** End of the user's paid period. */
   expiration: { expiredDate?: string | null } = {};
 
   readonly #onReload: () => void;
   #stopLoading = () => {};
   #stopAsking = () => {};
-  /** When the record was asked for last. */
+  /** Time of the last request, from `performance.now()`. */
   #askedAt = Number.NEGATIVE_INFINITY;
-  /** How the user stood when all that shows beside the record was loaded. Undefined when it is to be loaded anew. */
+  /** Membership data for which the rest of the page was loaded. Undefined if the rest has to be reloaded. */
   #standing: string | undefined;
-  /** Somebody has just come to the group. */
+  /** False once the rating dialog has been considered for this visit. */
   #isVisitNew = true;
 
   constructor(group: () => OpenGroup, id: GroupId | '', onReload: () => void) {
@@ -71,13 +71,19 @@ export class GroupRecord extends GroupPart {
     this.#onReload = onReload;
   }
 
-  /** The group with all that its page shows of it. True when it is there. A failure leaves what was known of it. */
+  /**
+   * Loads the group and everything else that its page shows. Resolves to true on success. After a failure,
+   * the former data stays.
+   */
   load(): Promise<boolean | undefined> {
     this.#standing = undefined;
     return this.check();
   }
 
-  /** The record alone, by which questions and changes are judged. What else shows comes anew if the user stands otherwise. */
+  /**
+   * Loads only the group's record, e.g. before a dialog opens. The rest of the page is only reloaded if the
+   * user's membership has changed.
+   */
   async check(): Promise<boolean | undefined> {
     if (!this.id) {
       this.status = 'ERROR';
@@ -94,11 +100,14 @@ export class GroupRecord extends GroupPart {
     return this.trackRequest('status', this.fetch(this.id), (reply) => this.take(reply), fail);
   });
 
-  /** What the group asks of its owner or of a member stands above it, so it comes with it. */
+  /**
+   * Also loads the data of the banners above the group, so that they don't move the page by appearing later.
+   */
   private async fetch(id: GroupId): Promise<SharingPostDetail | ErrorValue> {
     const { rating, promo, getPromo } = this.group;
     const isNew = !this.post.id;
-    // Only the record says who is a member. Asked beforehand, the answer is there by then.
+    // Only the record shows whether the user is a member and can rate. The request starts earlier to save
+    // time.
     const ratingAnswer = isNew && rating.hasUserRated(id);
     const reply = await fetchGroup(id);
     if (isError(reply)) return reply;
@@ -112,19 +121,19 @@ export class GroupRecord extends GroupPart {
     return reply;
   }
 
-  /** Asks for the group anew, as after each change. */
+  /** Reloads the group. Called after each change. */
   reload = debounce(() => {
     this.#onReload();
     return this.check();
   }, BURST_MS);
 
-  /** Asked for a moment ago: nobody has to ask again. */
+  /** True if the group was requested a moment ago, so that another request is unnecessary. */
   get isFresh(): boolean {
     return this.status !== 'ERROR' && performance.now() - this.#askedAt < FRESH_MS;
   }
 
   private take({ details, admin, me, members, promoTokensReservationId }: SharingPostDetail) {
-    // A price that was there stays for who is about to pay: it is asked anew before money moves.
+    // If the response has no price, the former one stays. It is checked again before a payment.
     const { priceWithFee, priceNoFee, fee } = details.priceWithFee ? details : this.post;
     const title = nameOfGroup(details);
     this.post = {
@@ -137,7 +146,7 @@ export class GroupRecord extends GroupPart {
     };
     this.joiners = [admin, ...Object.values(members ?? {})];
     this.userRelation = { relation: me.relationWithAdmin };
-    // The record doesn't know of a payment that is on its way.
+    // The record doesn't include a pending payment.
     this.userStatus = me.status === 'inside' && this.group.isBeingPaid ? 'request_submitted' : me.status;
     this.userInvited = me.invited;
     FeedStore.set(`invitedTo.${this.id}`, me.invited);
@@ -151,7 +160,7 @@ export class GroupRecord extends GroupPart {
     this.#stopAsking();
     this.#stopAsking = loadWithRetry(
       this.group.getPayRequestStatus,
-      // A refund that is answered changes nothing in the record.
+      // The record doesn't include the status of a refund.
       async () => !this.isUserJoined || this.group.getSharingPostUserDetails(),
     );
     const { expired, expiredAt, renewable } = this.loggedUser;
@@ -162,7 +171,7 @@ export class GroupRecord extends GroupPart {
     this.loadWhatElseShows(admin.id);
   }
 
-  /** The page stands without these, and each appears when it comes. */
+  /** Loads data that the page doesn't wait for. */
   private loadWhatElseShows(adminId: number) {
     const { group } = this;
     this.#stopLoading();
@@ -186,7 +195,7 @@ export class GroupRecord extends GroupPart {
     return isTaken && this.adminDetails.adminIsOnline !== undefined;
   }
 
-  /** Whoever has been a member for a month and has not said yet what it is like is asked on each visit. */
+  /** Opens the rating dialog once per visit for members of more than a month who haven't rated yet. */
   private async askForRating(): Promise<boolean | undefined> {
     const { rating } = this.group;
     const isAnswered = rating.hasUserRatedGroup !== undefined || (await rating.hasUserRated(this.id));
@@ -201,7 +210,7 @@ export class GroupRecord extends GroupPart {
   get isUserOwned(): boolean {
     return this.userStatus === 'owner';
   }
-  /** What stays of a deleted account has no name. */
+  /** Deleted accounts have no name. */
   get isAdminGone(): boolean {
     const { id, name, surname } = this.adminDetails;
     return Boolean(id) && !name && !surname;
@@ -209,7 +218,7 @@ export class GroupRecord extends GroupPart {
   get isUserNotJoined(): boolean {
     return this.userStatus === 'visitor';
   }
-  /** Was never in the group, or is no longer: the way in begins with the first step. */
+  /** Has never been a member, or isn't one any more. */
   get isUserOutside(): boolean {
     return this.userStatus === 'visitor' || this.userStatus === 'ended';
   }
@@ -222,7 +231,7 @@ export class GroupRecord extends GroupPart {
   get isUserConfirm(): boolean {
     return this.userStatus === 'confirm';
   }
-  /** Asked to be let in, wherever that has led. */
+  /** Has requested to join, even if the request was accepted or the user is a member already. */
   get hasUserAsked(): boolean {
     return this.isUserPending || this.isUserAccepted || this.isUserConfirm || this.isUserJoined;
   }
@@ -239,7 +248,7 @@ export class GroupRecord extends GroupPart {
   get isUserOldJoinerCanEnter(): boolean {
     return this.exJoiner && this.isUserNotJoined;
   }
-  /** The next payment is not the first one. */
+  /** The next payment is a renewal. */
   get isRenew(): boolean {
     return this.exJoiner || this.isUserJoinedOrSuspended || this.userStatus === 'ended';
   }
@@ -259,13 +268,12 @@ export class GroupRecord extends GroupPart {
   get isInReview(): boolean {
     return isInReview(this.post);
   }
-  /** The service has said what a share costs. */
   get hasPrice(): boolean {
     return this.post.priceWithFee !== undefined;
   }
   /**
-   * No further share can be paid: the group isn't open yet or is closed, others have taken the last slot, or nobody knows
-   * the price.
+   * No payment is possible: the group is closed, its price is unknown, or it has no slot for this user
+   * because it is full or in review.
    */
   get isShut(): boolean {
     const hasPlace = this.isUserJoinedOrSuspended || this.isUserConfirm;
@@ -275,7 +283,7 @@ export class GroupRecord extends GroupPart {
     return isExperienceId(this.post.id ?? '');
   }
 
-  /** The signed-in user among the members, or an empty record. */
+  /** The signed-in user's entry among the members, or an empty object. */
   get loggedUser(): Partial<PostMember> {
     return this.joiners.find(({ id }) => id === UserStore.user.id) ?? {};
   }

@@ -9,14 +9,14 @@ import { MOST_SLOTS } from '@/services/groups/postFormRules';
 import { changeGroup } from './changeGroup';
 import { GroupPart } from './GroupPart';
 
-/** A picked cover is a file, or a link into the library. */
+/** An uploaded file, or the link of a picture from the library. */
 interface Cover {
   link?: string | null;
   file?: File;
   base64?: string;
 }
 
-/** What an owner can change, as the form has it. */
+/** Form values of the settings. */
 const settingsOf = ({ title, description, totalSlots, image, isPublic }: KnownDetails) => ({
   title,
   description,
@@ -26,7 +26,9 @@ const settingsOf = ({ title, description, totalSlots, image, isPublic }: KnownDe
 });
 type PostSettings = ReturnType<typeof settingsOf>;
 
-/** What the group is like with them. A photo gets its address from the service. */
+/**
+ * Details of the group with these settings. An uploaded photo is missing, as its URL comes from the service.
+ */
 const detailsWith = ({ totalSlots, file, ...others }: PostSettings) => ({
   ...others,
   title: others.title.trim(),
@@ -37,22 +39,22 @@ const detailsWith = ({ totalSlots, file, ...others }: PostSettings) => ({
 const coverToSend = ({ file, link }: Cover) =>
   (file && { file, changeCover: true }) || (link && { coverLink: link, changeCover: true });
 
-/** Where nobody knows it, the service refuses too few. */
+/** Returns 0 if the number is unknown. The service then rejects a total that is too low. */
 const takenSlots = ({ totalSlots = 0, freeSlots = totalSlots }: Partial<PostDetails>) =>
   totalSlots - freeSlots;
 
-/** What the owner can change of the group: its name, cover, slots and who sees it. */
+/** Settings that the owner can change: title, cover, slots and visibility. */
 export class GroupSettings extends GroupPart {
   settings: Partial<PostSettings> = {};
-  /** They are on their way to the service. What somebody changes meanwhile would be lost. */
+  /** The form is disabled meanwhile, as further changes would be lost. */
   areSettingsSent = false;
   uploadImageDrawer = false;
   editTitleDrawer = false;
 
-  /** What the group has. Where the settings differ from it, somebody has typed. */
+  /** Settings as last loaded. Those that differ from them have been edited. */
   #held: PostSettings | undefined;
 
-  /** The group may load anew at any time: what is being typed stays. */
+  /** Keeps the owner's edits when the group is reloaded. */
   takeSettings(details: KnownDetails) {
     const now = settingsOf(details);
     this.settings = mergeLocalChanges(now, this.#held ?? {}, this.settings);
@@ -74,7 +76,7 @@ export class GroupSettings extends GroupPart {
       () => {
         const { post: now } = this.group;
         const isMade = compareStructural({ ...now, ...wanted }, { ...now });
-        // Nobody can tell whether a cover is the photo that was sent.
+        // The URL of the new cover doesn't show whether it is the uploaded photo.
         return file.file && isMade ? undefined : isMade;
       },
       () => Object.assign(this.group.post, wanted, { freeSlots: wanted.totalSlots - takenSlots(post) }),
@@ -82,7 +84,7 @@ export class GroupSettings extends GroupPart {
     runInAction(() => {
       this.areSettingsSent = false;
       if (!isSaved) return;
-      // A group that couldn't be loaded anew has them from here.
+      // If the group couldn't be reloaded, the saved settings replace the loaded ones.
       if (this.group.status !== 'SUCCESS') this.#held = settings;
       this.settings = { ...this.#held };
     });
@@ -93,12 +95,13 @@ export class GroupSettings extends GroupPart {
     const reason = serverMessage(failure);
     if (reason === 'VISIBILITY_NOT_UPDATABLE') return 'CreateStore.publish.visibilityNotUpdatable';
     if (reason !== 'INVALID_SLOTS') return 'EditPostModal.edit';
-    // Only the service knows whom the owner has accepted. The number would be refused with every further change.
+    // Only the service knows how many users the owner has accepted. Resets the number, as it would be
+    // rejected again with each further change.
     if (this.#held) this.settings.totalSlots = this.#held.totalSlots;
     return 'EditPostModal.accepted';
   }
 
-  /** The same for its name alone. */
+  /** Changes only the title. */
   editTitle(title: string): Promise<boolean> {
     const { description } = this.group.post;
     const form = { title, description, sharingPostId: this.group.id };
@@ -117,7 +120,7 @@ export class GroupSettings extends GroupPart {
     return this.group.plans.find(({ id }) => id === this.group.post.serviceId) ?? {};
   }
 
-  /** The numbers of slots to choose from. Nobody who is in the group loses a slot. */
+  /** Options for the number of slots. Numbers lower than that of the members are disabled. */
   get _slots(): { input: string; output: string; disabled: boolean }[] {
     const { totalSlots } = this._plan;
     const { post } = this.group;

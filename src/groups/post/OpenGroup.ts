@@ -15,7 +15,7 @@ import { SharedService } from './SharedService';
 import { SuggestedPeople } from './SuggestedPeople';
 import { Vaultlet } from './Vaultlet';
 
-/** A group that somebody has opened, with all that the app knows of it and does for it. */
+/** An open group: its data and everything that the user can do with it. */
 export type OpenGroup = GroupRecord &
   Checkout &
   Payment &
@@ -27,7 +27,7 @@ export type OpenGroup = GroupRecord &
   SharedService &
   SuggestedPeople & { rating: OwnRating; credentials: Credentials; vaultlet: Vaultlet };
 
-/** Nothing is loaded yet. `onReload` hears of it when the group loads anew, as it does after each change. */
+/** Creates a group without loading it. `onReload` is called at each reload, e.g. after a change. */
 export function makeGroup(id: GroupId | '', onReload: () => void): OpenGroup {
   const own = () => group;
   const group: OpenGroup = Object.assign(

@@ -6,7 +6,7 @@ import { confirmChange } from '@/services/confirmChange';
 import { ToastStore } from '@/stores/ToastStore';
 import { GroupPart } from './GroupPart';
 
-/** From 0 to 5, in steps of a half. */
+/** From 0 to 5, in steps of 0.5. */
 export interface UserRating {
   starsSpeed: number;
   starsKindness: number;
@@ -21,17 +21,17 @@ interface GroupRating extends UserRating {
 const askRating = (sharingPostId: number | string) =>
   feedbackClient.get<UserRating | null>(withQuery('rating/findUserRating', { sharingPostId }));
 
-/** What the user has said of the group. */
+/** The user's own rating of the group's owner. */
 export class OwnRating extends GroupPart {
-  /** Undefined while nobody knows. */
+  /** Undefined until loaded. */
   hasUserRatedGroup: boolean | undefined;
-  /** The dialog is asked to be open. */
+  /** Whether the rating dialog was opened. */
   isOpen = false;
-  /** It is to open by itself, once the screen is free. */
+  /** The dialog should open by itself as soon as no other one is open. */
   isDue = false;
-  /** What the user has said so far. Undefined while nobody knows. */
+  /** Undefined until loaded. */
   userRating: Partial<UserRating> | undefined;
-  /** On their way to the service: other stars would be lost meanwhile. */
+  /** Rating that is being saved. The stars are disabled meanwhile. */
   sentStars: UserRating | undefined;
 
   async sendGroupRating(rating: GroupRating): Promise<true | null> {

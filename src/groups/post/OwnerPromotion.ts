@@ -9,28 +9,28 @@ import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
 import { GroupPart } from './GroupPart';
 
-/** How far an owner has come with the free months of a group. */
+/** Progress of the promotion that gives owners free months for a full group. */
 interface GroupFreeMonths {
   amount?: MoneyLike;
   bannerStatus?: string;
   status?: string;
   promoTag?: string;
-  /** Left while the group is full, reached while it isn't. */
+  /** Days left if the group is full. Otherwise, the days that count so far. */
   days?: number;
-  /** For so many months. */
+  /** Number of free months. */
   redeemCounter?: number;
   userPromotionId?: number;
   termsLink?: string;
 }
 
-/** Stages that ask for more members. */
+/** Statuses in which the promotion asks for more members. */
 const INCOMPLETE = ['group_not_complete', 'pending_requests', 'paused'];
 
-/** What the open group earns its owner. */
+/** The owner's free months for the group. */
 export class OwnerPromotion extends GroupPart {
   promo: { freeMonths?: GroupFreeMonths } = {};
 
-  /** Only the owner has one. Without an answer, what was known of it goes on. */
+  /** Only for the owner. If the request fails, the former data stays until the service responds again. */
   async getPromo(sharingPostId: number | string, adminId: number): Promise<boolean | undefined> {
     if (adminId !== UserStore.user.id) return false;
     const path = withQuery('promo/get_post_promo', {
@@ -51,7 +51,7 @@ export class OwnerPromotion extends GroupPart {
   async redeemFreeMonth(): Promise<boolean> {
     const { userPromotionId, status } = this.promo.freeMonths ?? {};
     const credit = { user_promotion_id: userPromotionId };
-    // It goes on to its next stage once it is redeemed.
+    // Redeeming changes the status.
     const isRedeemed = async () =>
       (await this.refreshPromo()) ? this.promo.freeMonths?.status !== status : undefined;
     const reply = await confirmChange(retentionClient.post('promo/apply_promo_credit', credit), isRedeemed);
@@ -60,7 +60,7 @@ export class OwnerPromotion extends GroupPart {
     return ToastStore.success('F4EPostBanner.redeem');
   }
 
-  /** True once it is gone, whatever became of the answer. */
+  /** Resolves to true once the banner is hidden, even if the response was lost. */
   async hideFreeMonths(): Promise<boolean> {
     const isHidden = async () => ((await this.refreshPromo()) ? !this.freeMonths : undefined);
     const hiding = retentionClient.post(address`promo/hideBanner/${this.group.post.id ?? ''}`, {});
@@ -74,7 +74,7 @@ export class OwnerPromotion extends GroupPart {
     return this.getPromo(this.group.id, this.group.adminDetails.id ?? 0);
   }
 
-  /** A closed group takes no new members, but a month that it has earned can still be redeemed. */
+  /** Closed groups take no new members, but a month that was already earned can still be redeemed. */
   get freeMonths(): GroupFreeMonths | false {
     const { freeMonths } = this.promo;
     if (!freeMonths) return false;

@@ -42,14 +42,14 @@ async function open(group: number) {
 const pay = (card = CARD, value = 3.72) =>
   PostStore.pay({ total: { value, currency: 'EUR' }, card, isWanted: () => true });
 
-/** However long it takes, the page shows by itself that the share is paid. */
+/** Waits until the group shows the share as paid. */
 const isIn = () =>
   vi.waitFor(() => expect([PostStore.userStatus, PostStore.isBeingPaid]).toEqual(['joiner', false]), LONG);
 const LONG = { timeout: 10_000 };
 
 let start = 0;
 
-/** What the member's card was charged with for a group, since the test began. */
+/** Charges of the member's card for a group since the test began. */
 const charges = (group: number) =>
   movementsOf('charge').filter((one) => one.groupId === group && one.id > start);
 
@@ -69,7 +69,7 @@ it.each<[string, boolean | undefined, () => void]>([
   ['no check is answered', true, breakIt({ path: CHECKS, drop: true, times: 90 })],
   ['it is processed for long', undefined, goOnAs({ waits: 14 })],
   ['the payment never arrives', undefined, breakIt({ path: CREATION, drop: true, times: 2 })],
-])('charges a share once when %s, after a second press if need be', async (_when, outcome, arrange) => {
+])('charges a share once when %s, even if the user presses again', async (_when, outcome, arrange) => {
   await open(toPay);
   arrange();
   expect(await pay()).toBe(outcome);
@@ -79,7 +79,7 @@ it.each<[string, boolean | undefined, () => void]>([
   expect([charges(toPay).length, new Set(idsSent()).size]).toEqual([1, 1]);
 });
 
-it('never says that nothing was paid while that is open', async () => {
+it('never claims that nothing was paid while the outcome is unknown', async () => {
   await open(toPay);
   const last = '/mv-network/network/requests/getLastPaySharingRequests';
   const payUnchecked = async () => {
@@ -94,7 +94,7 @@ it('never says that nothing was paid while that is open', async () => {
   expect(await payUnchecked()).toBe('Error.PostPayment.unanswered');
 });
 
-it('says why a card is refused, and the next try is a new payment', async () => {
+it('shows why a card was refused, and starts a new payment on the next press', async () => {
   await open(toPay);
   sandbox.state.nextPayment = { refusal: 'insufficient_funds' };
   expect(await pay()).toBe(false);
@@ -103,7 +103,7 @@ it('says why a card is refused, and the next try is a new payment', async () => 
   expect([charges(toPay).length, new Set(idsSent()).size]).toEqual([1, 2]);
 });
 
-it('pays with one press where a refusal after another was never heard of', async () => {
+it('pays with one press after a refusal whose response was lost', async () => {
   await open(toPay);
   sandbox.state.nextPayment = { refusal: 'insufficient_funds' };
   expect(await pay()).toBe(false);
@@ -115,7 +115,7 @@ it('pays with one press where a refusal after another was never heard of', async
   expect([charges(toPay).length, ToastStore.opacity]).toEqual([1, 0]);
 });
 
-it('shows and tells by itself that a payment has arrived late', async () => {
+it('shows a payment that arrives late, and notifies the user', async () => {
   await open(toPay);
   setTransactionHandlers({ share: async () => shareTransaction });
   sandbox.fault({ path: CREATION, drop: true, times: 2 });
@@ -126,7 +126,7 @@ it('shows and tells by itself that a payment has arrived late', async () => {
   expect([charges(toPay).length, idsSent().length]).toEqual([1, 2]);
 });
 
-it('leads a new member through three messages to the chat', async () => {
+it('leads a new member to the chat after three messages', async () => {
   await open(toPay);
   expect(await pay()).toBe(true);
   NavigationStore.set('route', `/post/${toPay}`);
@@ -137,7 +137,7 @@ it('leads a new member through three messages to the chat', async () => {
   expect(NavigationStore.history.at(-1)).toBe(`/post/${toPay}/chat`);
 });
 
-it('says so when the page that showed a payment as on its way offers it again', async () => {
+it('shows a message when a payment that was shown as pending has to be repeated', async () => {
   await open(toPay);
   sandbox.fault({ path: CREATION, delay: 8000, drop: true, times: 2 });
   expect(await pay()).toBeUndefined();
@@ -146,7 +146,7 @@ it('says so when the page that showed a payment as on its way offers it again', 
   await vi.waitFor(() => expect(PostStore.isBeingPaid).toBe(false), LONG);
 });
 
-it('pays once the bank has its customer’s consent, and not without it', async () => {
+it('pays only with the customer’s consent in the bank’s dialog', async () => {
   vi.unstubAllGlobals();
   await open(toPay);
   sandbox.state.nextPayment = { asksBank: true };
@@ -170,7 +170,7 @@ it.each<[string, boolean, () => void]>([
     true,
     () => payShare(findAccount(UserStore.user.id), findGroup(toPay), 'other'),
   ],
-])('says that a share is paid only if it is, once the bank has agreed, when %s', async (_, isPaid, act) => {
+])('shows the actual outcome after the bank’s confirmation when %s', async (_, isPaid, act) => {
   vi.unstubAllGlobals();
   await open(toPay);
   sandbox.state.nextPayment = { asksBank: true };
@@ -184,7 +184,7 @@ it.each<[string, boolean, () => void]>([
   expect([ModalStore.isEveryIdle, charges(toPay).length]).toEqual([!isPaid, Number(isPaid)]);
 });
 
-it('goes on after a log-in when the session ended before the bank had its answer', async () => {
+it('continues after the next sign-in if the session ended during the bank’s confirmation', async () => {
   vi.unstubAllGlobals();
   await open(toPay);
   sandbox.state.nextPayment = { asksBank: true };
@@ -201,30 +201,30 @@ it('goes on after a log-in when the session ended before the bank had its answer
   expect([charges(toPay).length, new Set(idsSent()).size]).toEqual([1, 1]);
 });
 
-it('a renewal is another payment than the one before', async () => {
+it('treats a renewal as a separate payment', async () => {
   const isTold = () => vi.waitFor(() => expect(ModalStore.isEveryIdle).toBe(false));
   await open(toRenew);
   expect(await pay()).toBe(true);
   expect([charges(toRenew).length, PostStore.isLoggedUserRenewable]).toEqual([1, false]);
   await isTold();
   ModalStore.reset();
-  // Another device still thinks that it is due.
+  // As on another device that still shows the renewal as due.
   expect(await pay()).toBe(true);
   await isTold();
   expect(charges(toRenew)).toHaveLength(1);
 });
 
-it('takes a share that another device has paid during the checkout for no renewal', async () => {
+it('doesn’t mistake a share paid on another device for a renewal', async () => {
   await open(toPay);
   payShare(findAccount(UserStore.user.id), findGroup(toPay), 'other');
-  // As the checkout does once it has asked to join.
+  // The checkout reloads the group after a request to join.
   await PostStore.get(toPay);
   expect(await pay()).toBe(true);
   await vi.waitFor(() => expect(ModalStore.standard.title).toMatch(/^QuotaSentModal/));
   expect(charges(toPay)).toHaveLength(1);
 });
 
-it('tells on the group that a payment is being processed, until it is not', async () => {
+it('shows the payment as pending in the group until it is processed', async () => {
   await open(toPay);
   sandbox.state.nextPayment = { waits: 14 };
   await pay();
@@ -234,7 +234,7 @@ it('tells on the group that a payment is being processed, until it is not', asyn
   await isIn();
 });
 
-it('pays for the group where it began, whichever is open by then', async () => {
+it('pays for the group in which the payment started, even if another one is open', async () => {
   await open(toPay);
   sandbox.fault({ path: CREATION, delay: 1000 });
   const { group } = PostStore;
@@ -246,7 +246,7 @@ it('pays for the group where it began, whichever is open by then', async () => {
   expect([group.userStatus, PostStore.isLoggedUserRenewable]).toEqual(['joiner', true]);
 });
 
-it('shows as paid on the page of whoever has left the group and come back', async () => {
+it('shows the payment after the user has left the group and come back', async () => {
   await open(toPay);
   sandbox.fault({ path: CREATION, delay: 1000 });
   const payment = pay();
@@ -257,7 +257,7 @@ it('shows as paid on the page of whoever has left the group and come back', asyn
   await vi.waitFor(() => expect(PostStore.userStatus).toBe('joiner'));
 });
 
-it('starts no other payment while one is being processed, whatever card is to pay, and another one after that', async () => {
+it('starts no second payment while one is being processed, but a new one for another card afterwards', async () => {
   await open(toPay);
   sandbox.state.nextPayment = { waits: 20 };
   expect(await pay()).toBeUndefined();
@@ -276,7 +276,7 @@ it('starts no other payment while one is being processed, whatever card is to pa
   expect([charges(toRenew).length, new Set(idsSent()).size]).toEqual([1, 3]);
 });
 
-it('shows a renewal as on its way, and how it ends', async () => {
+it('shows a renewal as pending, and then its result', async () => {
   await open(toRenew);
   sandbox.state.nextPayment = { waits: 14 };
   expect(await pay()).toBeUndefined();
@@ -288,28 +288,25 @@ it('shows a renewal as on its way, and how it ends', async () => {
 it.each([
   ['the group is full', 'SHARING_POST_FULL', { totalSlots: 0 }],
   ['the group is closed', 'SHARING_POST_NOT_ACTIVE', { closedAt: new Date(0).toISOString() }],
-])(
-  'says that %s by now, when that is why nobody can pay, and nothing is charged',
-  async (_, reason, change) => {
-    await open(toPay);
-    Object.assign(sandbox.state.groups.find(({ id }) => id === toPay) ?? {}, change);
-    expect(await pay()).toBe(false);
-    expect([ToastStore.hint, ToastStore.inject]).toEqual([
-      'Error.PostPayment.refused',
-      `Error.PostPayment.${reason}`,
-    ]);
-    expect(PostStore.isShut).toBe(true);
-  },
-);
+])('charges nothing and shows the reason when %s', async (_, reason, change) => {
+  await open(toPay);
+  Object.assign(sandbox.state.groups.find(({ id }) => id === toPay) ?? {}, change);
+  expect(await pay()).toBe(false);
+  expect([ToastStore.hint, ToastStore.inject]).toEqual([
+    'Error.PostPayment.refused',
+    `Error.PostPayment.${reason}`,
+  ]);
+  expect(PostStore.isShut).toBe(true);
+});
 
-it('keeps the slot of whoever the bank still asks, though the group is full', async () => {
+it('keeps the slot of a member whose bank confirmation is pending, even if the group is full', async () => {
   findGroup(toConfirm).totalSlots = 1;
   await open(toConfirm);
   expect([PostStore.isFull, PostStore.isShut]).toEqual([true, false]);
   expect(await pay()).toBe(true);
 });
 
-it('never says that nothing was charged while nobody knows whether another device has paid', async () => {
+it('never claims that nothing was charged while it is unknown whether another device has paid', async () => {
   await open(toPay);
   sandbox.fault({ path: CREATION, status: 409, body: { message: 'PAYMENT_NOT_ALLOWED' } });
   sandbox.fault({ path: `/mv-network/network/sharingPost/${toPay}`, status: 503, times: 1 });

@@ -14,28 +14,32 @@ import { ToastStore } from '@/stores/ToastStore';
 import { GroupPart } from './GroupPart';
 import { getLastPaySharingRequest, type SharePayment, shareTransaction } from './shareTransaction';
 
-/** What the button says. */
+/** The terms on the button that the user has pressed. */
 interface Agreed {
   total: MoneyLike;
-  /** Tells the card that pays from others. */
+  /** Identifies the card that pays. */
   card: string;
-  /** Whether whoever has pressed it is still there: see `trackPresence`. */
+  /** False once the user has left the page: see `trackPresence`. */
   isWanted: () => boolean;
-  /** Asks whether that still holds, and says it if not. Raises when nobody knows. */
+  /**
+   * Checks that the terms are still up to date. Otherwise shows the new ones and returns false. Rejects if
+   * the price can't be checked.
+   */
   isStillSo?: () => Promise<boolean>;
 }
 
-/** A page that waits for a payment shows after that that it is on its way. */
+/** After this time, the page stops waiting and shows the payment as pending. */
 const PATIENCE_MS = 10_000;
 
-/** How the user's share of the group is being paid, here and elsewhere. */
+/** Payment of the user's share, on this and on other devices. */
 export class Payment extends GroupPart {
-  /** A payment of the share is on its way, begun here, in another tab or on another device. No other may start. */
+  /** A payment is in progress, started here, in another tab or on another device. No other one can start. */
   isBeingPaid = false;
 
   /**
-   * Pays the share, or goes on with the payment that is on its way. The user is told how it ends, also when the page has
-   * stopped waiting: then, and where nothing was begun, the answer is undefined. False is a refusal.
+   * Pays the share, or continues a pending payment. Resolves to true once the share is paid, to false if the
+   * payment was refused, and to undefined if nothing was started or the result isn't known yet. The user is
+   * notified of a later result.
    */
   async pay(agreed: Agreed): Promise<boolean | undefined> {
     const isSamePerson = latestOnly().start();
@@ -43,7 +47,7 @@ export class Payment extends GroupPart {
     if (!isSamePerson()) return undefined;
     if (failure) {
       if (!agreed.isWanted()) return undefined;
-      // A payment that seemed not to have arrived may be there by now.
+      // An earlier payment may have reached the service, although it got no response.
       const isOpen = PendingTransactions.all.some(({ matter }) => matter === this.period);
       ToastStore.failure(failure, isOpen ? 'PostPayment.unanswered' : 'PostPayment.unchecked');
       return undefined;
@@ -54,7 +58,7 @@ export class Payment extends GroupPart {
       return true;
     }
     await this.group.reload();
-    // Another tab or another device was faster, or only the answers were lost.
+    // The share was paid in another tab or on another device, or only the responses were lost.
     if (!this.isDue) return true;
     if (standing === 'waits') ToastStore.error('PostPayment.unanswered');
     return standing && standing !== 'waits' ? false : undefined;
@@ -64,7 +68,7 @@ export class Payment extends GroupPart {
     const last = await getLastPaySharingRequest(this.group.id);
     if (isError(last)) throw last;
     const movement = this.movementOf(total, last.status);
-    // That may be the payment of the period before, or one that another device has just made.
+    // The last payment may be that of the previous period, or a new one from another device.
     const isPaid = last.status === 'SUCCESS' && (await this.group.load()) && !this.isDue;
     const paying =
       isPaid || last.status === 'SUBMITTED'
@@ -73,14 +77,14 @@ export class Payment extends GroupPart {
     const begun = when(() => this.isOnItsWay);
     await Promise.race([paying, begun]).finally(begun.cancel);
     let standing: TransactionState;
-    // A bank's question takes as long as people do.
+    // While the bank's confirmation dialog is open, there is no timeout.
     do standing = await withTimeout(paying, PATIENCE_MS);
     while (!standing && StripeStore.isAsking && this.isOnItsWay);
     if (!standing) void paying.then((late) => late === 'waits' && this.offerAgain()).catch(console.warn);
     return standing;
   }
 
-  /** The page that has shown it as on its way has its button again. */
+  /** The page that showed the payment as pending shows its button again, so it needs an explanation. */
   private offerAgain() {
     if (NavigationStore.route === address`/post/${this.group.id}/payment`)
       ToastStore.error('PostPayment.unanswered');
@@ -102,7 +106,7 @@ export class Payment extends GroupPart {
     return { matter: this.period, amount: { ...amount }, details };
   }
 
-  /** Each period of a group is a payment of its own. */
+  /** Identifies the payment: there is one for each period of a group. */
   private get period(): string {
     return JSON.stringify([String(this.group.id), this.group.loggedUser.expiredAt ?? null]);
   }
@@ -111,36 +115,36 @@ export class Payment extends GroupPart {
     return PendingTransactions.find('share', this.period) !== undefined;
   }
 
-  /** Nobody knows yet whether it has arrived. */
+  /** It is unknown whether the service has received the payment. */
   private get isUncertain(): boolean {
     return PendingTransactions.all.some(
       ({ kind, matter, stage }) => kind === 'share' && matter === this.period && stage === 'waiting',
     );
   }
 
-  /** The group may show that it is paid before anybody has said so. */
+  /** The group may already show the share as paid before the user was notified of it. */
   get isPaymentUntold(): boolean {
     return PendingTransactions.inProgress('share').some(
       ({ details }) => String((details as SharePayment).group) === String(this.group.id),
     );
   }
 
-  /** However late the group comes anew, nobody is asked to pay again. */
+  /** Shows the share as paid until the group is reloaded, so that the user isn't asked to pay again. */
   private takeAsPaid() {
     this.isBeingPaid = false;
     this.group.userStatus = 'joiner';
-    // Until when it is paid comes with the group.
+    // The new end of the paid period comes with the reload.
     Object.assign(this.group.loggedUser, { renewable: false, expired: false, expiredAt: undefined });
   }
 
-  /** Finds out whether the share is being paid already, and how that has ended. */
+  /** Checks whether a payment is in progress or has ended. Returns false if the request fails. */
   async getPayRequestStatus(): Promise<boolean> {
     const { group, isOnItsWay } = this;
     const canBe = group.isLoggedUserRenewable || ['inside', 'request_submitted'].includes(group.userStatus);
     const last = canBe ? await getLastPaySharingRequest(group.id) : {};
     if (isError(last)) return false;
     const isSubmitted = last.status === 'SUBMITTED';
-    // It has ended since.
+    // The payment has ended during the request, so the response is stale.
     if (isSubmitted && isOnItsWay && !this.isOnItsWay) return this.getPayRequestStatus();
     const { priceWithFee } = group.post;
     if (isSubmitted && priceWithFee)
@@ -149,7 +153,7 @@ export class Payment extends GroupPart {
     return true;
   }
 
-  /** Gives whether a payment is over that was on its way until now. */
+  /** Returns true if a payment was in progress until now. */
   private takeStatus(status: SharePayment['before']): boolean {
     const wasBeingPaid = this.isBeingPaid;
     this.isBeingPaid = status === 'SUBMITTED' || this.isOnItsWay;
@@ -159,7 +163,7 @@ export class Payment extends GroupPart {
     return isOver;
   }
 
-  /** Goes with what all tabs know of the payment, until the group shows how it has ended. Gives the way to stop. */
+  /** Updates the group when a payment starts or ends in any tab. Returns a function to stop. */
   watchPayment(): () => void {
     return reaction(
       () => (this.isOnItsWay ? 'on its way' : this.isUncertain && 'uncertain'),

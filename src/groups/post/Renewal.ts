@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { GroupPart } from './GroupPart';
 
-/** How far the user is from paying for the open group again. */
+/** Renewal dates of the user's share. */
 export class Renewal extends GroupPart {
   get hasNeverRenewed(): boolean {
     const { joinerSince } = this.group.loggedUser;

@@ -7,10 +7,10 @@ import { remoteSettings } from '@/services/remoteSettings';
 import { FeedStore } from '../FeedStore';
 import { GroupPart } from './GroupPart';
 
-/** The services' own pages, as the operator has set them. */
+/** Websites of the services by tag, from the remote settings. */
 const homePages = remoteSettings.json<Record<string, string>>(lazySettings, 'SERVICE_PAGES', {});
 
-/** The service that the open group shares, and the plans that it may have. */
+/** The service that the group shares, and the plans available for it. */
 export class SharedService extends GroupPart {
   plans: ServicePlan[] = [];
 
@@ -21,7 +21,7 @@ export class SharedService extends GroupPart {
     });
   }
 
-  /** The group's service in the catalogue, or an empty record. */
+  /** The service's entry in the catalogue, or an empty object. */
   get _service(): Partial<SharingService> {
     return FeedStore.services.find(({ id }) => id === this.group.post.serviceGroupId) ?? {};
   }
@@ -31,7 +31,7 @@ export class SharedService extends GroupPart {
     return service.id ? { ...service, secretsAllowed: Object.values(service.secretsAllowed ?? {}) } : {};
   }
 
-  /** Kinds of log-in data that the group may share. */
+  /** Types of credentials that the group can share. */
   get activeVaultletTypes(): SecretType[] {
     return this.currentService.secretsAllowed ?? [];
   }
@@ -40,12 +40,12 @@ export class SharedService extends GroupPart {
     return this._service.tag === 'custom';
   }
 
-  /** Undefined while the catalogue isn't there. */
+  /** Undefined until the catalogue is loaded. */
   get isServiceSubscribable(): boolean | undefined {
     return FeedStore.status.services === 'SUCCESS' ? this._service.subscribable === true : undefined;
   }
 
-  /** Where the service itself is at home. */
+  /** Website of the service. */
   get link(): string {
     return homePages[this.group.post.serviceTag ?? ''] ?? '';
   }

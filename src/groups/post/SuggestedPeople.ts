@@ -2,7 +2,6 @@ import { address, withQuery } from '@/lib/address';
 import { networkClient } from '@/services/clients';
 import { GroupPart } from './GroupPart';
 
-/** Somebody whom the service proposes for a group. */
 interface SuggestedPerson {
   id: number;
   name: string;
@@ -10,7 +9,7 @@ interface SuggestedPerson {
   image?: string;
 }
 
-/** Offered to features: whom the service proposes to the members and to the owner of the open group. */
+/** Offered to features: people that the service suggests to the group's members and to its owner. */
 export class SuggestedPeople extends GroupPart {
   suggestions: { joiner?: SuggestedPerson[]; admin?: SuggestedPerson[] } = {};
 

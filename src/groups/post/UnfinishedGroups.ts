@@ -2,7 +2,10 @@ import { createStore, SimpleStore } from '@/lib/BaseStore';
 import type { GroupId } from './fetchGroup';
 import type { OpenGroup } from './OpenGroup';
 
-/** Groups with credentials that are being saved, or could not be: who has left one and comes back finds it as it was. */
+/**
+ * Groups with credentials that are being saved or couldn't be saved. When the user opens such a group again,
+ * the input is still there.
+ */
 export const UnfinishedGroups = createStore(
   class UnfinishedGroups extends SimpleStore {
     #groups = new Map<string, OpenGroup>();

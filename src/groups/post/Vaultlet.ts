@@ -11,18 +11,18 @@ import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
 import { GroupPart } from './GroupPart';
 
-/** A member as the vault sees them. The service spells the date so. */
+/** A member in the responses about credentials. The service spells `latstUpdate` like this. */
 interface VaultletJoiner {
   id: number;
   name: string;
   surname: string;
   joinerStatus: string;
-  /** What the member found when trying the credentials. */
+  /** The member's rating of the credentials. */
   secretStatus?: SecretStatus;
   latstUpdate?: string | null;
 }
 
-/** Services whose owner invites members by an e-mail address of theirs. */
+/** Services whose owner invites the members by e-mail. */
 const BY_EMAIL = ['spotify'];
 
 const askWhetherSent = (id: number | string) =>
@@ -31,27 +31,27 @@ const askWhetherSent = (id: number | string) =>
 const askWhoSaysWhat = (id: number | string) =>
   umsClient.get<VaultletJoiner[]>(address`sharing/secrets/getSharingSecretsPostJoiners/${id}`);
 
-/** What is known of a group's credentials, and what its members say of them. */
+/** Ratings of the group's credentials, and the member's e-mail address for services that need one. */
 export class Vaultlet extends GroupPart {
   _joiners: VaultletJoiner[] = [];
-  /** What the user types for the owner. */
+  /** Address that the member sends to the owner. */
   email = '';
   emailSent = true;
-  /** What the user says of the credentials, and what the group does: undefined while nobody knows. */
+  /** The user's own rating, and that of the whole group. The latter is undefined until loaded. */
   rating: { user: SecretStatus; global: SecretStatus | undefined } = { user: 'UNKNOWN', global: undefined };
   status: { joiners: LoadStatus; rating: LoadStatus } = { joiners: 'PENDING', rating: 'PENDING' };
-  /** The drawer for the first credentials is open. */
+  /** Whether the drawer for the first credentials is open. */
   openModal = false;
 
-  /** What is known stays in sight while it is asked for anew, and when that fails. */
+  /** Only the first load changes `status`. Later ones keep the former data visible, even if they fail. */
   private questionOf(part: 'joiners' | 'rating'): string {
     return this.status[part] === 'SUCCESS' ? part : `status.${part}`;
   }
 
-  /** Only who is in the group may know what its members say. */
+  /** Only available to the owner and the members. */
   getJoiners(): Promise<boolean | undefined> {
     return this.trackRequest(this.questionOf('joiners'), askWhoSaysWhat(this.group.id), (joiners) => {
-      // A verdict that is chosen and not sent stays.
+      // Keeps a rating that the user has chosen but not sent.
       const isChosen = this.rating.user !== this.loggedRating;
       this._joiners = Object.values(joiners ?? {});
       if (!isChosen) this.rating.user = this.loggedRating;
@@ -67,7 +67,7 @@ export class Vaultlet extends GroupPart {
     });
   }
 
-  /** Nobody has tried the credentials that were just saved: what was said of the former ones counts no more. */
+  /** Called when new credentials were saved: the ratings were about the former ones. */
   startAnew() {
     this.rating.global = 'UNKNOWN';
     this._joiners = this._joiners.map(({ secretStatus, latstUpdate, ...joiner }) => joiner);
@@ -75,7 +75,7 @@ export class Vaultlet extends GroupPart {
     void this.getRating();
   }
 
-  /** Tells the others whether the credentials work. */
+  /** Sends the user's rating. */
   async setRating(): Promise<boolean> {
     const { id } = this.group;
     const { user } = this.rating;
@@ -108,12 +108,12 @@ export class Vaultlet extends GroupPart {
   async hasEmailBeenSentToAdmin(): Promise<boolean | undefined> {
     if (!this.isEmailBasedService) return undefined;
     return this.trackRequest('emailSent', askWhetherSent(this.group.id), (isSent) => {
-      // Only a plain no has the member asked for it.
+      // The member is only asked for the address if the service returns false.
       this.emailSent = isSent !== false;
     });
   }
 
-  /** A page of its own on a phone, a window on a wide screen. */
+  /** Opens the credentials: a page on phones, a dialog on wide screens. */
   openManager() {
     const page = address`/post/${this.group.id}/vaultlet`;
     if (AppShellStore.desktop) ModalStore.pending('vaultlet');
@@ -132,7 +132,7 @@ export class Vaultlet extends GroupPart {
   get loggedRating(): SecretStatus {
     return this.logged.secretStatus ?? 'UNKNOWN';
   }
-  /** The credentials are for whoever runs the group or belongs to it. */
+  /** Only the owner and the members can see the credentials. */
   get isAuthorized(): boolean {
     return this.group.isUserOwned || this.group.isUserJoinedOrSuspended;
   }
@@ -145,7 +145,7 @@ export class Vaultlet extends GroupPart {
   get isEmailBasedService(): boolean {
     return BY_EMAIL.includes(this.group.post.serviceTag ?? '');
   }
-  /** Picks the words: some services share an address instead of a password. */
+  /** Selects the texts, as some services use an invitation instead of a password. */
   get service(): 'spotify' | 'default' {
     return this.group._service.tag === 'spotify' ? 'spotify' : 'default';
   }

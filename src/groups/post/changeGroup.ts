@@ -7,9 +7,11 @@ import { invalidateGroups } from './invalidateGroups';
 import type { OpenGroup } from './OpenGroup';
 
 /**
- * After a change the page shows what now holds. That also tells of a change whose answer got lost, and of one that is
- * refused because it was made in another tab. When the group doesn't load anew in time, `show` puts in what was changed.
- * `general` names the text in "Error" that says what failed, where there is one.
+ * Waits for a change, then reloads the group to display it.
+ *
+ * If the request fails, `isMade` checks the reloaded group: the response may have been lost, or another tab
+ * may have made the change before. If the reload after a successful change fails or takes too long, `show`
+ * applies the change locally. `general` is the text key below "Error" that describes the failed action.
  */
 export async function changeGroup(
   group: OpenGroup,

@@ -4,14 +4,14 @@ import { UserStore } from '@/stores/UserStore';
 
 const hasDiscount = () => Boolean(UserStore.hasPromoToken && !UserStore.hasSentRequestWithPromoToken);
 
-/** The home keeps room for the banner of a discount: one that has been used needs none any more. */
+/** Once a discount is used up, the home page doesn't have to reserve space for its banner. */
 async function renewDiscounts(): Promise<void> {
   const had = hasDiscount();
   await UserStore.getDiscounts();
   if (had && !hasDiscount()) reservedHeight.forgetOffers();
 }
 
-/** After whatever changes a group or the user's place in it. */
+/** To be called after each change to a group or to the user's membership. */
 export function invalidateGroups(): void {
   invalidateGroupLists();
   void renewDiscounts();

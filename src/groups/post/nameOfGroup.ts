@@ -1,5 +1,5 @@
 import { LanguageStore } from '@/i18n/LanguageStore';
 
-/** What a group is called on screen, also where the service leaves its name out. */
+/** Returns a generic name if the service returns no title. */
 export const nameOfGroup = ({ title }: { title: string }): string =>
   title || LanguageStore.get('PostSummary.group');

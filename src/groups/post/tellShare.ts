@@ -20,10 +20,10 @@ import texts from '../texts';
 import { invalidateGroups } from './invalidateGroups';
 import type { SharePayment } from './shareTransaction';
 
-/** A page that takes longer to give way is not waited for. */
+/** How long to wait for the payment page to redirect. */
 const LONGEST_MOVE_MS = 3000;
 
-/** What comes after a first payment, one message after the other. */
+/** Messages after a first payment, one after the other. */
 const tellShareSent = ({ group }: SharePayment, images?: readonly ReactNode[]) =>
   showMessageSteps('QuotaSentModal', {
     images,
@@ -36,7 +36,7 @@ const tellShareSent = ({ group }: SharePayment, images?: readonly ReactNode[]) =
 const tellRenewed = ({ title, admin }: SharePayment) =>
   ModalStore.setStandard('RenewSentModal', { inject: { description: [title, admin] } });
 
-/** Without a reason nobody knows the payment, so nobody can say either that no money has moved. */
+/** Without a `reason`, the payment wasn't found. The message then doesn't claim that nothing was charged. */
 const tellRefused = (reason: string | undefined, { group, title }: SharePayment) =>
   ModalStore.setStandard('ShareRefusedModal', {
     ...(!reason && { title: 'titleUnknown', description: 'unknown' }),
@@ -44,12 +44,15 @@ const tellRefused = (reason: string | undefined, { group, title }: SharePayment)
     closable: true,
     onPress() {
       ModalStore.success('standard');
-      // Whoever is elsewhere comes to the group first.
+      // If another group is open, this route redirects to the group first.
       NavigationStore.stack(address`/post/${group}/payment`);
     },
   });
 
-/** Says how the payment of a share has ended: at once on the group's pages, elsewhere when nobody is disturbed by it. */
+/**
+ * Shows the result of a payment: immediately on the group's pages, elsewhere as soon as no other dialog is
+ * open.
+ */
 export async function tellShare(
   { details: payment }: PendingTransaction<SharePayment>,
   ending: TransactionResult,
@@ -73,17 +76,17 @@ export async function tellShare(
     LanguageStore.load(texts).catch(console.warn),
   ]);
   const [drawings] = (await withTimeout(coming)) ?? [];
-  // That page leads on by itself: a message that opened on it would lie behind the next one.
+  // The payment page redirects by itself. A message that opened before would be covered by the next page's.
   if (isPayPage)
     await when(() => NavigationStore.route !== payPage, { timeout: LONGEST_MOVE_MS }).catch(console.warn);
   const open = () => {
-    // It may still say that nobody knows.
+    // Closes the message that the outcome is unknown.
     ToastStore.kill();
     if (words) tellRefused(ending === NOT_FOUND ? undefined : words, payment);
     else if (isRenewal) tellRenewed(payment);
     else tellShareSent(payment, drawings?.shareImages);
   };
-  // Nothing takes the place of another message.
+  // Doesn't replace another dialog.
   if ([place, payPage].includes(NavigationStore.route) && ModalStore.isEveryIdle) open();
   else queuePrompt(`share of ${group}`, { isExpected: true, open });
 }

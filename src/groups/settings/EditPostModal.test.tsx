@@ -31,7 +31,7 @@ function openSettings() {
 
 const UPDATE = `${NETWORK}/sharingPost/update`;
 
-/** Presses the button, and closes the settings while they are on their way. */
+/** Closes the modal while the request is pending. */
 async function saveAndClose() {
   const settings = openSettings();
   sandbox.fault({ path: UPDATE, delay: 1000 });
@@ -41,7 +41,7 @@ async function saveAndClose() {
   settings.unmount();
 }
 
-it('stays open when the settings of another group are saved, and says which those were', async () => {
+it('stays open when the settings of another group are saved, and the message names that group', async () => {
   await PostStore.open(storyIds.unnamed);
   const { title } = PostStore.post;
   await saveAndClose();
@@ -51,7 +51,7 @@ it('stays open when the settings of another group are saved, and says which thos
   expect([ModalStore.isPending('editPost'), ToastStore.about]).toEqual([true, title]);
 });
 
-it('takes no change while the one before is on its way, also when it is opened anew', async () => {
+it('is disabled while a save is pending, even after it was reopened', async () => {
   await PostStore.open(storyIds.requestsWaiting);
   await waitFor(() => expect(PostStore.plans).not.toEqual([]));
   await saveAndClose();
@@ -63,7 +63,7 @@ it('takes no change while the one before is on its way, also when it is opened a
   expect([sandbox.requests(UPDATE).length, ToastStore.hint]).toEqual([1, 'Success.EditPostModal.edit']);
 });
 
-it('asks again for the plans, without which the number of slots can’t be changed', async () => {
+it('reloads the plans, which are required to change the number of slots', async () => {
   sandbox.fault({ path: `${NETWORK}/sharingServices/plans`, status: 503 });
   await PostStore.open(storyIds.requestsWaiting);
   await waitFor(() => expect(sandbox.requests(`${NETWORK}/sharingServices/plans`)[0]?.status).toBe(503));
@@ -73,7 +73,7 @@ it('asks again for the plans, without which the number of slots can’t be chang
   await waitFor(() => expect(slots().disabled).toBe(false));
 });
 
-it('keeps what another device has changed since the group was opened', async () => {
+it('keeps changes made on another device since the group was opened', async () => {
   await PostStore.open(storyIds.requestsWaiting);
   const group = sandbox.state.groups.find(({ id }) => id === storyIds.requestsWaiting);
   Object.assign(group ?? {}, { isPublic: !PostStore.post.isPublic });

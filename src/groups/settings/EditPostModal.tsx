@@ -61,7 +61,7 @@ async function save() {
   const isSaved = await group.edit();
   if (isSaved) ToastStore.success('EditPostModal.edit');
   nameGroupIfLeft(group);
-  // By now they may have been opened anew, or be those of another group.
+  // The modal may have been reopened, or show another group.
   if (group === PostStore.group) ModalStore.opened('editPost')[isSaved ? 'success' : 'error']();
 }
 
@@ -75,7 +75,7 @@ function migrate() {
   UserStore.set('netflixMigrateOpen', true);
 }
 
-/** Only what can be changed has to be right. */
+/** Validates only the fields that can be changed. */
 function settingsForm() {
   const { post, _slots, _plan, freeMonths, areSettingsSent } = PostStore;
   const isAnother = (slots: string) => slots !== String(post.totalSlots);
@@ -111,7 +111,7 @@ function settingsForm() {
       entry: 'settings.description',
       title: 'Form.post.description.title',
       placeholder: 'Form.post.description.placeholder',
-      // Members have joined on these words.
+      // Members have joined because of this description.
       disabled: true,
     },
     {
@@ -131,15 +131,15 @@ function settingsForm() {
   return { fields, entries: checks.map(([entry]) => entry), validators: checks.map(([, rules]) => rules) };
 }
 
-/** Where an owner changes the open group, or closes it. */
+/** Lets the owner change or close the open group. */
 const EditPostModal = observer(function EditPostModal() {
   const button = useRef<HTMLButtonElement>(null);
   const cover = useAction(changeCover);
   useEffect(() => {
     const { group, plans, post, getActivableServicePlans } = PostStore;
-    // All settings are sent together, and another device may have changed some.
+    // All settings are saved together, so changes from other devices have to be loaded first.
     void group.check();
-    // Without them nobody knows how many slots there can be.
+    // The plan limits the number of slots.
     if (plans.length === 0) void getActivableServicePlans(post.groupTag ?? '', false);
   }, []);
   if (!PostStore.isUserOwned) return null;
@@ -151,7 +151,7 @@ const EditPostModal = observer(function EditPostModal() {
       <ModalButton
         title="EditPostModal.buttonConfirm"
         ref={button}
-        // A large photo takes a while: it would be left out.
+        // A large photo takes a while to load, and would be missing from the request.
         disabled={PostStore.isExperience || cover.isBusy}
         busy={PostStore.areSettingsSent}
         {...{ entries, validators, store: PostStore }}

@@ -4,7 +4,7 @@ import { confirmHandler } from '@/stores/confirmHandler';
 import { ModalStore } from '@/stores/ModalStore';
 import { PostStore } from '../PostStore';
 
-/** Asks the owner. A group whose members have paid goes on until the last share has run out. */
+/** Asks for confirmation. If members have paid, the group continues until the last paid period ends. */
 export function closeGroup() {
   const { group } = PostStore;
   const onPress = confirmHandler(() => group.delete(), 'EditPostModal.delete', group.post.title);

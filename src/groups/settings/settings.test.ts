@@ -21,14 +21,14 @@ afterEach(() => {
   for (const store of [PostStore, ModalStore, ToastStore, UserStore]) store.reset();
 });
 
-/** From the next change on. */
+/** Makes all further reloads of the group fail. */
 const loadsNoMore = () =>
   sandbox.fault({ path: `/mv-network/network/sharingPost/${storyIds.joined}`, status: 503, times: 20 });
 
 const refuseWith = (message: string) =>
   sandbox.fault({ path: '/mv-network/network/sharingPost/update', status: 400, body: { message } });
 
-it('shows the changed settings even when the group can’t be loaded anew', async () => {
+it('shows the changed settings even if the group can’t be reloaded', async () => {
   const { post, settings } = PostStore;
   const { freeSlots = 0, totalSlots = 0 } = post;
   PostStore.set('settings', { ...settings, totalSlots: String(totalSlots - 1), isPublic: false });
@@ -40,7 +40,7 @@ it('shows the changed settings even when the group can’t be loaded anew', asyn
   expect(PostStore.post).toMatchObject(changed);
 });
 
-it('says why a group can’t be public, and keeps the choice', async () => {
+it('shows why the visibility can’t be changed, and keeps the selection', async () => {
   refuseWith('VISIBILITY_NOT_UPDATABLE');
   PostStore.set('settings.isPublic', false);
   expect(await PostStore.edit()).toBe(false);
@@ -51,7 +51,7 @@ it('says why a group can’t be public, and keeps the choice', async () => {
   expect(await PostStore.edit()).toBe(true);
 });
 
-it('says why there can’t be fewer slots, and sends that number with no further change', async () => {
+it('shows why the number of slots can’t be reduced, and resets it', async () => {
   const { totalSlots } = PostStore.settings;
   refuseWith('INVALID_SLOTS');
   PostStore.set('settings.totalSlots', '3');
@@ -61,7 +61,7 @@ it('says why there can’t be fewer slots, and sends that number with no further
   expect(PostStore.settings).toMatchObject({ totalSlots, isPublic: false });
 });
 
-it('closes a group at once only when nobody has paid for more', async () => {
+it('asks for a different confirmation if members have paid', async () => {
   closeGroup();
   expect(ModalStore.dialog.radix).toBe('DeletePostDialog.full');
   PostStore.set('joiners', PostStore.joiners.slice(0, 1));
@@ -69,7 +69,7 @@ it('closes a group at once only when nobody has paid for more', async () => {
   expect(ModalStore.dialog.radix).toBe('DeletePostDialog.empty');
 });
 
-it('does to a group what was asked there, though another is open by then', async () => {
+it('closes the group for which the dialog was opened, even if another one is open', async () => {
   closeGroup();
   const { onPress } = ModalStore.dialog;
   await PostStore.open(storyIds.requestsWaiting);
@@ -78,7 +78,7 @@ it('does to a group what was asked there, though another is open by then', async
   expect([closed.map(({ body }) => body), PostStore.isClosed]).toEqual([[storyIds.joined], false]);
 });
 
-it('closes a group though it can’t be loaded anew', async () => {
+it('closes a group even if it can’t be reloaded', async () => {
   closeGroup();
   loadsNoMore();
   await ModalStore.dialog.onPress();

@@ -3,7 +3,10 @@ import { PostSummaryRow } from '@/ui/price/PostSummaryRow';
 import { Text } from '@/ui/text/Text';
 import { isExperienceId } from '../experience/isExperienceId';
 
-/** How long a payment lasts, and how the owner pays the service itself. An experience is paid once. */
+/**
+ * Period of the payments, and how the owner pays for the service. Empty for experiences, which are paid only
+ * once.
+ */
 export const PeriodLines = ({ post }: { post: PostDetails }) =>
   !isExperienceId(post.id) && (
     <>

@@ -19,7 +19,7 @@ const Summary = observer(function Summary() {
   const { promoTokens, isRenew, isUserOwned } = PostStore;
   const post = PostStore.post as PostDetails;
   const price = useSharePrice(post, promoTokens ?? [], isRenew);
-  // For the button: it may lead members to the credentials.
+  // `PostButton` may link to the credentials.
   useEffect(() => (PostStore.isUserJoined ? loadWithRetry(CryptoStore.getHasSecret) : undefined), []);
   return (
     <Screen title={<Text id="PostSummary.title" />} isWaiting={!promoTokens}>
@@ -43,10 +43,10 @@ const Summary = observer(function Summary() {
   );
 });
 
-/** What a share of a group costs and what is in it; for the owner, what comes in. */
+/** Price of a share in detail or, for the owner, the income from it. */
 const PostSummary = observer(function PostSummary({ id }: { id: string }) {
   const { isThere, failure, retry } = useOpenGroup(id);
-  // Here the price is all there is to see.
+  // Without a price, this page has nothing to show, so that counts as a failure.
   const isPriceless = isThere && !PostStore.hasPrice;
   if (isThere && !isPriceless) return <Summary />;
   return <Screen isWaiting failure={failure ?? (isPriceless || undefined)} onRetry={retry} />;

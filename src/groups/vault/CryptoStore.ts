@@ -1,5 +1,5 @@
 import { combineStores } from '@/lib/combineStores';
 import { PostStore } from '../PostStore';
 
-/** The credentials of the open group. */
+/** Credentials of the group that is open in `PostStore`. */
 export const CryptoStore = combineStores(() => PostStore.group.credentials);

@@ -37,7 +37,7 @@ function type(password: string) {
   fireEvent.input(screen.getByLabelText('Password'), { target: { value: password } });
 }
 
-it('keeps what is typed for a second group when the first is saved, and says meanwhile that it is being saved', async () => {
+it('keeps the input for a second group when the first one is saved, and shows that the save is pending', async () => {
   const first = await openDrawer(vaultEmpty);
   type('First-1');
   sandbox.fault({ path: SAVE, delay: 1500 });

@@ -16,7 +16,7 @@ interface EditVaultletModalProps {
   setOpen: (open: boolean) => void;
 }
 
-/** Where an owner saves the first credentials of a group. */
+/** Drawer in which the owner enters the group's first credentials. */
 const EditVaultletModal = observer(function EditVaultletModal({ open, setOpen }: EditVaultletModalProps) {
   const [hasTyped, setTyped] = useState(false);
 
@@ -33,7 +33,7 @@ const EditVaultletModal = observer(function EditVaultletModal({ open, setOpen }:
     setOpen(false);
   };
   const close = () => {
-    // What is on its way can't be taken back, and would have to be typed again if it failed.
+    // A pending save can't be cancelled. If it fails, the drawer still has the input.
     if (saving.isBusy) ToastStore.info('EditVaultletModal.saving');
     else if (hasTyped) confirmDiscard(discard);
     else setOpen(false);

@@ -14,7 +14,7 @@ afterEach(() => {
   for (const store of [PostStore, UserStore]) store.reset();
 });
 
-it('a member has the way to the credentials again once the service answers', async () => {
+it('shows the link to the credentials once the service responds again', async () => {
   await LanguageStore.init('en');
   await sandbox.signIn('member@mivelo.test');
   UserStore.set('user.id', MARCO);
@@ -31,7 +31,7 @@ it('a member has the way to the credentials again once the service answers', asy
   });
 });
 
-it('nobody is shown the way to the credentials after having gone it', async () => {
+it('doesn’t show the tour to users who have already opened the credentials', async () => {
   await LanguageStore.init('en');
   await sandbox.signIn('owner@mivelo.test');
   await UserStore.init();

@@ -23,7 +23,7 @@ const Vault = observer(function Vault() {
   );
 });
 
-/** The credentials on a group's page: the way to them and, for an owner who had saved none, the drawer for the first. */
+/** Link to the credentials on the group page, and the drawer in which the owner enters the first ones. */
 export const GroupVault = observer(function GroupVault() {
   return !PostStore.isExperience && <Vault />;
 });

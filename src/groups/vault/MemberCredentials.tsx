@@ -3,7 +3,7 @@ import { ModalStore } from '@/stores/ModalStore';
 import { CryptoStore } from './CryptoStore';
 import { VaultField } from './VaultField';
 
-/** Before members see the credentials, they hear that the others count on their word. */
+/** Before members see the credentials, they are asked to rate them afterwards. */
 function openLetUsKnowModal() {
   ModalStore.setStandard('Vaultlet.LetUsKnowModal', {
     closable: true,
@@ -14,7 +14,7 @@ function openLetUsKnowModal() {
   });
 }
 
-/** The credentials as members use them. Of a log-in they see the name and copy the password. */
+/** The credentials as shown to members, who can copy the password but not see it. */
 export const MemberCredentials = observer(function MemberCredentials() {
   const { kind, masked, usernameMasked, toggleUsernameMask } = CryptoStore;
   return (

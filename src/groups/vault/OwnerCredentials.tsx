@@ -12,7 +12,7 @@ import { CryptoStore } from './CryptoStore';
 import { saveCredentials } from './saveCredentials';
 import { VaultField } from './VaultField';
 
-/** The credentials as their owner sees and corrects them. */
+/** Form in which the owner sees and edits the credentials. */
 export const OwnerCredentials = observer(function OwnerCredentials({ children }: { children: ReactNode }) {
   const { kind, item, masked, isSaving } = CryptoStore;
   const names = fieldsOf(kind, Boolean(PostStore._service.linkToService));
@@ -28,7 +28,7 @@ export const OwnerCredentials = observer(function OwnerCredentials({ children }:
   return (
     <form ref={form} className="VaultletManager--fields" noValidate autoComplete="off" onSubmit={submit}>
       {names.map((name) =>
-        // The service's address is no secret.
+        // The service's URL isn't secret.
         name === 'link' && kind !== 'ADDRESS' ? (
           <TextField
             key={name}

@@ -8,19 +8,19 @@ import { TextField } from '@/kit/fields/TextField';
 import { CryptoStore } from './CryptoStore';
 import { copyCredential } from './copyCredential';
 
-/** Stands for whatever is hidden, however long that is. */
+/** Always the same length, so as not to reveal that of the value. */
 const DOTS = '••••••••';
 
 interface VaultFieldProps {
   name: keyof VaultItem;
   isMasked: boolean;
-  /** Without it the value can be copied, but never seen. */
+  /** Without this function, the value can only be copied. */
   onShow?: () => void;
-  /** What is wrong with what the owner has typed. Without it the field is only read. */
+  /** Validation errors. Without this prop, the field is read-only. */
   errors?: readonly string[];
 }
 
-/** One of the credentials: hidden until its eye is pressed, then there to be copied. */
+/** One of the credentials. While hidden, its button shows the value; after that, it copies the value. */
 export const VaultField = observer(function VaultField({ name, isMasked, onShow, errors }: VaultFieldProps) {
   const value = CryptoStore.item[name] ?? '';
   const label = translate(`Form.${name}.title`);
@@ -32,7 +32,7 @@ export const VaultField = observer(function VaultField({ name, isMasked, onShow,
         value,
         errors,
         type: isMasked ? 'password' : 'text',
-        // The browser must not put the owner's own log-in here.
+        // Keeps the browser from filling in the owner's personal login.
         autoComplete: isMasked ? 'new-password' : 'off',
         autoCapitalize: 'none',
         spellCheck: false,

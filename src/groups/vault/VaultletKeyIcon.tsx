@@ -7,7 +7,7 @@ import type { SecretStatus } from '@/services/groups/Group';
 import { Tooltip } from '@/ui/overlays/Tooltip';
 import { VaultletStore } from './VaultletStore';
 
-/** A key in the colour of what is known of the credentials. */
+/** Key in the colour of the credentials' rating. */
 export const VaultletKeyIcon = observer(function VaultletKeyIcon({
   rating = 'UNKNOWN',
 }: {

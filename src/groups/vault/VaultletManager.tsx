@@ -19,7 +19,7 @@ import { VaultletRatingLabel } from './VaultletRatingLabel';
 import { VaultletStore } from './VaultletStore';
 import './VaultletManager.css';
 
-/** What is known of the credentials, and what that means. */
+/** Rating of the credentials, with a button that explains it. */
 const Status = observer(function Status() {
   const { global } = VaultletStore.rating;
   return (
@@ -34,14 +34,14 @@ const Status = observer(function Status() {
   );
 });
 
-/** Where the credentials of the open group are seen, copied and corrected. */
+/** Shows the credentials of the open group. The owner can edit them. */
 export const VaultletManager = observer(function VaultletManager() {
   const { status, getVault } = CryptoStore;
   const { rating, status: statusOf, getRating, isRatingBad } = VaultletStore;
   const { isUserOwned, post, link, _service, looks } = PostStore;
 
-  // Whoever has tried them elsewhere comes back for the ones that work.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the owner may have changed them since
+  // Reloads the credentials when the user returns to the page, e.g. after trying them elsewhere.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `looks` triggers the reload
   useEffect(() => {
     void CryptoStore.renewVault();
   }, [looks]);

@@ -10,10 +10,10 @@ import { VaultletManager } from './VaultletManager';
 import { VaultletRatingsPanel } from './VaultletRatingsPanel';
 import { VaultletStore } from './VaultletStore';
 
-/** A group's credentials on a wide screen, with the members' word beside them. */
+/** The credentials on wide screens, with the members' ratings. */
 const VaultletModal = observer(function VaultletModal() {
   const { isAuthorized } = VaultletStore;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: whoever was removed meanwhile has nothing to see there any more
+  // biome-ignore lint/correctness/useExhaustiveDependencies: closes the dialog when the member is removed
   useEffect(() => {
     if (!isAuthorized) ModalStore.idle('vaultlet');
   }, [isAuthorized]);
@@ -25,7 +25,7 @@ const VaultletModal = observer(function VaultletModal() {
       });
       return false;
     }
-    // Who has seen the credentials may have something to say of the group.
+    // Users who have seen the credentials may be asked to rate the group.
     return RatingStore.hasUserRated(PostStore.id);
   };
   return (

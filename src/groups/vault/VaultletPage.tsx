@@ -15,11 +15,11 @@ import { VaultletManager } from './VaultletManager';
 import { VaultletRatingsPanel } from './VaultletRatingsPanel';
 import { VaultletStore } from './VaultletStore';
 
-/** A group's credentials on a phone. Who may not see them, and a group without any, lead back to the group. */
+/** The credentials on phones. Redirects to the group if it has none, or if the user may not see them. */
 const VaultletPage = observer(function VaultletPage({ id }: { id: string }) {
   const { isThere, failure, retry } = useOpenGroup(id);
   useVault(isThere ? PostStore.id : '', VaultletStore.isAuthorized);
-  // Over credentials people get answers only.
+  // No dialogs open by themselves over the credentials, except those that the user expects.
   useEffect(blockUnsolicitedPrompts, []);
   const goBack = useGoBack();
   const leave = () => {

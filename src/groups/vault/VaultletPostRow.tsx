@@ -13,20 +13,20 @@ import { VaultletKeyIcon } from './VaultletKeyIcon';
 import { VaultletRatingLabel } from './VaultletRatingLabel';
 import { VaultletStore } from './VaultletStore';
 
-/** Who may see the credentials goes to them; the owner saves the first ones. */
+/** Opens the credentials or, if the group has none, the drawer in which the owner enters them. */
 function open() {
   if (!VaultletStore.isAuthorized) {
     ToastStore.info('Vaultlet.PostRow.onPress.not_authorized');
     return;
   }
-  // Whoever has found the way needs no tour to it.
+  // Users who have found the credentials need no tour.
   UserStore.updateOnBoarding('vaultlet_post_row');
   if (!CryptoStore.isVaultEmpty) VaultletStore.openManager();
   else if (PostStore.isUserOwned) VaultletStore.set('openModal', true);
   else ToastStore.info('Vaultlet.PostRow.onPress.empty');
 }
 
-/** The way from a group's page to its credentials. */
+/** Link from the group page to the credentials. */
 export const VaultletPostRow = observer(function VaultletPostRow() {
   const { status, rating } = VaultletStore;
   const { hasSecret, isVaultEmpty } = CryptoStore;
@@ -62,7 +62,6 @@ export const VaultletPostRow = observer(function VaultletPostRow() {
           onClick={open}
         />
       </div>
-      {/* Of use to whoever may see them. */}
       {VaultletStore.isAuthorized && UserStore.hasPassed('post_join_info') && (
         <Tutorial steps={vaultletTour(role)} />
       )}

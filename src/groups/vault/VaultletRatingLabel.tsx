@@ -1,7 +1,7 @@
 import type { SecretStatus } from '@/services/groups/Group';
 import { Text, type TextProps } from '@/ui/text/Text';
 
-/** A verdict on credentials in words; nothing where there are none to judge. */
+/** Rating of the credentials as text. Empty if there are no credentials. */
 export const VaultletRatingLabel = ({
   rating,
   ...text

@@ -12,7 +12,6 @@ import { openRateModal } from './openRateModal';
 import { VaultletKeyIcon } from './VaultletKeyIcon';
 import { VaultletStore } from './VaultletStore';
 
-/** What each member says of the credentials. */
 const VaultletRatingsList = observer(function VaultletRatingsList() {
   const { ratings, status, getJoiners } = VaultletStore;
   if (ratings.length === 0) {
@@ -48,7 +47,7 @@ const VaultletRatingsList = observer(function VaultletRatingsList() {
   );
 });
 
-/** The members' word on the credentials, and the way to give one's own. */
+/** The members' ratings of the credentials, and a button to add a rating. */
 export const VaultletRatingsPanel = observer(function VaultletRatingsPanel() {
   const own = VaultletStore.hasLoggedRated ? 'joiner.rated' : 'joiner.not_rated';
   return (

@@ -1,5 +1,5 @@
 import { combineStores } from '@/lib/combineStores';
 import { PostStore } from '../PostStore';
 
-/** What is known of the open group's credentials. */
+/** Ratings of the credentials of the group that is open in `PostStore`. */
 export const VaultletStore = combineStores(() => PostStore.group.vaultlet);

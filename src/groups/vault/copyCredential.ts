@@ -4,7 +4,7 @@ import { toResult } from '@/services/AppError';
 import { ToastStore } from '@/stores/ToastStore';
 import { CryptoStore } from './CryptoStore';
 
-/** Copies one of the credentials as it is by now: the owner may have changed it since it came on screen. */
+/** Copies the current value from the service, as the owner may have changed it since it was loaded. */
 export async function copyCredential(name: keyof VaultItem, isHidden: boolean): Promise<boolean> {
   const reading = CryptoStore.read(name);
   if (await copyText(reading)) return ToastStore.success('Touchable.clipboard');

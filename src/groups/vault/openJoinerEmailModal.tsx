@@ -11,25 +11,25 @@ import type { OpenGroup } from '../post/OpenGroup';
 const textOf = (name: 'footerDescription' | 'footerRemember') =>
   String(LanguageStore.get(`Vaultlet.JoinerEmailModal.${name}`));
 
-/** The owner reads the address in the chat: whoever isn't let into it can't tell him. */
+/** The owner receives the address in the chat, so the chat has to be connected before it is sent. */
 async function send({ id, vaultlet }: OpenGroup) {
   const { store, say } = ChatStoreHolder;
   const form = ModalStore.opened('form');
   const { email } = vaultlet;
   const isConnected = await store.init();
-  // Whoever has closed it has changed their mind.
+  // The user has closed the form, which cancels it.
   if (!form.isOpen()) return false;
   if (!isConnected) return ToastStore.error('Vaultlet.Store.sendJoinerEmailToAdmin');
   if (!(await vaultlet.sendJoinerEmailToAdmin())) return false;
   const words = LanguageStore.get('Success.Vaultlet.message', [email]);
   const message = await say(id, words.map(({ value }) => value).join(''));
   form.success();
-  // The message waits in the chat, to be sent again from there.
+  // The unsent message stays in the chat, where the user can send it again.
   if (isError(message)) return ToastStore.error('Vaultlet.Store.notInChat');
   return ToastStore.success('Vaultlet.Store.sendJoinerEmailToAdmin');
 }
 
-/** Some services invite by e-mail: the owner has to know where to. */
+/** Some services invite members by e-mail, so the owner needs their address. */
 export function openJoinerEmailModal() {
   const { group } = PostStore;
   const { title = '' } = group.post;

@@ -25,7 +25,7 @@ const RateChoice = observer(function RateChoice({ vaultlet }: Pick<OpenGroup, 'v
       <Text id="Vaultlet.RateModal.description" />
       <div className="RateChoice">
         {verdicts.map(({ verdict, text, color }) => (
-          // biome-ignore lint/a11y/noLabelWithoutControl: a press on the words presses the button
+          // biome-ignore lint/a11y/noLabelWithoutControl: the label contains the button
           <label key={verdict}>
             <RoundIconButton
               aria-label={String(LanguageStore.get(text))}

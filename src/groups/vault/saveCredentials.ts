@@ -3,7 +3,10 @@ import { ToastStore } from '@/stores/ToastStore';
 import { nameGroupIfLeft } from '../nameGroupIfLeft';
 import { PostStore } from '../PostStore';
 
-/** Saves what is typed for the open group. Whoever is at another one by then would take the good news for that. */
+/**
+ * Saves the changes to the credentials of the open group. If another group is open afterwards, there is no
+ * success message, as it would seem to be about that one.
+ */
 export async function saveCredentials(kind?: SecretType): Promise<boolean> {
   const { group } = PostStore;
   if (!(await group.credentials.setVault(kind))) return nameGroupIfLeft(group);

@@ -6,17 +6,17 @@ import { VaultletStore } from './VaultletStore';
 
 function load(isAuthorized: boolean) {
   const { getRating, getJoiners, hasEmailBeenSentToAdmin } = VaultletStore;
-  // Members know what members say.
+  // The ratings are only available to the owner and the members.
   const forMembers = isAuthorized ? [getJoiners, hasEmailBeenSentToAdmin] : [];
   return loadWithRetry(CryptoStore.getHasSecret, getRating, ...forMembers);
 }
 
 /**
- * Loads what is known of the open group's credentials, but not these themselves. Others may have changed that whenever
- * somebody looks at the group again. To be used by an observer.
+ * Loads the status of the open group's credentials, but not the credentials themselves. Reloads it when the
+ * user returns to the group. Call this hook from an observer.
  */
 export function useVault(id: number | string, isAuthorized: boolean) {
   const { looks } = PostStore;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: see above
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `looks` triggers the reload
   useEffect(() => (id ? load(isAuthorized) : undefined), [id, isAuthorized, looks]);
 }

@@ -35,14 +35,14 @@ async function openAs(person: string, group: number) {
 
 const sent = () => sandbox.requests(`${SECRETS}/setSecrets`).map(({ body }) => body);
 
-describe('the credentials of a group', () => {
-  it('never show in another group, however late an answer comes', async () => {
+describe('credentials of a group', () => {
+  it('are never shown in another group, even if a response arrives late', async () => {
     await openAs('owner', joined);
     await CryptoStore.getVault();
     CryptoStore.toggleMask();
     expect(CryptoStore.item.password).toBeTruthy();
 
-    // The first group answers last.
+    // The response for the first group arrives last.
     sandbox.fault({ path: `${SECRETS}/getSecrets/${joined}`, delay: 1200, times: 1 });
     const late = CryptoStore.getVault();
     await PostStore.get(vaultEmpty);
@@ -53,13 +53,13 @@ describe('the credentials of a group', () => {
     expect(seen()).toEqual([undefined, true, true]);
   });
 
-  it('are saved with their kind, and the members’ word on the former ones is gone', async () => {
+  it('are saved with their type, which resets the members’ ratings', async () => {
     await openAs('owner', requestsWaiting);
     await VaultletStore.getRating();
     expect(VaultletStore.isRatingBad).toBe(true);
     await CryptoStore.getVault();
     CryptoStore.type('password', 'New-1');
-    // Even when nobody can say what holds now.
+    // Even if the new rating can't be loaded.
     sandbox.fault({ path: `${SECRETS}/getStatus`, status: 400, times: 1 });
     expect(await CryptoStore.setVault('USERNAME_AND_PASSWORD')).toBe(true);
     expect(sent()).toMatchObject([
@@ -71,14 +71,14 @@ describe('the credentials of a group', () => {
     expect(CryptoStore.item.password).toBe('New-1');
   });
 
-  it('show also where the group was opened before they were saved', async () => {
+  it('are shown even if the group was loaded before they were saved', async () => {
     await openAs('owner', vaultEmpty);
     await saveSecret(vaultEmpty, { username: 'o', password: 'New-1' }, undefined);
     await CryptoStore.getVault();
     expect([PostStore.post.secretType, CryptoStore.kind]).toEqual([undefined, 'USERNAME_AND_PASSWORD']);
   });
 
-  it('count as saved when only the answer was lost, and stay typed when they were refused', async () => {
+  it('count as saved if only the response was lost, and stay in the form if they were refused', async () => {
     await openAs('owner', vaultEmpty);
     await CryptoStore.getVault();
     CryptoStore.set('typed', { username: 'olivia', password: 'a' });
@@ -91,7 +91,7 @@ describe('the credentials of a group', () => {
     expect(CryptoStore.isVaultEmpty).toBe(false);
   });
 
-  it('are the newest ones for whoever comes back to them, but for what is being typed', async () => {
+  it('are reloaded when the user returns, except for unsaved changes', async () => {
     await openAs('owner', joined);
     await CryptoStore.getVault();
     const save = (password: string) => saveSecret(joined, { username: 'o', password }, undefined);
@@ -123,7 +123,7 @@ describe('the credentials of a group', () => {
     expect(sent().at(-1)).toMatchObject({ secret: JSON.stringify({ username: 'typed', password }) });
   });
 
-  it('are copied as they are by now, or not at all', async () => {
+  it('are copied with their current value, or not at all', async () => {
     const copied: string[] = [];
     vi.spyOn(navigator.clipboard, 'write').mockImplementation(async ([item]) => {
       const words = await item?.getType('text/plain');
@@ -138,7 +138,7 @@ describe('the credentials of a group', () => {
     expect([copied, ToastStore.hint]).toEqual([['New-6'], 'Error.CryptoStore.decryptSymmetricKey']);
   });
 
-  it('are not empty as long as the service has not said so', async () => {
+  it('don’t count as missing while that is unknown', async () => {
     await openAs('owner', vaultEmpty);
     sandbox.fault({ path: `${SECRETS}/sharingPostHasSecret/${vaultEmpty}`, status: 400 });
     await CryptoStore.getHasSecret();
@@ -148,7 +148,7 @@ describe('the credentials of a group', () => {
   });
 });
 
-describe('what an owner has typed', () => {
+describe('unsaved changes of the owner', () => {
   const SAVE = `${SECRETS}/setSecrets`;
   const typed = () => [CryptoStore.item.password, CryptoStore.isUnsaved];
 
@@ -158,11 +158,11 @@ describe('what an owner has typed', () => {
     CryptoStore.type('password', password);
   }
 
-  it('stays on screen while it is being saved, and after', async () => {
+  it('stay visible while they are being saved, and afterwards', async () => {
     await type('New-1');
     sandbox.fault({ path: SAVE, delay: 600 });
     const saving = CryptoStore.setVault();
-    // The vault is left and opened again.
+    // As when the credentials are closed and reopened.
     await CryptoStore.getVault();
     expect(typed()).toEqual(['New-1', false]);
     const late = CryptoStore.getVault();
@@ -170,7 +170,7 @@ describe('what an owner has typed', () => {
     expect([...typed(), CryptoStore.status]).toEqual(['New-1', false, 'SUCCESS']);
   });
 
-  it('is there again when its save fails late, also for who has left the group', async () => {
+  it('are restored when saving fails, even after the user has left the group', async () => {
     await type('New-1');
     sandbox.fault({ path: SAVE, delay: 600, status: 500 });
     const saving = saveCredentials();
@@ -193,10 +193,10 @@ describe('what an owner has typed', () => {
   });
 });
 
-describe('a member’s word on the credentials', () => {
+describe('a member’s rating of the credentials', () => {
   const SAY = `${SECRETS}/markSecretStatus/${joined}/WRONG`;
 
-  it('is asked for at each visit until somebody has given it, also when the share has run out', async () => {
+  it('is requested at each visit until it is given, even if the share has expired', async () => {
     const group = sandbox.state.groups.find(({ id }) => id === storyIds.toRenew);
     const owner = sandbox.state.accounts.find(({ id }) => id === group?.ownerId);
     if (group && owner) saveByOwner(owner, group, '{"username":"o"}', undefined);
@@ -210,7 +210,7 @@ describe('a member’s word on the credentials', () => {
     await vi.waitFor(() => expect(vaultPrompts.some(({ isDue }) => isDue())).toBe(false));
   });
 
-  it('is sent as it was chosen, and its question stays open when that fails', async () => {
+  it('is sent as selected, and the dialog stays open if that fails', async () => {
     await openAs('member', joined);
     openRateModal();
     VaultletStore.set('rating.user', 'WRONG');
@@ -231,7 +231,7 @@ describe('a member’s word on the credentials', () => {
   });
 });
 
-it('tells the owner an e-mail address in the chat of the group that it is for, whichever is open by then', async () => {
+it('sends the e-mail address to the chat of the group for which it was entered, even if another one is open', async () => {
   const spotify = storyIds.unnamed;
   const member = sandbox.state.memberships.find((one) => one.groupId === joined && one.accountId === MARCO);
   if (member) sandbox.state.memberships.push({ ...member, id: 1, groupId: spotify });

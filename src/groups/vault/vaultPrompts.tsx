@@ -6,10 +6,10 @@ import { PostStore } from '../PostStore';
 import { CryptoStore } from './CryptoStore';
 import { VaultletStore } from './VaultletStore';
 
-/** One of those that share a turn: which one it is shows when it comes. */
+/** A prompt that `usePrompts` combines with others, for which it needs `isDue`. */
 export type GroupPrompt = Prompt & Required<Pick<Prompt, 'isDue'>>;
 
-/** The drawer for the first credentials. Who is about to get a slot for free is counted. */
+/** Also records if the owner can get free months for the group. */
 function openDrawer() {
   if (UserStore.canStartServiceFreeMonths || PostStore.freeMonths)
     void UserStore.trackFreeMonths(undefined, PostStore.post.serviceTag ?? '', {
@@ -21,7 +21,7 @@ function openDrawer() {
 const isFilled = () => CryptoStore.hasSecret === true;
 const isForMember = () => isFilled() && VaultletStore.isAuthorized && !PostStore.isUserOwned;
 
-/** What a group's page asks about the credentials. */
+/** Prompts about the credentials on the group page. */
 export const vaultPrompts: GroupPrompt[] = [
   {
     isOptional: true,
@@ -38,7 +38,7 @@ export const vaultPrompts: GroupPrompt[] = [
     open: () => ModalStore.setStandard('Vaultlet.BadRatingModal', { image: <ConeIllustration /> }),
   },
   {
-    // Whoever has just paid hasn't tried them yet.
+    // Members who have just paid haven't tried the credentials yet.
     isOptional: true,
     isDue: () => isForMember() && VaultletStore.isRatingUnknown,
     prepare: () => import('./openRateModal'),

@@ -19,7 +19,7 @@ interface DrawerProps {
 
 const covers = remoteSettings.json<string[]>(lazySettings, 'COVERS', []);
 
-/** Made anew each time the drawer opens. */
+/** Mounted each time the drawer opens, which resets the selection. */
 const CoverChoice = observer(function CoverChoice({ setOpen }: Pick<DrawerProps, 'setOpen'>) {
   const [chosen, setChosen] = useState<string>();
   const selected = chosen ?? PostStore.settings.file?.link ?? '';
@@ -62,7 +62,7 @@ const CoverChoice = observer(function CoverChoice({ setOpen }: Pick<DrawerProps,
   );
 });
 
-/** Lets an owner choose a cover. The group's settings send it. */
+/** Drawer to choose a cover. It is saved with the group's other settings. */
 export const PostEditCover = ({ open, setOpen }: DrawerProps) => (
   <ResponsiveDialog open={open} onClose={() => setOpen(false)}>
     <CoverChoice setOpen={setOpen} />

@@ -4,7 +4,7 @@ import { ModalButton } from '@/ui/buttons/ModalButton';
 import { Modal } from '@/ui/overlays/Modal';
 import { Text } from '@/ui/text/Text';
 
-/** Tells somebody who isn't in the group yet how to get into its chat. */
+/** Explains to users outside the group how to get access to its chat. */
 const ChatPostModal = () => (
   <Modal target="chatPost" title="ChatPostModal.title" image={<ChatIllustration />} closable>
     <Text id="ChatPostModal.description" style={{ textAlign: 'center' }} />

@@ -4,7 +4,7 @@ import { ModalButton } from '@/ui/buttons/ModalButton';
 import { Modal } from '@/ui/overlays/Modal';
 import { Text } from '@/ui/text/Text';
 
-/** Warns that nobody but the owner vouches for what a custom group offers. */
+/** Warns that only the owner is responsible for the content of a custom group. */
 const CustomPostModal = () => (
   <Modal target="customPost" title="CustomPostModal.title" image={<CustomIllustration />} closable>
     <Text id="CustomPostModal.description" style={{ textAlign: 'center' }} />

@@ -9,7 +9,7 @@ import './HowPostModal.css';
 
 const steps = ['one', 'two', 'three'] as const;
 
-/** What comes next in a group, for who runs it and for everybody else. */
+/** Explains in three steps how a group works, with different texts for its owner. */
 const HowPostModal = observer(function HowPostModal() {
   const role = PostStore.isUserOwned ? 'admin' : 'joiner';
   return (

@@ -6,7 +6,7 @@ import { Modal } from '@/ui/overlays/Modal';
 import { Text } from '@/ui/text/Text';
 import { PostStore } from '../../PostStore';
 
-/** Asks what ties two people. Whoever opens it hands over as callback what is then to be done. */
+/** Asks how two people know each other. The modal's callback handles the answer: see `askRelation`. */
 const RelationshipModal = observer(function RelationshipModal() {
   return (
     <Modal target="relationship" title="RelationshipModal.title" closable>

@@ -5,7 +5,7 @@ interface RatingBannerProps {
   onClick: () => void;
 }
 
-/** Invites a member to say what the group is like. */
+/** Asks a member to rate the group's owner. */
 export const RatingBanner = ({ visible, onClick }: RatingBannerProps) =>
   visible && (
     <PostBanner title="RatingBanner.ratingTitle" button="RatingBanner.ratingBannerButton" onPress={onClick} />

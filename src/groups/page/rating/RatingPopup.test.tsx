@@ -28,7 +28,7 @@ afterEach(() => {
   for (const store of [PostStore, UserStore, ToastStore]) store.reset();
 });
 
-it('asks whoever has been a member for a month, and keeps the stars that the service did not take', async () => {
+it('opens for members of more than a month, and keeps the stars when saving fails', async () => {
   renderHook(usePrompts);
   await waitFor(() => expect(RatingStore.canUserOpenRatingPopup).toBe(true), { timeout: 4000 });
   render(<Popup />);
@@ -61,7 +61,7 @@ it('asks whoever has been a member for a month, and keeps the stars that the ser
   expect([RatingStore.hasUserRatedGroup, RatingStore.canUserEditRatingBanner]).toEqual([true, true]);
 });
 
-it('shows the stars that are on their way, and takes no others, to whoever opens it anew meanwhile', async () => {
+it('shows pending stars as disabled when it is reopened', async () => {
   RatingStore.set('isOpen', true);
   const first = render(<Popup />);
   for (const stars of screen.getAllByRole('slider')) fireEvent.change(stars, { target: { value: '4' } });
@@ -76,7 +76,7 @@ it('shows the stars that are on their way, and takes no others, to whoever opens
   expect(sandbox.requests(RATE)).toHaveLength(1);
 });
 
-it('sends new stars though the earlier ones can’t be read', async () => {
+it('sends a new rating even if the former one can’t be loaded', async () => {
   sandbox.fault({ path: '/mv-feedback/feedback/rating/findUserRating', status: 404, times: 9 });
   RatingStore.set('hasUserRatedGroup', true);
   RatingStore.set('isOpen', true);
@@ -87,7 +87,7 @@ it('sends new stars though the earlier ones can’t be read', async () => {
   expect(sandbox.state.ownerRatings.at(-1)).toMatchObject({ speed: 3, kindness: 3, communication: 3 });
 });
 
-it('is due also when news comes before the service has said whether the member has rated', async () => {
+it('opens even if the group is reloaded before it is known whether the member has rated', async () => {
   PostStore.reset();
   sandbox.fault({ path: '/mv-feedback/feedback/rating/hasUserRated', delay: 500 });
   await PostStore.open(storyIds.toRenew);

@@ -46,7 +46,7 @@ function Question({
   );
 }
 
-/** Made anew each time the dialog opens, with what the user has said so far. */
+/** Mounted each time the dialog opens, which resets the input to the saved rating. */
 const RatingForm = observer(function RatingForm({ onClose }: { onClose: () => void }) {
   const { userRating, sentStars } = RatingStore;
   const [chosen, setChosen] = useState<Partial<UserRating>>({});
@@ -99,7 +99,7 @@ const RatingForm = observer(function RatingForm({ onClose }: { onClose: () => vo
   );
 });
 
-/** Asks a member what it is like with the group's owner. */
+/** Dialog to rate the group's owner. */
 export const RatingPopup = ({ open, onClose }: { open: boolean; onClose: () => void }) => (
   <ResponsiveDialog open={open} onClose={onClose} classes={{ paper: 'RatingPopup' }}>
     <IconButton name="IconName.close" color="primary" className="RatingPopup--close" onClick={onClose}>

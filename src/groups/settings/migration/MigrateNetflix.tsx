@@ -15,7 +15,7 @@ const steps = {
   success: MigrateNetflixSuccess,
 };
 
-/** Leads an owner through the move of a group to one of the new plans. */
+/** Dialog in which an owner migrates a group to one of the new plans. */
 const MigrateNetflix = observer(function MigrateNetflix() {
   useEffect(() => MigrationStore.start(UserStore.netflixMigrateId), []);
   const Step = steps[MigrationStore.step];

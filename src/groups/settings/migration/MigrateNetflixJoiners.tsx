@@ -35,7 +35,7 @@ const MigrateNetflixMemberList = observer(function MigrateNetflixMemberList() {
           surname={surname}
           image={image}
           trust={trust}
-          // Their profile would open below. Who comes back finds the choice again.
+          // The profile would open below this dialog. The selection is kept.
           callback={MigrationStore.close}
           chosen={members.includes(id)}
           onPressSend={() => toggleMember(id)}

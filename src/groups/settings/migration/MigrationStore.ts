@@ -17,26 +17,29 @@ import { invalidateGroups } from '../../post/invalidateGroups';
 
 type Step = 'details' | 'selection' | 'joiners' | 'success';
 
-/** The move is under way. Browsers repeat a request whose connection broke, and hear of the first one then. */
+/**
+ * The migration is in progress. The browser repeats a request after a broken connection, and the repeated one
+ * gets the second result.
+ */
 const TAKEN = ['PROCESSING', 'ALREADY_PROCESSING'];
 
-/** The service says so, too. */
+/** The service returns this code, too. */
 const TOO_MANY = 'TOO_MANY_JOINERS_SELECTED';
 
 const PAUSE_MS = 200;
 const PATIENCE_MS = 60_000;
 
-/** Undefined when nobody said so. */
+/** Undefined if the request fails. */
 async function isRunning(postId: number): Promise<boolean | undefined> {
   const answer = await networkClient.get<boolean>(withQuery('/utilities/migrate/netflix/check', { postId }));
   return isError(answer) ? undefined : answer;
 }
 
-/** Whether the group moves, or has moved. */
+/** True if the migration is in progress or done. */
 const hasBegun = async (postId: number): Promise<boolean> =>
   (await isRunning(postId)) || (await UserStore.fetchNetflixMigration()) !== postId;
 
-/** Gives whether the service has finished; a check that fails says nothing of that. */
+/** Polls until the migration is done, ignoring failed requests. Returns false after the timeout. */
 async function hasFinished(postId: number): Promise<boolean> {
   const end = Date.now() + PATIENCE_MS;
   while (Date.now() < end) {
@@ -46,18 +49,18 @@ async function hasFinished(postId: number): Promise<boolean> {
   return false;
 }
 
-/** How an owner takes a group over to a new plan. Who closes it halfway finds the choice again. */
+/** Migration of a group to a new plan. The selection is kept when the dialog is closed. */
 export const MigrationStore = createStore(
   class MigrationStore extends BaseStore {
-    /** The group that the choice is about. */
+    /** The group to migrate. */
     postId: number | undefined;
     step!: Step;
     plan: ServicePlan | undefined;
-    /** How the question stands who is in the group. */
+    /** Loading state of the group's members. */
     status!: LoadStatus;
     failure: Error | undefined;
     people: PostMember[] | undefined;
-    /** Who moves along. */
+    /** Ids of the members who move to the new plan. */
     members!: number[];
 
     override factory() {
@@ -92,7 +95,7 @@ export const MigrationStore = createStore(
       });
     }
 
-    /** Who loses the slot. */
+    /** Members who lose their slot. */
     get leftOut(): PostMember[] {
       return this.people?.filter(({ id }) => !this.members.includes(id)) ?? [];
     }
@@ -111,7 +114,7 @@ export const MigrationStore = createStore(
       const { postId, plan, members } = this;
       if (!postId || !plan) return;
       const failure = this.hasTooMany ? TOO_MANY : await this.send(postId, plan.id);
-      // Somebody else may have signed in meanwhile.
+      // Another user may have signed in, or another group may have been selected.
       if (postId !== this.postId) return;
       if (!failure) {
         this.finish(postId);
@@ -130,11 +133,11 @@ export const MigrationStore = createStore(
     private finish(postId: number) {
       this.step = 'success';
       invalidateGroups();
-      // It has ended, and may be the open one.
+      // The migration closes the old group, which may be the open one.
       invalidate(groupPath(postId));
     }
 
-    /** Gives why it failed, or nothing. */
+    /** Returns the reason if the migration failed, otherwise undefined. */
     private async send(
       postId: number,
       destinationServiceId: number,

@@ -37,14 +37,14 @@ async function choose(slots: number) {
   MigrationStore.toggleMember(MARCO);
 }
 
-it('sends nothing for more people than the plan takes', async () => {
+it('sends no request if there are more members than slots', async () => {
   await choose(0);
   await MigrationStore.migrate();
   expect([sent(), MigrationStore.step]).toEqual([0, 'joiners']);
   expect(ToastStore.hint).toMatch(/0 free slots, but you selected 1/);
 });
 
-it('asks before somebody loses the slot', async () => {
+it('asks for confirmation before a member loses the slot', async () => {
   await choose(4);
   await migrateGroup();
   expect([sent(), ModalStore.isPending('dialog')]).toEqual([0, true]);
@@ -54,7 +54,7 @@ it('asks before somebody loses the slot', async () => {
   expect([sent(), ModalStore.isPending('dialog'), MigrationStore.step]).toEqual([1, false, 'success']);
 });
 
-it('ends once the service has finished, and the next one starts afresh', async () => {
+it('waits until the service has finished, and resets the dialog when it closes', async () => {
   await choose(4);
   sandbox.fault({ path: '/mv-network/network/utilities/migrate/netflix/check', status: 500, times: 1 });
   await MigrationStore.migrate();
@@ -75,14 +75,14 @@ it.each([
     ],
   ],
   ['is that it is in process already', [{ path: MIGRATE, twice: true }]],
-])('has worked when the answer %s', async (_what, faults) => {
+])('succeeds if the response %s', async (_what, faults) => {
   await choose(4);
   for (const fault of faults) sandbox.fault(fault);
   await MigrationStore.migrate();
   expect([MigrationStore.step, ToastStore.opacity]).toEqual(['success', 0]);
 });
 
-it('is nobody’s success who comes after another device', async () => {
+it('reports a failure if another device has already migrated the group', async () => {
   await choose(4);
   const { plan } = MigrationStore;
   const owner = sandbox.state.accounts.find(({ id }) => id === 200101);
@@ -93,7 +93,7 @@ it('is nobody’s success who comes after another device', async () => {
   expect([MigrationStore.step, ToastStore.hint]).toEqual(['joiners', 'The post is already migrated']);
 });
 
-it('keeps the choice of who closes it halfway, but not for another group', async () => {
+it('keeps the selection when the dialog is closed, but not for another group', async () => {
   await choose(4);
   MigrationStore.close();
   MigrationStore.start(postId);
