@@ -21,7 +21,7 @@ async function signIn() {
   UserStore.set('configurations', { 'frontEnd.query.on.es.enabled': '1' });
 }
 
-it('goes on with complete groups after the last open one, and says so when a page failed', async () => {
+it('loads the full groups after the last group with free slots, also after a failed page', async () => {
   await signIn();
   sandbox.fault({ path: SEARCH, status: 500 });
   await FeedStore.network.getFirstPage();
@@ -32,7 +32,7 @@ it('goes on with complete groups after the last open one, and says so when a pag
   expect(FeedStore.network.data.every(({ details }) => details.title && details.price.value >= 0)).toBe(true);
 });
 
-it('shows nothing of one service under another', async () => {
+it('clears the groups and plans of the previous service', async () => {
   await signIn();
   FeedStore.openService('netflix');
   await FeedStore.getActivableServicePlans('netflix', false);
@@ -48,7 +48,7 @@ it('shows nothing of one service under another', async () => {
 });
 
 it.each(['1', ''])(
-  'shows the groups of the chosen plan alone, with the search service at “%s”',
+  'shows only the groups of the selected plan, with the search setting “%s”',
   async (isOn) => {
     await signIn();
     UserStore.set('configurations', { 'frontEnd.query.on.es.enabled': isOn });
@@ -66,7 +66,7 @@ it.each(['1', ''])(
 it.each([
   ['takes requests', false, true],
   ['takes none', true, false],
-])('lets people ask to join a group that %s', async (_what, isHidden, goesOn) => {
+])('handles a request to join a group that %s', async (_what, isHidden, goesOn) => {
   await signIn();
   await FeedStore.network.getFirstPage();
   const timesListed = () =>
@@ -76,11 +76,10 @@ it.each([
   NavigationStore.stack('/post/7');
   expect(await FeedStore.checkIfUserShouldJoinGroup(7, OTHERS)).toBe(goesOn);
   expect(NavigationStore.history.at(-1)).toBe(isHidden ? OTHERS : '/post/7');
-  // The list that offered the group loads anew.
   await expect.poll(() => timesListed() - before).toBe(isHidden ? 1 : 0);
 });
 
-it('offers the group that takes no requests no more in place of itself', async () => {
+it('removes a group that takes no requests from search results and service lists', async () => {
   await signIn();
   SearchStore.search('netflix');
   await SearchStore.posts.getFirstPage();
@@ -97,14 +96,14 @@ it('offers the group that takes no requests no more in place of itself', async (
   expect([ofService.length > 0, ofService.includes(shut)]).toEqual([true, false]);
 });
 
-it('tells a user from another market why a group takes no request', async () => {
+it('explains to a user from another market why a group takes no requests', async () => {
   await signIn();
   await sandbox.signIn('british@mivelo.test');
   expect(await FeedStore.checkIfUserShouldJoinGroup(storyIds.freeSlots, OTHERS)).toBe(false);
   expect(ToastStore.hint).toBe('Error.Server.MARKET_NOT_ALLOWED');
 });
 
-it('leaves whoever has gone elsewhere where they are', async () => {
+it('doesn’t redirect after the user has left the page', async () => {
   await signIn();
   NavigationStore.reset();
   sandbox.fault({ path: HIDDEN, body: true, delay: 100 });
@@ -114,7 +113,7 @@ it('leaves whoever has gone elsewhere where they are', async () => {
   expect(NavigationStore.history).not.toContain(OTHERS);
 });
 
-it('opens the gate by an invitation to the very group only, and without an answer', async () => {
+it('skips the check for the invited group only, and allows requests when the check fails', async () => {
   await signIn();
   FeedStore.set('invitedTo.7', true);
   sandbox.fault({ path: HIDDEN, body: true, times: 2 });
@@ -125,16 +124,16 @@ it('opens the gate by an invitation to the very group only, and without an answe
   expect(await FeedStore.checkIfUserShouldJoinGroup(8, OTHERS)).toBe(true);
 });
 
-it('asks for the groups of all services, also when the list comes first', async () => {
+it('requests the groups of all services, even when the list loads before the services', async () => {
   await signIn();
   const tags = () => sandbox.requests(SEARCH).map(({ query }) => query.tags);
   await Promise.all([FeedStore.network.getFirstPage(), FeedStore.loadServices()]);
-  // Of what an address names several times the sandbox shows the first.
+  // The sandbox returns only the first of several parameters with the same name.
   expect(tags()).toEqual([FeedStore.services[0]?.tag]);
   expect(sandbox.requests(`${NETWORK}/sharingServices/groups`)).toHaveLength(1);
 });
 
-it('searches on with the text that the first page was asked with', async () => {
+it('requests further pages with the text of the first page', async () => {
   await signIn();
   SearchStore.search('a');
   await SearchStore.posts.getFirstPage();
@@ -146,7 +145,7 @@ it('searches on with the text that the first page was asked with', async () => {
   ]);
 });
 
-it('reports the services that somebody was looking at', async () => {
+it('reports the services that the user was looking at', async () => {
   await signIn();
   await FeedStore.getAvailableServices();
   SearchStore.search('netflix');
@@ -154,13 +153,13 @@ it('reports the services that somebody was looking at', async () => {
   expect(await trackMovements('SEARCH_BAR', [])).toBe(true);
   const [sent] = sandbox.state.trackedMovements.map(Object);
   expect(sent).toMatchObject({ sourceInfo: 'SEARCH_BAR', postsCard: [], searchInfo: 'netflix' });
-  // Each service once, however many of its groups were found.
+  // Services are reported without duplicates.
   expect(SearchStore.posts.length).toBeGreaterThan(sent.serviceIds.length);
   expect(new Set(sent.serviceIds).size).toBe(sent.serviceIds.length);
   expect(getServiceIdsFromSource('ON_BOARDING')).toHaveLength(FeedStore.services.length);
 });
 
-it('lists the categories of groups behind the one that stands for all', async () => {
+it('lists “all” before the group categories', async () => {
   await signIn();
   expect(await FeedStore.getCategories()).toBe(true);
   const { categories } = FeedStore;

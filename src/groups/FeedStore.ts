@@ -8,10 +8,7 @@ import { PromotedServices } from './feed/PromotedServices';
 import { ServiceCatalogue } from './feed/ServiceCatalogue';
 import { ServiceGroups } from './feed/ServiceGroups';
 
-/**
- * The groups that people can discover, and the catalogue of what can be shared. Each matter is a store of its own in
- * `feed/`; screens find them all here.
- */
+/** Groups that the user can discover, and the catalogue of services. Combines the stores in `feed/`. */
 export const FeedStore = combineStores(
   ServiceCatalogue,
   HomeGroups,
@@ -25,10 +22,9 @@ export const FeedStore = combineStores(
 sharedCache.listen({
   drop(path) {
     const { feed, network, networkFull, service, serviceFull, userPosts } = FeedStore;
-    // Among the lists of groups that a change has made old.
+    // `/carousel/search` stands for all group lists when a change invalidates them.
     if (path === '/carousel/search')
       for (const list of [feed, network, networkFull, service, serviceFull, userPosts]) list.markStale();
-    // The groups of contacts change with the contacts.
     if (path === '/feed') feed.renew();
   },
 });

@@ -3,24 +3,28 @@ import { batch } from '@/lib/batch';
 import { findOwnerStars, type StarsByOwner } from '@/services/groups/ownerStars';
 import { loadWithRetry } from '@/services/onServiceBack';
 
-/** What members think of those who run groups, as the cards of groups show it. */
+/** Average ratings of group owners, for the group cards. */
 export const OwnerStars = createStore(
   class OwnerStars extends BaseStore {
-    /** Averages by the owner's id, null for who was never rated. They say nothing of who is signed in, so they stay. */
+    /**
+     * Averages by owner id; null for owners without ratings. Kept after sign-out, as they don't depend on the
+     * user.
+     */
     starsCount: Record<number, StarsByOwner[number] | null> = {};
 
-    /** Whatever asks at the same time is one request. */
+    /** Combines concurrent calls into one request. */
     getRatingStarsDebounced = batch((adminIds: number[]) => loadWithRetry(() => this.load(adminIds)));
 
     private load(adminIds: readonly number[]): Promise<boolean | undefined> {
-      // Every answer counts: each is about other people.
+      // Not `trackRequest`: responses cover different owners, so a newer request must not cancel an older
+      // one.
       return this.trackChange(findOwnerStars(adminIds), (stars) => {
         const unrated = Object.fromEntries(adminIds.map((id) => [id, null]));
         this.starsCount = { ...this.starsCount, ...unrated, ...stars };
       });
     }
 
-    /** Null where nobody has rated them, undefined while nobody knows. */
+    /** Returns null for owners without ratings, and undefined while the rating isn't loaded. */
     starsOf(adminId: number | null | undefined): number | null | undefined {
       const rating = this.starsCount[adminId ?? 0];
       return rating && (rating.stars ?? null);

@@ -39,7 +39,7 @@ async function signIn(email = 'member@mivelo.test') {
   PostStore.reset();
 }
 
-it('asks once for a burst of calls, for the group that was named last', async () => {
+it('combines a burst of calls into one request, for the last group', async () => {
   await signIn();
   answers(7);
   const results = await Promise.all([PostStore.get(5), PostStore.get(6), PostStore.get(7)]);
@@ -49,7 +49,7 @@ it('asks once for a burst of calls, for the group that was named last', async ()
   expect(PostStore.joiners.map(({ name }) => name)).toEqual(['Olivia', 'Marco']);
 });
 
-it('never shows a group that somebody has left behind, however late it comes', async () => {
+it('ignores the late response of a group that the user has left', async () => {
   await signIn();
   answers(5, { delay: 900 });
   answers(7);
@@ -66,7 +66,7 @@ it('never shows a group that somebody has left behind, however late it comes', a
   expect([PostStore.id, PostStore.post]).toEqual(['', {}]);
 });
 
-it('keeps what it holds when a load fails', async () => {
+it('keeps the current group when a load fails', async () => {
   await signIn();
   answers(7);
   await PostStore.get(7);
@@ -82,7 +82,7 @@ it.each([
   ['a member', { status: 'joiner' }, '/tokens/renew'],
   ['an owner', { status: 'owner' }, undefined],
   ['somebody who was removed', { status: 'kicked' }, undefined],
-])('asks for the promotions of %s', async (_who, me, path) => {
+])('requests the promotions of %s', async (_who, me, path) => {
   await signIn();
   answers(7, { me });
   await PostStore.get(7);
@@ -92,7 +92,7 @@ it.each([
   if (path) expect(asked[0]?.body).toEqual({ totalAmount: euros(5), fee: euros(1), frequency: 'MONTHLY' });
 });
 
-it('lets a household share with its family too', async () => {
+it('lets members of a household also choose “family”', async () => {
   await signIn();
   answers(7);
   await PostStore.get(7);
@@ -105,7 +105,7 @@ it('lets a household share with its family too', async () => {
 it.each([
   ['was made', { lose: true }, true],
   ['was not made', { drop: true }, false],
-])('finds out that a change without an answer %s', async (_what, fault, isMade) => {
+])('detects whether a change without a response %s', async (_what, fault, isMade) => {
   await signIn('owner@mivelo.test');
   await PostStore.get(storyIds.unnamed);
   sandbox.fault({ path: `${NETWORK}/sharingPost/update`, ...fault });
@@ -113,7 +113,7 @@ it.each([
   expect(PostStore.post.title).toBe(isMade ? 'Musica per tutti' : 'Spotify Family');
 });
 
-it('keeps what an owner types when the group loads anew, until it is saved', async () => {
+it('keeps unsaved settings when the group reloads, until they are saved', async () => {
   await signIn('owner@mivelo.test');
   await PostStore.get(storyIds.unnamed);
   const group = sandbox.state.groups.find(({ id }) => id === storyIds.unnamed);
@@ -132,7 +132,7 @@ it('keeps what an owner types when the group loads anew, until it is saved', asy
   expect(group).toMatchObject({ title: 'Altra musica', description: 'Changed elsewhere' });
 });
 
-it('takes the cover that another device has chosen for no sign that the own photo has arrived', async () => {
+it('doesn’t take a cover chosen on another device for the uploaded photo', async () => {
   await signIn('owner@mivelo.test');
   await PostStore.get(storyIds.unnamed);
   const group = sandbox.state.groups.find(({ id }) => id === storyIds.unnamed);
@@ -142,7 +142,7 @@ it('takes the cover that another device has chosen for no sign that the own phot
   expect(await PostStore.edit()).toBe(false);
 });
 
-it('finds out that a change without an answer was made, though news has the group loaded once more meanwhile', async () => {
+it('confirms a change without a response while other events reload the group', async () => {
   await signIn('owner@mivelo.test');
   await PostStore.open(storyIds.unnamed);
   const path = `${NETWORK}/sharingPost/${storyIds.unnamed}`;
@@ -155,7 +155,7 @@ it('finds out that a change without an answer was made, though news has the grou
   expect(await change).toBe(true);
 });
 
-it('proposes people for the open group only', async () => {
+it('suggests people only for the open group', async () => {
   await signIn('owner@mivelo.test');
   expect(await PostStore.getSuggestionsAdmin()).toBe(false);
   expect(sandbox.requests().filter(({ path }) => path.includes('/suggested/'))).toEqual([]);
@@ -169,7 +169,7 @@ it('proposes people for the open group only', async () => {
   expect(sandbox.requests(path).map(({ query }) => query.byAdmin)).toEqual(['false', 'true']);
 });
 
-it('changes whether a share renews by itself', async () => {
+it('toggles the automatic renewal of a share', async () => {
   await signIn();
   await PostStore.get(storyIds.joined);
   const renewals = async () => {

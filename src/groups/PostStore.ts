@@ -9,30 +9,36 @@ import type { GroupId } from './post/fetchGroup';
 import { makeGroup, type OpenGroup } from './post/OpenGroup';
 import { UnfinishedGroups } from './post/UnfinishedGroups';
 
-/** The group whose renewal a promotion pays, and when. */
+/** Group whose renewal is paid by a promotion, with the date of that renewal. */
 export interface AutoPromoDetails {
   postId: number | string;
   postTitle?: string;
   renewDay: string;
 }
 
-/** Promotions of this kind are over a week before the renewal. */
+/** The promotion expires this many days before the renewal. */
 const LAST_DAYS = 6;
 
-/** A page that opens asks several times; one request serves all. */
+/** An opening page calls `get` several times; the debounce combines the calls into one request. */
 const BURST_MS = 500;
 
-/** Which group is open. Each is an object of its own: what still goes on in one that was left goes on there. */
+/**
+ * Selects the open group. Each group is an instance of its own, so that pending requests of a group that was
+ * left don't affect the next one.
+ */
 const Opener = createStore(
   class Opener extends BaseStore {
     static override readonly byReference = ['group', 'next'];
 
     group!: OpenGroup;
-    /** Asked for last. Until its record is there, the former group stays. */
+    /** The group that was requested last. `group` stays the previous one until this one has loaded. */
     next!: OpenGroup;
-    /** Not among the defaults: it belongs to the user, not to a group. */
+    /** Not reset with the group: the promotion belongs to the user. */
     autoPromo: AutoPromoDetails | undefined;
-    /** Grows whenever somebody looks at the group again. What a screen keeps of it beside the record comes anew with that. */
+    /**
+     * Incremented when the user returns to the group. Screens then reload the data that isn't part of the
+     * group record.
+     */
     looks = 0;
 
     override factory() {
@@ -40,14 +46,17 @@ const Opener = createStore(
       this.next = this.group;
     }
 
-    /** True when the group is there. Of calls that follow each other only the last one counts. */
+    /**
+     * Loads a group, debounced. Resolves to true on success, and to undefined if another group was requested
+     * meanwhile.
+     */
     async get(id: GroupId | undefined): Promise<boolean | undefined> {
       const group = this.turnTo(id ?? '');
       const isThere = await this.#showSoon(group);
       return group === this.next ? isThere : undefined;
     }
 
-    /** The same without waiting for further calls: somebody has gone to the group and looks at an empty page. */
+    /** Loads a group without the debounce, for pages that are still empty. */
     open(id: GroupId): Promise<boolean | undefined> {
       return this.show(this.turnTo(id));
     }
@@ -56,7 +65,7 @@ const Opener = createStore(
 
     private make(id: GroupId | ''): OpenGroup {
       const group = makeGroup(id, () => {
-        // Who has left a group and come back sees another object of it.
+        // An instance that was left has changed the group: reload the current instance of the same group.
         if (group !== this.next) void this.refresh(id);
       });
       return group;
@@ -81,14 +90,14 @@ const Opener = createStore(
       this.group = group;
     }
 
-    /** Loads a group anew that has changed, if it is the open one. */
+    /** Reloads a group after a change, if it is the open one. */
     async refresh(id: GroupId | ''): Promise<void> {
       if (!id || String(id) !== String(this.next.id)) return;
       this.countLook();
       await this.get(id);
     }
 
-    /** Somebody looks at the open group again: others may have changed it. */
+    /** Reloads the group when the user returns to it, unless it was loaded a moment ago. */
     look() {
       if (!this.asked || this.isFresh) return;
       this.countLook();
@@ -99,7 +108,7 @@ const Opener = createStore(
       this.looks += 1;
     }
 
-    /** Of the group that was asked for last. */
+    /** Id of the group that was requested last. */
     get asked(): GroupId | '' {
       return this.next.id;
     }
@@ -122,7 +131,10 @@ const Opener = createStore(
   },
 );
 
-/** The group that the user has open: screens find all of its matters here. Who waits for an answer holds on to `group`. */
+/**
+ * The open group, with all of its data and actions. Code that awaits a response should keep a reference to
+ * `group`, as the user may open another one meanwhile.
+ */
 export const PostStore = combineStores(Opener, () => Opener.group);
 
 let stopWatching: (() => void) | undefined;

@@ -10,7 +10,7 @@ import { PostStore } from './PostStore';
 
 const AppRating = createStore(
   class AppRating extends BaseStore {
-    /** Undefined when there was no answer. */
+    /** Returns undefined if the request fails. */
     async getHasUserRatedApp(): Promise<boolean | undefined> {
       const path = withQuery('/rating/hasUserRatedEntity', { entity: 'mobile_app' });
       const hasRated = await feedbackClient.get<boolean>(path);
@@ -29,5 +29,5 @@ const AppRating = createStore(
   },
 );
 
-/** What members think of those who run groups, and what the user says of the open one and of the app. */
+/** Ratings of group owners, and the user's own ratings of the open group and of the app. */
 export const RatingStore = combineStores(() => PostStore.group.rating, OwnerStars, AppRating);

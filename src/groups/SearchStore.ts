@@ -12,11 +12,11 @@ import { AdBannerStore } from '@/stores/AdBannerStore';
 import { newestGroups } from './feed/groupPages';
 import { isSearchPathOn } from './isSearchPathOn';
 
-/** Who pauses that long has typed what they look for. */
+/** Debounce of the search field. */
 const PAUSE_MS = 500;
 
 let pause: ReturnType<typeof setTimeout> | undefined;
-/** What takes the text over in place of the search here. */
+/** Runs instead of the search here when the debounce ends (see `handOver`). */
 let successor: (() => void) | undefined;
 
 function endPause() {
@@ -35,15 +35,14 @@ async function titlePage(title: string, page: number): Promise<FeedPost[] | Erro
   return isError(posts) ? posts : readPosts(posts);
 }
 
-/** The search for groups by text, or of several services. */
+/** Search for groups by text or by services. */
 export const SearchStore = createStore(
   class SearchStore extends BaseStore {
-    /** As the user typed it. */
     query!: string;
-    /** The tags that a link is after in place of a text. */
+    /** Service tags from a link; they replace the text query. */
     services!: string[];
     posts!: Pager<FeedPost>;
-    /** What the results on screen were asked with; the user may have typed on meanwhile. */
+    /** Query of the displayed results. `query` may have changed since. */
     asked!: string;
 
     override factory() {
@@ -58,19 +57,18 @@ export const SearchStore = createStore(
       super.reset();
     }
 
-    /** Takes the text over. `posts.getFirstPage` then searches. */
+    /** Sets the query without searching; call `posts.getFirstPage` for that. */
     search(text: string) {
       this.query = text;
     }
 
-    /** Looks for the groups of these services. */
     searchServices(tags: string[]) {
       this.reset();
       this.services = tags;
       void this.posts.getFirstPage();
     }
 
-    /** Takes over what somebody types, and searches once they pause. Without a word nothing is found. */
+    /** Updates the query and searches after a pause in typing. An empty query clears the results. */
     type(text: string) {
       endPause();
       if (!text.trim()) this.reset();
@@ -78,7 +76,10 @@ export const SearchStore = createStore(
       pause = setTimeout(this.start, PAUSE_MS);
     }
 
-    /** Another search goes on with the text: now, or once who is typing it pauses. Gives the way to call that off. */
+    /**
+     * Passes the search to another page: calls `goOn` at once, or after the pause if the user is still
+     * typing. Returns a function that cancels this.
+     */
     handOver(goOn: () => void): () => void {
       if (pause === undefined) goOn();
       else successor = goOn;
@@ -87,7 +88,7 @@ export const SearchStore = createStore(
       };
     }
 
-    /** Searches at once, unless there is nothing to search for. */
+    /** Searches immediately, unless the query is empty. */
     start() {
       endPause();
       const text = this.query.trim();

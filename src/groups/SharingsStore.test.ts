@@ -5,7 +5,7 @@ import { SharingsStore } from './SharingsStore';
 
 const sandbox = useSandbox();
 
-it('holds every accepted request, and offers friends only what has a free slot', async () => {
+it('lists all accepted requests, and only groups with free slots for friends', async () => {
   await sandbox.signIn('member@mivelo.test');
   await SharingsStore.pending.getFirstPage();
   const known = () =>

@@ -11,14 +11,14 @@ import { sharedCache } from '@/services/sharedCache';
 import { OwnerStars } from './OwnerStars';
 import { nameOfGroup } from './post/nameOfGroup';
 
-/** A group of the user's own lists. */
+/** Group in the user's own lists. */
 export interface SharingPost extends OwnPost {
-  /** How a request stands: accepted ones wait for the payment. */
+  /** Status of the user's request. Accepted requests await payment. */
   userStatus?: 'pending' | 'accepted';
   sharingPost?: { adminId: number };
 }
 
-/** The groups that the user runs, belongs to or has asked to join. */
+/** Groups that the user owns, has joined or has asked to join. */
 export const SharingsStore = createStore(
   class SharingsStore extends BaseStore {
     created!: Pager<SharingPost>;
@@ -52,24 +52,24 @@ export const SharingsStore = createStore(
       return addSecretStatus(posts);
     }
 
-    /** What an owner has accepted and the user has still to pay. */
+    /** Requests that the owner has accepted and the user has to pay. */
     get accepted(): SharingPost[] {
       return this.pending.data.filter(({ userStatus }) => userStatus === 'accepted');
     }
 
-    /** The groups that the user waits for and friends can still join. */
+    /** Pending groups that still have slots for friends. */
     get withRoom(): SharingPost[] {
       return this.pending.data.filter(
         (post) => post.details.freeSlots !== 0 && ['accepted', 'asked'].includes(userGroupStatus(post)),
       );
     }
 
-    /** Offered to features. */
+    /** Accepted requests first. Part of the API for features. */
     get _pending(): SharingPost[] {
       return [...this.accepted, ...this.pending.data.filter((post) => !this.accepted.includes(post))];
     }
 
-    /** The request that waits for an owner's answer, if there is one. */
+    /** Returns the user's pending request to join a group of this owner. */
     hasPendingRelation(adminId: number | string): SharingPost | undefined {
       return this.pending.data.find(
         ({ sharingPost }) => sharingPost?.adminId === Number.parseInt(String(adminId), 10),

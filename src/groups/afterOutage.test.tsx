@@ -17,7 +17,7 @@ const sandbox = useSandbox();
 
 const MEMBER = 'member@mivelo.test';
 
-/** None has a place on screen for a failure, and all but the last travel as POST. */
+/** None of these requests shows an error on screen, and all but the last are sent as POST. */
 it.each([
   [
     'the stars of an owner',
@@ -54,7 +54,7 @@ it.each([
     () => PostStore.get(offerStoryIds.complete),
     () => PostStore.promo.freeMonths,
   ],
-])('%s comes once its service answers again', async (_what, email, path, load, known) => {
+])('loads %s once the service responds again', async (_what, email, path, load, known) => {
   await sandbox.signIn(email);
   UserStore.set('user.id', sandbox.state.accounts.find((one) => one.email === email)?.id ?? null);
   sandbox.fault({ path, status: 503, times: 99 });
@@ -68,7 +68,7 @@ it.each([
   });
 });
 
-it('says of an owner that there is no rating only when that is known', async () => {
+it('shows “Not available” only for owners without ratings, not while the rating is loading', async () => {
   await LanguageStore.init('en');
   await sandbox.signIn(MEMBER);
   const euros = { value: 5, currency: 'EUR' } as const;

@@ -4,7 +4,7 @@ import texts from './texts';
 
 const InvitedUserLanding = lazyScreen(() => import('./invited/InvitedUserLanding'));
 
-/** The one page of the groups that guests can open. */
+/** Group routes for signed-out users. */
 export default {
   texts,
   rows: [{ in: ['guest'], path: '/invite', exact: true, show: () => <InvitedUserLanding /> }],

@@ -1,5 +1,5 @@
 import { UserStore } from '@/stores/UserStore';
 
-/** Lists come from the search service when the operator has filled this in, whatever with. */
+/** Whether group lists come from the search service. Any non-empty setting enables it. */
 export const isSearchPathOn = (): boolean =>
   Boolean(UserStore.configurations?.['frontEnd.query.on.es.enabled']);

@@ -18,7 +18,7 @@ import { SharingsStore } from './SharingsStore';
 const sandbox = useSandbox();
 beforeEach(resetSignedInStores);
 
-it('shows the open group as it is by now, to its owner too, even when another message comes at once', async () => {
+it('refreshes the open group for its owner, even if another message arrives at the same time', async () => {
   await sandbox.signIn('owner@mivelo.test');
   await startPush(OLIVIA, () => true);
   await PostStore.open(storyIds.toRemind);
@@ -30,7 +30,7 @@ it('shows the open group as it is by now, to its owner too, even when another me
   expect(PostStore.id).toBe(storyIds.toRemind);
 });
 
-it('shows an invitation that is declined beside the group as gone from it', async () => {
+it('updates the open group when its invitation is declined elsewhere', async () => {
   await sandbox.signIn('visitor@mivelo.test');
   await Promise.all([PostStore.open(storyIds.invited), NotificationStore.requests.getFirstPage()]);
   const invitation = NotificationStore.requests.data.find(
@@ -43,7 +43,7 @@ it('shows an invitation that is declined beside the group as gone from it', asyn
   await vi.waitFor(() => expect(PostStore.wasInvited).toBe(false));
 });
 
-it('shows who is let in at once, and the old rows until then', async () => {
+it('shows an accepted request immediately, and keeps the list visible until then', async () => {
   await sandbox.signIn('member@mivelo.test');
   await startPush(MARCO, () => true);
   await SharingsStore.pending.getFirstPage();
@@ -63,7 +63,7 @@ it('shows who is let in at once, and the old rows until then', async () => {
   expect(new Set(seen)).toEqual(new Set(['pending', 'accepted']));
 });
 
-it('keeps a list of groups in view until the new one is there, and no other', async () => {
+it('keeps a visible list of groups until the new one has loaded, and clears the others', async () => {
   await sandbox.signIn('member@mivelo.test');
   const { network, feed } = FeedStore;
   await Promise.all([network.getFirstPage(), feed.getFirstPage()]);
@@ -75,7 +75,7 @@ it('keeps a list of groups in view until the new one is there, and no other', as
   expect(Math.min(...lengths)).toBeGreaterThan(0);
 });
 
-it('tells an owner who waits to be let in, however many others have asked something since, and goes on doing so', async () => {
+it('shows open join requests to the owner, even after many other notifications', async () => {
   await sandbox.signIn('owner@mivelo.test');
   await startPush(OLIVIA, () => true);
   const askForContact = () => notify(OLIVIA, 'NewContactRequest', { userId: MARCO });

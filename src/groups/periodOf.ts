@@ -2,6 +2,6 @@ import type { PostDetails } from '@/services/groups/Group';
 import { type PaidPeriod, paidPeriod } from '@/services/groups/paidPeriod';
 import { UserStore } from '@/stores/UserStore';
 
-/** How often the price of a group is paid. */
+/** Payment period of a group's price. */
 export const periodOf = (group: Pick<PostDetails, 'id' | 'frequency'>): PaidPeriod =>
   paidPeriod(group, UserStore.configurations);

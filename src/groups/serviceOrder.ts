@@ -1,4 +1,4 @@
-/** The services that people of a country look for first. */
+/** Most popular services by country. */
 const leading: Record<string, string> = {
   IT: 'custom netflix spotify disney_plus prime_video nintendo_switch_online youtube_premium office_365 audible gaia marvel apple_music',
   ES: 'custom netflix spotify disney_plus hbo prime_video nintendo_switch_online youtube_premium orange_tv apple_music gaia office_365 marvel movistar',
@@ -18,7 +18,9 @@ function sortedBy<Service extends Tagged>(
   return [...services].sort((left, right) => rank(left.tag) - rank(right.tag));
 }
 
-/** Services in the order of a country; those that no list names come last, as the catalogue has them. */
+/**
+ * Sorts services by their popularity in a country. Unranked ones come last, in the order of the catalogue.
+ */
 export function inOrderOfCountry<Service extends Tagged>(
   services: readonly Service[],
   country: string | null,

@@ -3,10 +3,10 @@ import { networkClient } from '@/services/clients';
 import { FeedStore } from './FeedStore';
 import { SearchStore } from './SearchStore';
 
-/** Where somebody came upon groups. */
+/** Where the user found the groups. */
 type Source = 'SERVICE_CARD' | 'SEARCH_BAR' | 'ON_BOARDING';
 
-/** The services that somebody was looking at there. */
+/** Ids of the services shown there. */
 export function getServiceIdsFromSource(source: Source): (number | undefined)[] {
   if (source === 'SERVICE_CARD') return [FeedStore.serviceByTag(FeedStore.serviceTag).id];
   if (source === 'SEARCH_BAR')
@@ -14,7 +14,7 @@ export function getServiceIdsFromSource(source: Source): (number | undefined)[] 
   return FeedStore.services.map(({ id }) => id);
 }
 
-/** Offered to features: reports which groups somebody was shown. */
+/** Reports which groups were shown to the user. Part of the API for features. */
 export async function trackMovements(sourceInfo: Source, postsCard: unknown): Promise<boolean> {
   const movements = {
     sourceInfo,

@@ -9,11 +9,11 @@ const sandbox = useSandbox();
 
 const Shown = observer(() => <output>{useOwnerStars(OLIVIA)}</output>);
 
-it('tells whoever comes back what members have said meanwhile', async () => {
+it('updates the rating when the user returns to the page', async () => {
   await sandbox.signIn('visitor@mivelo.test');
   render(<Shown />);
   await screen.findByText(/^4\./);
-  // A question without stars has no answer.
+  // Aspects without stars don’t count.
   for (const rating of sandbox.state.ownerRatings)
     Object.assign(rating, { speed: 2, kindness: 0, communication: 2 });
   fireEvent(document, new Event('visibilitychange'));

@@ -3,8 +3,8 @@ import { useOnPageFocus } from '@/kit/hooks/useOnPageFocus';
 import { OwnerStars } from './OwnerStars';
 
 /**
- * What members think of who runs a group, asked anew by whatever shows it and by whoever looks at it again: null where nobody
- * has said so, undefined while nobody knows. For observers.
+ * Returns the average rating of a group owner: null without ratings, undefined while loading. Reloads it on
+ * mount and when the user returns to the page. The calling component must be an observer.
  */
 export function useOwnerStars(adminId: number | undefined): number | null | undefined {
   const ask = () => {

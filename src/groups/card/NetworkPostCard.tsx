@@ -5,7 +5,7 @@ import { useOwnerStars } from '../useOwnerStars';
 import { PostCard } from './PostCard';
 import { usePricedPost } from './usePricedPost';
 
-/** A group that somebody may join, at the price that this user would pay. */
+/** Card of a group that the user can join, with the user's price. */
 export const NetworkPostCard = observer(function NetworkPostCard({ post }: { post: FeedPost }) {
   const { details, admin } = post;
   const { freeSlots, totalSlots } = details;
@@ -26,7 +26,7 @@ export const NetworkPostCard = observer(function NetworkPostCard({ post }: { pos
           <span>
             <b>{freeSlots}</b>/{totalSlots}
           </span>
-          {/* Of several, one is still "1/3 free slots". */}
+          {/* The text depends on the total: "1/3 free slots" is plural. */}
           <Text id={totalSlots === 1 ? 'PostCard.freeSlot' : 'PostCard.freeSlots'} />
         </p>
       )}

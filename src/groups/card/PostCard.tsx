@@ -31,22 +31,21 @@ import { cardLabel } from './cardLabel';
 import './PostCard.css';
 
 interface PostCardProps extends OwnPost {
-  /** The administrator's average rating: null where there is none, undefined while nobody knows. */
+  /** Average rating of the owner: null without ratings, undefined while loading. */
   stars?: number | null | undefined;
-  /** Shows what the user's promotions take off. */
+  /** Shows the discounted price beside the original one. */
   variant?: 'sales' | undefined;
-  /** Without it none shows. */
+  /** The price is hidden if this is undefined. */
   originalPrice: MoneyLike | undefined;
   discountedPrice?: MoneyLike | undefined;
-  /** The user's own groups also show who can see them. */
+  /** "sharingCreated" also shows whether the group is public. */
   cardPosition?: 'network' | 'sharingCreated';
-  /** Asks first whether the group still takes requests. */
+  /** Checks whether the group still accepts requests before opening it. */
   checkIfPostMustBeHidden?: boolean;
-  /** Lines under the price. */
   children?: ReactNode;
 }
 
-/** A group in a list: a press anywhere on it opens the group. */
+/** Card of a group in a list. The whole card is a link. */
 export const PostCard = observer(function PostCard(props: PostCardProps) {
   const { details, admin, rating, stars, cardPosition, children } = props;
   const { id, title, image } = details;
@@ -145,7 +144,10 @@ const Visibility = ({ isPublic }: { isPublic: boolean | undefined }) => (
   </p>
 );
 
-/** Whether the group's log-in data is there and works. Who shares music at home needs an address instead. */
+/**
+ * Shows whether the group's credentials are saved and work. Spotify groups share an address instead, so they
+ * have other texts.
+ */
 const VaultStrip = observer(function VaultStrip(props: {
   status: SecretStatus;
   serviceTag: string | undefined;

@@ -10,14 +10,14 @@ import './PostCardCreateGroup.css';
 
 interface Props {
   service: WantedService;
-  /** Who creates a group of it gets some months for free. */
+  /** The user gets free months for creating a group of this service. */
   canStartServiceFreeMonths?: boolean | undefined;
 }
 
-/** How often a service is looked for rises with the year, for some faster than for others. */
+/** Plausible number of searches, derived from the service id and the month. */
 const searchesOf = (id: number, month: number): number => 500 + Math.floor((50 * month * (id % 5)) / 3);
 
-/** Invites to create a group where there are few. */
+/** Suggests creating a group where there are few to join. */
 export function PostCardCreateGroup({
   service: { id, name, tag },
   canStartServiceFreeMonths: isForYou,

@@ -8,32 +8,32 @@ import type { Pager } from '@/services/Pager';
 import { NetworkPostCard } from './NetworkPostCard';
 import './PostList.css';
 
-/** As narrow as a card can be: two stand side by side on a phone. */
+/** Minimum width of a card: two fit side by side on a phone. */
 export const CARD_WIDTH = 160;
 
-/** So many cards come before an advert. */
+/** Number of cards before the advert. */
 const BEFORE_ADVERT = 6;
 
-/** They fill whole lines, and more than a window. */
+/** Number of cards before the offers: complete rows, and more than a screenful. */
 const BEFORE_OFFERS = 12;
 
 interface PostListProps {
   pager: Pager<FeedPost>;
   next?: () => Pager<FeedPost> | undefined;
-  /** Not where whoever opens the list has just asked for it. */
+  /** Reloads the list when it is mounted. False where the parent has just loaded it. */
   isRefreshed?: boolean;
   renderEmpty?: () => ReactNode;
   title?: ReactNode;
-  /** A card before all others, also where there are none. */
+  /** Shown before the first card, also in an empty list. */
   first?: ReactNode;
-  /** Stands among the cards. */
+  /** Takes the space of cards. */
   advert?: ReactNode;
-  /** A line of its own among the cards, out of sight at first. */
+  /** Full-width row among the cards, below the first screenful. */
   offers?: ReactNode;
   children?: ReactNode;
 }
 
-/** Groups that somebody may join, side by side. */
+/** Grid of groups that the user can join. */
 export const PostList = ({
   advert,
   offers,

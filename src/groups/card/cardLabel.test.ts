@@ -13,7 +13,7 @@ it.each<[MembershipStatus, GroupStatus, freeSlots: number, label: string | undef
   ['pending', 'active', 1, undefined],
   ['owner', 'pending_verification', 1, undefined],
 ])(
-  'a "%s" learns of a custom group that is "%s" with %i free slots: %s',
+  'shows the membership “%s” of a custom group with status “%s” and %i free slots the label: %s',
   (status, state, freeSlots, label) => {
     const details = { id: 7, serviceId: 1, status: state, freeSlots };
     expect(cardLabel({ details, me: { status } })?.text).toBe(label && `PostCard.Label.${label}`);

@@ -13,9 +13,9 @@ interface Label {
   tone: 'dark' | 'red' | 'violet';
 }
 
-/** What stands over a group's cover: the first thing that somebody has to know about it, if there is one. */
+/** Returns the label on a group's cover: the most important fact about the group, if any. */
 export function cardLabel({ details, me }: LabelledPost): Label | undefined {
-  // Whoever has only the bank left to ask has a slot: a full group is no bad news to them.
+  // Users whose payment awaits confirmation already have a slot, so “full” doesn't concern them.
   if (me?.status === 'pending_payment' || me?.status === 'confirm')
     return { text: 'PostCard.Label.pendingPayment', tone: 'dark' };
   if (details.status === 'suspended') return { text: 'PostCard.Label.suspended', tone: 'dark' };

@@ -7,13 +7,16 @@ import { UserStore } from '@/stores/UserStore';
 
 const NOTHING = Money.zero('EUR');
 
-/** What a group's share costs this user, for a first payment or a renewal. For observers only. */
+/**
+ * Returns the user's price for a share, for the first payment or a renewal. The calling component must be an
+ * observer.
+ */
 export function usePricedPost({ details }: Pick<OwnPost, 'details'>, isRenewal = false) {
   const { id, price, frequency } = details;
-  // Of an own group whose price nobody knows none shows.
+  // The price of the user's own groups may be missing; then no price is shown.
   const { price: priceWithFee = NOTHING, fee = NOTHING } = details;
   const { promoToUse, promoToUseForRenew } = UserStore.user;
-  // Those for renewals stand last, but the first one for this payment decides.
+  // Renewal tokens come last in the list, but the first token valid for this payment is used.
   const own = (isRenewal ? promoToUseForRenew : secondGroupTokens(promoToUse)) ?? [];
   const { total, discounts, isFeeWaived } = useSharePrice(
     { priceWithFee, fee, frequency },

@@ -5,25 +5,25 @@ import { settings } from '@/services/settings';
 import type { ChatFrame, FrameMessage, FrameType, Id } from './ChatFrame';
 import { isSameText } from './Message';
 
-/** Whoever leaves a question unanswered for so long isn't there any more. */
+/** Response timeout. After it, the connection is considered lost. */
 const PATIENCE_MS = 30_000;
 
 const successes = ['AUTHORIZED', 'MESSAGE_SENT', 'PINNED', 'UNPINNED', 'SUCCESS'];
 
 interface Question {
   type: FrameType;
-  /** What was said, if anything. */
+  /** Text of a sent message, to match the response to its request. */
   text: string | undefined;
   tell: (answer: FrameMessage | ErrorValue) => void;
 }
 
 interface Options {
   groupId: Id;
-  /** Everybody hears what somebody says: only the user's own message answers the user. */
+  /** `SendMessage` frames reach all members. Only those from this user count as responses. */
   userId: Id | undefined;
-  /** What the service tells, asked or not. Refusals go to who asked. */
+  /** Called with every frame except refusals, which only the sender of the request receives. */
   onFrame: (frame: ChatFrame) => void;
-  /** The connection is gone, and not because `close` was called. */
+  /** Called when the connection is lost, but not after `close`. */
   onEnd: () => void;
 }
 
@@ -32,12 +32,12 @@ function readFrame(text: string): ChatFrame | undefined {
     const frame = dropNulls(JSON.parse(text));
     return typeof frame?.message === 'object' && frame.message ? frame : undefined;
   } catch {
-    // Outside input: what can't be read says nothing.
+    // Invalid frames are ignored.
     return undefined;
   }
 }
 
-/** One connection to the chat of one group. After its end nothing comes of it any more. */
+/** WebSocket connection to the chat of one group. Calls no callbacks after it has ended. */
 export class ChatConnection {
   readonly groupId: Id;
   #options: Options;
@@ -49,7 +49,7 @@ export class ChatConnection {
     this.#options = options;
   }
 
-  /** Settles once the service has let the user in, or has not. */
+  /** Resolves once the service has admitted or refused the user. */
   open(): Promise<FrameMessage | ErrorValue> {
     try {
       this.#socket = new WebSocket(settings.CHAT_WEBSOCKET, session.token);
@@ -62,7 +62,7 @@ export class ChatConnection {
     return this.#wait('JoinChat');
   }
 
-  /** Nothing waits for an answer. */
+  /** Sends a frame without waiting for a response. */
   tell(type: FrameType, fields: object = {}): void {
     if (this.#socket?.readyState !== WebSocket.OPEN) return;
     this.#socket.send(JSON.stringify({ message: { postId: this.groupId, ...fields }, type }));
@@ -100,7 +100,7 @@ export class ChatConnection {
     const frame = readFrame(text);
     if (!frame) return;
     const { type, message } = frame;
-    // That somebody has left is news, whatever its status says.
+    // `UserDisconnected` frames have a status that isn't a success, but aren't refusals.
     const isRefused =
       type !== 'UserDisconnected' && message.status !== undefined && !successes.includes(message.status);
     if (!isRefused) this.#options.onFrame(frame);
@@ -108,7 +108,9 @@ export class ChatConnection {
     if (!isOfOthers) this.#answer(type, isRefused ? AppError.create({ message: message.status }) : message);
   }
 
-  /** The service answers in order. What the user says on another device mixes in, with words of its own. */
+  /**
+   * Responses arrive in order. Messages that the user sends from another device are told apart by their text.
+   */
   #answer(type: FrameType, answer: FrameMessage | ErrorValue): void {
     const isAnswered = ({ text }: Question) =>
       text === undefined || isError(answer) || isSameText(text, answer.content);

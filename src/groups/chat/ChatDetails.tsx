@@ -28,7 +28,7 @@ const Members = observer(function Members() {
   return PostStore.joiners.map((member) => <Member key={member.id} of={member} />);
 });
 
-/** Who is in a group, and who of them is there just now. */
+/** Members of a group with their online status. */
 const ChatDetails = ({ id }: { id: string }) => (
   <GroupOfAddress
     id={id}

@@ -2,7 +2,7 @@ import { createStore } from '@/lib/BaseStore';
 import type { Id } from './ChatFrame';
 import { KeptByGroup } from './KeptByGroup';
 
-/** What somebody has typed and not sent. */
+/** Unsent text of the chat input, by group. */
 export const ChatDraftStore = createStore(
   class ChatDraftStore extends KeptByGroup<string> {
     keep(groupId: Id, text: string) {

@@ -1,19 +1,19 @@
-/** How the chat stands. Only an AUTHORIZED one takes and brings messages. */
+/** Status of the connection. Messages can be sent and received only while AUTHORIZED. */
 export const ChatStatus = {
-  /** Nobody is connected, or the connection is gone. */
+  /** Not connected, or the connection was lost. */
   CLOSE: 'CLOSE',
   PENDING: 'PENDING',
   AUTHORIZED: 'AUTHORIZED',
-  /** The chat is for the people of the group only. */
+  /** The user isn't a member of the group. */
   NOT_AUTHORIZED: 'NOT_AUTHORIZED',
-  /** It could not be opened. */
+  /** The connection failed. */
   ERROR: 'ERROR',
 } as const;
 export type ChatStatus = (typeof ChatStatus)[keyof typeof ChatStatus];
 
 export type Id = number | string;
 
-/** A message as the service writes it, in one of its two ways. */
+/** Message from the service, which uses two formats: some fields have two names. */
 export interface ChatMessageData {
   id: Id;
   content?: string;
@@ -27,7 +27,7 @@ export interface ChatMessageData {
   messageOrigin?: string;
 }
 
-/** Somebody who belongs to the group. */
+/** Member of the group. */
 export interface ChatMessenger {
   id: Id;
   name: string;
@@ -49,7 +49,7 @@ export type FrameType =
   | 'MessengerIsWriting'
   | 'GetPinnedMessage';
 
-/** What a frame of the service says. Which fields it has depends on the frame's type. */
+/** Payload of a frame. Which fields are present depends on the frame type. */
 export interface FrameMessage {
   status?: string;
   messageId: Id;

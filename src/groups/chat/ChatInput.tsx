@@ -20,7 +20,7 @@ const EmojiPicker = lazyScreen(() => import('./EmojiPicker'));
 
 export const CHAT_FIELD = 'chat-field';
 
-/** A field loses the focus while the chat is closed: whoever was typing when the connection broke types on. */
+/** Restores the focus after a reconnection: the field is disabled meanwhile, and loses it. */
 function useFocusAgain(field: RefObject<TextElement | null>, isOpen: boolean, isWanted: boolean) {
   const isDue = useRef(isWanted);
   useLayoutEffect(() => {
@@ -32,7 +32,7 @@ function useFocusAgain(field: RefObject<TextElement | null>, isOpen: boolean, is
   }, [field, isOpen]);
 }
 
-/** Where the user writes. What is typed stays until the chat has it. */
+/** Input of the chat. The draft is kept until it is sent. */
 export const ChatInput = observer(function ChatInput({ autoFocus = false }: { autoFocus?: boolean }) {
   const field = useRef<TextElement>(null);
   const [isPicking, setPicking] = useState(false);
@@ -48,13 +48,13 @@ export const ChatInput = observer(function ChatInput({ autoFocus = false }: { au
 
   const sendByKey = (event: KeyboardEvent) => {
     const { key, shiftKey, ctrlKey, nativeEvent } = event;
-    // Enter also ends a word of several keys, as Asian languages have them.
+    // While an input method (IME) is composing, Enter only confirms the word.
     if (key !== 'Enter' || shiftKey || ctrlKey || nativeEvent.isComposing || !AppShellStore.desktop) return;
     event.preventDefault();
     send();
   };
 
-  // On a phone that would open the keyboard.
+  // Not on phones: focusing the field opens the keyboard.
   const writeOn = () => AppShellStore.desktop && field.current?.focus();
 
   const endPicking = () => {
@@ -74,7 +74,7 @@ export const ChatInput = observer(function ChatInput({ autoFocus = false }: { au
   };
 
   return (
-    // biome-ignore lint/a11y/noStaticElementInteractions: the keys are those of what it holds
+    // biome-ignore lint/a11y/noStaticElementInteractions: handles key events of its children
     <div className="ChatInput" data-closed={!isOpen || undefined} onKeyDown={endByKey} {...notRecorded}>
       {isPicking && (
         <ErrorBoundary>
@@ -104,7 +104,7 @@ export const ChatInput = observer(function ChatInput({ autoFocus = false }: { au
         color="primary"
         variant="contained"
         disabled={!isOpen || !message.trim()}
-        // The keyboard of a phone stays open.
+        // Keeps the focus in the field, so that the keyboard of a phone stays open.
         onPointerDown={(event) => event.preventDefault()}
         onClick={send}
       >

@@ -19,7 +19,7 @@ import './ChatMessage.css';
 
 const serviceNames = { BOT: 'Mivelo Bot', SUPPORT: 'Mivelo Support' };
 
-/** Who has said something. Until the chat knows its people, nobody is called deleted. */
+/** Returns the sender's name. "Deleted user" is used only once the members have loaded. */
 export function senderNameOf({ origin, sender, senderName }: Message): string {
   if (origin !== 'MEMBER') return serviceNames[origin];
   const profile = ChatStore.getProfile(sender);
@@ -48,7 +48,6 @@ const PinButton = observer(function PinButton({ message }: { message: Message })
   );
 });
 
-/** Who has read up to a message. */
 const ChatSeenBy = ({ members }: { members: ChatMessenger[] }) =>
   members.length > 0 && (
     <p className="ChatMessage--seen">
@@ -56,7 +55,7 @@ const ChatSeenBy = ({ members }: { members: ChatMessenger[] }) =>
     </p>
   );
 
-/** One message, with who has read up to it. The owner may pin what the owner has said. */
+/** Message with its read receipts. Group owners can pin their own messages. */
 export const ChatMessage = observer(function ChatMessage({ message }: { message: Message }) {
   const { origin, sender, text, sentAt, senderImage } = message;
   const name = senderNameOf(message);

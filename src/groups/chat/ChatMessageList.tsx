@@ -16,14 +16,17 @@ import { ChatStore } from './ChatStore';
 import { useListEnd } from './useListEnd';
 import './ChatMessageList.css';
 
-/** Older messages are asked for before somebody has come to the first one. */
+/** Distance from the top, in px, at which older messages are loaded. */
 const AHEAD = 800;
 
 const Day = observer(({ day }: { day: number }) => (
   <h2 className="ChatMessageList--day">{MomentStore.e(day).format('D MMMM')}</h2>
 ));
 
-/** Reads out what the others say. The list itself would read out all that is drawn while somebody scrolls. */
+/**
+ * Live region for new messages from others. The virtualized list can't be one: screen readers would announce
+ * each row that is rendered while scrolling.
+ */
 const News = observer(function News() {
   const last = ChatStore.messages.at(-1);
   const [known] = useState(last?.id);
@@ -35,7 +38,7 @@ const News = observer(function News() {
   );
 });
 
-/** Everything that was said, however much: only what is near the window is drawn, and older messages come by themselves. */
+/** Virtualized list of all messages. Loads older ones while the user scrolls up. */
 export const ChatMessageList = observer(function ChatMessageList() {
   const { _rows: rows, outgoing, isOlderAdded } = ChatStore;
   const lastSaid = outgoing.at(-1)?.key;
@@ -44,12 +47,12 @@ export const ChatMessageList = observer(function ChatMessageList() {
   const { list, isAway, follow, goToEnd, onScroll } = useListEnd();
 
   useLayoutEffect(follow);
-  // Whoever says something wants to see it.
+  // Scrolls to the user's new message.
   useLayoutEffect(() => {
     if (lastSaid) goToEnd();
   }, [lastSaid, goToEnd]);
 
-  // On a phone there is room for the answer and what it is about, which is the latest.
+  // On phones the keyboard covers half of the list, so keep the latest messages visible.
   const isWide = useIsWide();
   useEffect(() => {
     const field = isWide ? null : document.getElementById(CHAT_FIELD);
@@ -79,7 +82,7 @@ export const ChatMessageList = observer(function ChatMessageList() {
           <Spinner size={30} />
         </div>
       )}
-      {/* biome-ignore lint/a11y/noNoninteractiveTabindex: it is scrolled by keyboard */}
+      {/* biome-ignore lint/a11y/noNoninteractiveTabindex: makes the list scrollable by keyboard */}
       <div ref={list} className="ChatMessageList--rows" role="log" aria-live="off" tabIndex={0}>
         <div className="ChatMessageList--filler" />
         <Virtualizer data={rows} shift={isOlderAdded} onScroll={scroll}>

@@ -13,7 +13,7 @@ import { PinnedMessage } from './PinnedMessage';
 const sandbox = useSandbox();
 beforeEach(resetSignedInStores);
 
-it('doesn’t say that a chat is closed before anybody has tried to open it', async () => {
+it('doesn’t show the chat as closed before the first connection attempt', async () => {
   await LanguageStore.init('en');
   await sandbox.signIn('visitor@mivelo.test');
   await PostStore.open(storyIds.joined);
@@ -28,7 +28,7 @@ it('doesn’t say that a chat is closed before anybody has tried to open it', as
   expect(gone.map(({ textContent }) => textContent).join()).not.toMatch(/session/);
 });
 
-it('cuts a long pinned message between its words, and shows the rest on demand', async () => {
+it('truncates a long pinned message at a word boundary, and expands it on demand', async () => {
   await LanguageStore.init('en');
   const link = 'https://service.test/a/very/long/address/of/a/page';
   const text = `${'word '.repeat(15)}${link} ${'word '.repeat(5)}`;

@@ -16,7 +16,7 @@ import './ChatModule.css';
 
 bringEmojis();
 
-/** Why nothing can be said just now, and what helps. */
+/** Connection status, with a button to reconnect. */
 const ChatState = observer(function ChatState() {
   const { status } = ChatStore;
   if (status === ChatStatus.ERROR) return <ConnectionError onPress={ChatStore.init} />;
@@ -30,7 +30,7 @@ const ChatState = observer(function ChatState() {
   return status === ChatStatus.PENDING || ChatStore.isBehind ? <TopProgressBar /> : null;
 });
 
-/** What was said in the open group, and what is being said. */
+/** Messages of the open group's chat. */
 export const ChatModule = observer(function ChatModule() {
   const hasBegun = useChat();
   useEffect(ChatStore.read, []);

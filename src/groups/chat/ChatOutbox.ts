@@ -4,45 +4,46 @@ import type { Id } from './ChatFrame';
 import { KeptByGroup } from './KeptByGroup';
 import { isSameText, type Message } from './Message';
 
-/** How something is said. */
 export interface Manner {
-  /** Pinned as soon as the chat shows it. */
+  /** Pins the message once the chat shows it. */
   isPinned?: boolean;
 }
 
-/** What somebody has said and the chat doesn't show yet. */
+/** Message that was sent but isn't in the chat yet. */
 export interface Outgoing extends Manner {
   key: string;
   text: string;
-  /** The last message that the chat had before it, if that was there yet: only a later one can be it. */
+  /**
+   * Id of the last message in the chat when this one was sent, if known. This message can only come after it.
+   */
   after: Id | undefined;
-  /** By this device's clock. */
+  /** Time of the device, in ms. */
   saidAt: number;
-  /** It is certain that the chat hasn't got it. */
+  /** The message definitely wasn't delivered. */
   isLost?: boolean;
 }
 
 const NOTHING: readonly Outgoing[] = [];
 
-/** So far may the clocks of a device and of the service be apart. */
+/** Maximum difference between the clocks of the device and the service. */
 const CLOCKS_MS = 60_000;
 
-/** What is on its way into the chats, in the order in which it was said. */
+/** Messages that are being sent, in order, by group. */
 export const ChatOutbox = createStore(
   class ChatOutbox extends KeptByGroup<readonly Outgoing[]> {
-    /** Said in this tab. */
+    /** Keys of the messages that were sent from this tab. */
     #own = new Set<string>();
 
     override of(groupId: Id): readonly Outgoing[] {
       return super.of(groupId) ?? NOTHING;
     }
 
-    /** Of what nobody knows yet whether it has arrived. */
+    /** Messages whose delivery is uncertain. */
     unanswered(groupId: Id): readonly Outgoing[] {
       return this.of(groupId).filter(({ isLost }) => !isLost);
     }
 
-    /** The same, said in other tabs or before the page was loaded. */
+    /** Messages of uncertain delivery from other tabs, or from before a reload. */
     unansweredElsewhere(groupId: Id): readonly Outgoing[] {
       return this.unanswered(groupId).filter(({ key }) => !this.#own.has(key));
     }
@@ -54,7 +55,7 @@ export const ChatOutbox = createStore(
       return outgoing;
     }
 
-    /** Keeps what its chat can't take now, to be sent from there. */
+    /** Stores a message that can't be sent at the moment. The user can send it from the chat later. */
     leave(groupId: Id, text: string, manner?: Manner) {
       this.markLost(groupId, [this.put(groupId, text, undefined, manner)]);
     }
@@ -66,7 +67,7 @@ export const ChatOutbox = createStore(
       });
     }
 
-    /** Gives whether it was still there. */
+    /** Returns whether the message was still in the outbox. */
     remove(groupId: Id, { key }: Outgoing): boolean {
       const isThere = this.of(groupId).some((one) => one.key === key);
       this.replace(groupId, (one) => (one.key === key ? undefined : one));
@@ -79,18 +80,20 @@ export const ChatOutbox = createStore(
     }
 
     /**
-     * Takes out what the chat shows by now. `messages` are its latest, oldest first; each is the proof of one. What was said
-     * before the first of them can't be judged, unless `isWhole` says that there are no others. Gives the ids of those that
-     * are to be pinned.
+     * Removes the messages that have arrived in the chat. Returns the ids of those to pin.
+     *
+     * `messages` are the latest ones of the chat, oldest first. Each confirms one message of the outbox at
+     * most. Messages sent before the first of them stay undecided, unless `isWhole` says that these are all
+     * messages of the chat.
      */
     recognise(groupId: Id, messages: readonly Message[], isWhole: boolean): Id[] {
       const waiting = this.of(groupId);
       if (!waiting.length) return [];
       const toPin: Id[] = [];
-      /** Where the proofs stand that are taken already. */
+      /** Indexes of the messages that have confirmed one of the outbox already. */
       const taken = new Set<number>();
       const judged = new Map<string, Outgoing | undefined>();
-      // Of two with the same words, the one that was lost is the other.
+      // Match undelivered messages last: if two have the same text, the other one has arrived.
       const inOrder = [false, true].flatMap((isLost) =>
         waiting.filter((one) => Boolean(one.isLost) === isLost),
       );

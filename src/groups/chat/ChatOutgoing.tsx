@@ -11,7 +11,9 @@ const takeBack = () => {
   document.getElementById(CHAT_FIELD)?.focus();
 };
 
-/** What the user has said, until the chat has it. Nothing is said again by itself: that is up to whoever said it. */
+/**
+ * Messages that aren't in the chat yet. Undelivered ones are never resent automatically; the user decides.
+ */
 export const ChatOutgoing = observer(function ChatOutgoing() {
   const { outgoing, isOpen } = ChatStore;
   return (

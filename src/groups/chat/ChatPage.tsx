@@ -14,7 +14,10 @@ import { ChatModule } from './ChatModule';
 import { HeaderChat } from './HeaderChat';
 import PostChatPanel from './PostChatPanel';
 
-/** A wide group page has the chat at its end, and goes there. Whoever comes for a message reads it in peace. */
+/**
+ * On wide screens the chat is a panel of the group page: redirects there and scrolls to the panel, without
+ * optional prompts.
+ */
 function ToChatOfGroup() {
   useEffect(() => {
     muteOptionalPrompts(address`/post/${PostStore.id}`);
@@ -23,7 +26,7 @@ function ToChatOfGroup() {
   return <Redirect replace="/chat" />;
 }
 
-/** The page of an experience has no chat at its end. */
+/** The page of an experience has no chat panel. */
 const ChatOfExperience = observer(function ChatOfExperience() {
   const { id, post } = PostStore;
   const goBack = useGoBack(address`/post/${id}`);
@@ -34,7 +37,7 @@ const ChatOfExperience = observer(function ChatOfExperience() {
   );
 });
 
-/** The group is there: who has asked for the chat is noted with it. */
+/** Rendered once the group has loaded, because `focusChat` is stored in it. */
 const Chat = observer(function Chat() {
   if (useIsWide()) return hasExperienceView() ? <ChatOfExperience /> : <ToChatOfGroup />;
   return (
@@ -45,7 +48,7 @@ const Chat = observer(function Chat() {
   );
 });
 
-/** The chat of a group, as phones show it. */
+/** Chat of a group as a page of its own, for phones. */
 const ChatPage = ({ id }: { id: string }) => <GroupOfAddress id={id} show={() => <Chat />} />;
 
 export default ChatPage;

@@ -4,16 +4,16 @@ import { UserStore } from '@/stores/UserStore';
 import type { ChatMessenger, Id } from './ChatFrame';
 import type { Message } from './Message';
 
-/** So long somebody counts as writing after the last sign of it. */
+/** The typing indicator disappears this long after the last signal. */
 const WRITING_MS = 5000;
 
-/** Who belongs to the chat of the open group, who is there, and what each has read. */
+/** Members in the chat of the open group, with their online status and read receipts. */
 export const ChatPeople = createStore(
   class ChatPeople extends BaseStore {
     static override readonly byReference = ['messengers'];
 
     messengers!: readonly ChatMessenger[];
-    /** Who is typing. */
+    /** Member who is typing. */
     writing!: { id: Id; name: string } | undefined;
 
     #writingTimer: ReturnType<typeof setTimeout> | undefined;
@@ -51,13 +51,13 @@ export const ChatPeople = createStore(
       return this.getProfile(id)?.status === 'ONLINE';
     }
 
-    /** How long ago somebody was in the app, in words; nothing when nobody knows. */
+    /** Returns the time since the last login as text, or undefined if it is unknown. */
     getUserLastLogin(id: Id): string | undefined {
       const { lastLogin } = this.getProfile(id) ?? {};
       return lastLogin ? MomentStore.e(lastLogin).fromNow() : undefined;
     }
 
-    /** The others who have read up to this message. */
+    /** Other members whose last read message is this one. */
     messageSeenBy({ id, sender }: Message): ChatMessenger[] {
       return this.messengers.filter(
         (one) => one.lastSeenMessageId === id && one.id !== sender && one.id !== UserStore.user.id,

@@ -12,32 +12,34 @@ import { ChatOutbox, type Outgoing } from './ChatOutbox';
 import { ChatPeople } from './ChatPeople';
 import { isNotIn, type Message, oldestFirst, toMessage } from './Message';
 
-/** For a connection that may have died while the phone slept. */
+/** Shorter timeout for a connection that may have died while the device slept. */
 const WAKE_PATIENCE_MS = 6000;
 
-/** What is said in the chat of the open group. One connection at a time. */
+/** Connection to the chat of the open group, with its messages. */
 export const ChatRoom = createStore(
   class ChatRoom extends BaseStore {
     static override readonly byReference = ['messages', 'pinned'];
 
     status!: ChatStatus;
-    /** Oldest first. */
     messages!: readonly Message[];
-    /** Whether the last change put older messages before the others. */
+    /** Whether the last update prepended older messages. The list then keeps its scroll position. */
     isOlderAdded!: boolean;
     pinned!: Message | undefined;
-    /** The next page of older messages to ask for, and the last there is. */
+    /** Next page of older messages to request, and the last page. */
     paging!: { current: number; max: number };
-    /** The latest messages are still to come. What is said meanwhile follows them. */
+    /** The latest messages are still loading. Messages can already be sent and received. */
     isBehind!: boolean;
 
     #connection: ChatConnection | undefined;
     #opening: Promise<boolean> = Promise.resolve(false);
-    /** How many screens show the messages. The group's page may be connected without. */
+    /** Number of screens that show the messages. The group page may be connected without showing them. */
     #readers = 0;
-    /** Said while the latest messages are still to come. */
+    /** Messages received while the latest ones are loading. */
     #since: Message[] = [];
-    /** This connection has brought the latest messages: what isn't among them hasn't arrived. */
+    /**
+     * Whether this connection has loaded the latest messages. Only then does a missing message count as
+     * undelivered.
+     */
     #hasLatest = false;
 
     override factory() {
@@ -54,7 +56,6 @@ export const ChatRoom = createStore(
       super.reset();
     }
 
-    /** Whether the user belongs to the open group. */
     get isAuthorized(): boolean {
       return PostStore.isUserOwned || PostStore.isUserJoinedOrSuspended;
     }
@@ -63,20 +64,20 @@ export const ChatRoom = createStore(
       return this.status === ChatStatus.AUTHORIZED;
     }
 
-    /** The messages, with the beginning of each day before those of that day. */
+    /** Messages, with the timestamp of each day before its first message. */
     get _rows(): (number | Message)[] {
       return this.messages.flatMap((message, index) =>
         message.day === this.messages[index - 1]?.day ? message : [message.day, message],
       );
     }
 
-    /** Whether there are messages before those that are here. */
+    /** Whether older messages can be loaded. */
     get hasOlder(): boolean {
       const { current, max } = this.paging;
       return current > 0 && current <= max;
     }
 
-    /** Connects, unless it is done already. True once the service has let the user in. */
+    /** Connects unless already connected. Resolves to true once the service has admitted the user. */
     init(): Promise<boolean> {
       if (this.#connection && this.#connection.groupId !== PostStore.id) this.reset();
       if (!this.#connection) this.#opening = this.open();
@@ -104,7 +105,7 @@ export const ChatRoom = createStore(
       return connection === this.#connection && this.isOpen;
     }
 
-    /** Whoever is let in may write, also where the service is slow to give out what was said, or doesn't. */
+    /** Messages can be sent before the history has loaded, and also if it fails to load. */
     private async join(connection: ChatConnection) {
       this.status = ChatStatus.AUTHORIZED;
       this.isBehind = true;
@@ -125,7 +126,7 @@ export const ChatRoom = createStore(
       this.#since = [];
     }
 
-    /** What is said counts as seen from now on, until the answer is called. */
+    /** Marks messages as seen while they are on screen. Returns a function that ends this. */
     read(): () => void {
       this.#readers += 1;
       this.tellSeen();
@@ -145,27 +146,27 @@ export const ChatRoom = createStore(
       this.status = isRefused ? ChatStatus.NOT_AUTHORIZED : ChatStatus.ERROR;
     }
 
-    /** What was said before a connection broke, or in a tab that is closed, has arrived if the history has it. */
+    /** Looks for messages of uncertain delivery in the history, and marks the missing ones as undelivered. */
     async findOut(said: readonly Outgoing[]) {
       const connection = this.#connection;
       if (!this.isOpen || !this.#hasLatest || !said.length) return;
       const { id } = PostStore;
       const doubtful = said.map(({ key }) => key);
-      // What another tab is sending just now is for that tab to judge.
+      // Wait until other tabs have finished sending.
       await Promise.all(doubtful.map(whenReleased));
       const open = () => ChatOutbox.unanswered(id).filter(({ key }) => doubtful.includes(key));
-      // Whatever has come by then is here once this is answered.
+      // Responses arrive in order: after this one, all messages sent before have been received.
       if (open().length) await connection?.ask('GetMessengers');
       const isKnown = (last: Id | undefined) => this.messages.some((one) => one.id === last);
       while (connection === this.#connection) {
         if (!this.hasOlder || open().every(({ after }) => isKnown(after)))
           return ChatOutbox.markLost(id, open());
-        // Nobody knows, then.
+        // Their delivery stays uncertain.
         if (isError(await this.getUnreadMessages())) return;
       }
     }
 
-    /** Somebody comes back to the chat, or the network does: what died meanwhile is opened anew. */
+    /** Reconnects if the connection died, when the user returns to the chat or the device is online again. */
     async wake() {
       if (this.isOpen) {
         this.tellSeen();
@@ -182,13 +183,16 @@ export const ChatRoom = createStore(
       if (this.status !== ChatStatus.NOT_AUTHORIZED) this.status = ChatStatus.CLOSE;
     }
 
-    /** The connection broke off. Whoever has just said something hears whether it has arrived. */
+    /**
+     * Called when the connection is lost. Reconnects if messages are unconfirmed, to find out whether they
+     * were delivered.
+     */
     private onClose() {
       this.#connection = undefined;
       this.endWait();
       const hasBeenOpen = this.isOpen;
       this.status = hasBeenOpen ? ChatStatus.CLOSE : ChatStatus.ERROR;
-      // A socket doesn't say that the session is over. A request does, and whoever is signed out comes to the log-in.
+      // The socket doesn't report an expired session. This request does, and then signs the user out.
       void umsClient.get('getUserInfo');
       if (hasBeenOpen && ChatOutbox.unanswered(PostStore.id).length) void this.init();
     }
@@ -212,7 +216,7 @@ export const ChatRoom = createStore(
           ChatPeople.setWriting(message.userId);
           break;
         case 'PinMessage':
-          // A chat where nothing is pinned any more may refuse to say what is.
+          // The service may refuse `GetPinnedMessage` when no message is pinned.
           if (message.status === 'UNPINNED') this.pinned = undefined;
           this.#connection?.tell('GetPinnedMessage');
           break;
@@ -237,7 +241,7 @@ export const ChatRoom = createStore(
       for (const id of toPin) void this.pinMessage(id);
     }
 
-    /** Brings the next page of older messages: false when there is none. */
+    /** Loads the next page of older messages. Resolves to false if there is none. */
     async getUnreadMessages(): Promise<boolean | ErrorValue> {
       const { current, max } = this.paging;
       const connection = this.#connection;
@@ -248,7 +252,10 @@ export const ChatRoom = createStore(
       return this.takePage(answer) || this.getUnreadMessages();
     }
 
-    /** A page may hold what came since the one before it: false when it brings nothing else. */
+    /**
+     * Adds a page of older messages. Returns false if all were known: new messages shift the pages, so that
+     * they overlap.
+     */
     private takePage({ unreadMessages, lastPage }: FrameMessage): boolean {
       const older = oldestFirst(unreadMessages).filter(isNotIn(this.messages));
       this.paging = { current: this.paging.current + 1, max: lastPage };
@@ -257,7 +264,10 @@ export const ChatRoom = createStore(
       return older.length > 0;
     }
 
-    /** Whoever was reading when the connection broke reads on, unless more has come since than a page holds. */
+    /**
+     * Merges the latest messages after a reconnection. Keeps the older ones, unless there is a gap between
+     * them and the latest page.
+     */
     private takeLatest({ unreadMessages, lastPage }: FrameMessage) {
       const latest = oldestFirst(unreadMessages);
       const start = this.messages.findIndex(({ id }) => id === latest[0]?.id);
@@ -268,17 +278,17 @@ export const ChatRoom = createStore(
       this.show([...before, ...latest, ...this.#since.filter(isNotIn(latest))]);
     }
 
-    /** Without a connection there is no answer. */
+    /** Sends a request. Resolves to an error without a connection. */
     async request(type: FrameType, fields?: object): Promise<FrameMessage | ErrorValue> {
       return (await this.#connection?.ask(type, fields)) ?? AppError.create();
     }
 
-    /** Nothing waits for an answer. */
+    /** Sends a frame without waiting for a response. */
     tell(type: FrameType, fields?: object) {
       this.#connection?.tell(type, fields);
     }
 
-    /** Gives the id back, or why the message isn't pinned. */
+    /** Resolves to the id of the message, or to an error. */
     async pinMessage(messageId: Id): Promise<Id | ErrorValue> {
       const answer = await this.askToPin(messageId, true);
       return isError(answer) ? answer : messageId;
@@ -289,7 +299,7 @@ export const ChatRoom = createStore(
       return isError(answer) ? answer : true;
     }
 
-    /** Without an answer, the chat is asked which message is pinned now. */
+    /** Without a response, checks which message is pinned. */
     private askToPin(messageId: Id, pinned: boolean): Promise<FrameMessage | ErrorValue | undefined> {
       return confirmChange(this.request('PinMessage', { messageId, pinned }), async () => {
         await this.init();

@@ -37,7 +37,7 @@ afterEach(() => {
 const inOrder = () => ChatStore.messages.map(({ text }) => text);
 const isFilled = () => vi.waitFor(() => expect(ChatStore.messages.length).toBeGreaterThan(0));
 
-/** Somebody else in the same chat, in another browser. */
+/** Connects another user to the same chat. */
 async function other(accountId: number) {
   const socket = new SandboxSocket('/mv-notification/chat', issueToken(accountId));
   const say = async (type: string, message = {}) => {
@@ -54,7 +54,7 @@ function type(text: string) {
   return ChatStore.sendTyped();
 }
 
-it('brings what others say, who they are, what is pinned and what they have read', async () => {
+it('receives messages, online status, pinned messages and read receipts', async () => {
   expect(await ChatStore.init()).toBe(true);
   const owner = await other(OLIVIA);
   await type('Hello');
@@ -73,7 +73,7 @@ it('brings what others say, who they are, what is pinned and what they have read
   expect(await ChatStore.init()).toBe(true);
 });
 
-it('shows the whole history though one message has no date', async () => {
+it('shows the whole history even if one message has no date', async () => {
   const last = sandbox.state.chatMessages.findLast(({ groupId }) => groupId === GROUP);
   Object.assign(last ?? {}, { sentDate: null });
   await ChatStore.init();
@@ -81,7 +81,7 @@ it('shows the whole history though one message has no date', async () => {
   expect(ChatStore.messages.map(({ sentAt }) => Number.isNaN(sentAt))).not.toContain(true);
 });
 
-it('counts what is said as seen only while it is on screen', async () => {
+it('marks messages as seen only while they are on screen', async () => {
   const seen = () => sandbox.state.chatSeen[GROUP]?.[MARCO];
   await ChatStore.init();
   const owner = await other(OLIVIA);
@@ -98,7 +98,7 @@ it('counts what is said as seen only while it is on screen', async () => {
 it.each([
   ['refuses to say', 'refusing'],
   ['has not said yet', 'mute'],
-] as const)('lets a member write though the service %s what was said before', async (_what, mode) => {
+] as const)('lets a member write while the service %s what was said before', async (_what, mode) => {
   await control('chat', { mode });
   const opening = ChatStore.init();
   await vi.waitFor(() => expect(ChatStore.isOpen).toBe(true));
@@ -113,7 +113,7 @@ it.each([
   expect(inOrder()).toEqual(all.slice(-30).map(({ content }) => content));
 });
 
-it('pages back to the first message, whatever comes meanwhile, and shows none twice', async () => {
+it('loads all pages without duplicates while new messages arrive', async () => {
   await control('chat/fill', { groupId: GROUP, count: 100 });
   await ChatStore.init();
   await isFilled();
@@ -129,7 +129,7 @@ const onItsWay = () => ChatStore.outgoing.map(({ text, isLost }) => (isLost ? `$
 const timesSaid = (text: string) =>
   sandbox.state.chatMessages.filter(({ content }) => content === text).length;
 
-it('says what was refused only when it is told to, in its order, or gives it back', async () => {
+it('resends refused messages only on demand and in order, or returns them to the input', async () => {
   await ChatStore.init();
   await control('chat', { mode: 'refusing' });
   await Promise.all([type('first'), type('second'), type('third')]);
@@ -143,7 +143,7 @@ it('says what was refused only when it is told to, in its order, or gives it bac
   expect(inOrder().slice(-2)).toEqual(['first', 'second']);
 });
 
-it('finds out whether a message has arrived whose answer was lost', async () => {
+it('detects whether a message has arrived whose response was lost', async () => {
   await ChatStore.init();
   await type('Yes');
   await control('chat', { mode: 'mute' });
@@ -156,7 +156,7 @@ it('finds out whether a message has arrived whose answer was lost', async () => 
   expect(onItsWay()).toEqual(['Yes', 'Is it there?', 'Nobody hears this']);
 
   await control('chat', { mode: 'normal' });
-  // So much has been said since that it is not among the latest.
+  // Add so many messages that “Is it there?” is no longer on the latest page.
   const { say } = await import('../../../sandbox/chat/say');
   const group = sandbox.state.groups.find(({ id }) => id === GROUP);
   await control('chat', { mode: 'mute' });
@@ -170,7 +170,7 @@ it('finds out whether a message has arrived whose answer was lost', async () => 
   expect(['Yes', 'Is it there?', 'Nobody hears this'].map(timesSaid)).toEqual([2, 1, 1]);
 });
 
-it('finds out whether words have arrived that were said before the history came', async () => {
+it('detects whether a message has arrived that was sent before the history loaded', async () => {
   await control('chat', { mode: 'mute' });
   const opening = ChatStore.init();
   await vi.waitFor(() => expect(ChatStore.isOpen).toBe(true));
@@ -185,7 +185,7 @@ it('finds out whether words have arrived that were said before the history came'
   expect([inOrder().at(-1), timesSaid('Am I in?')]).toEqual(['Am I in?', 1]);
 });
 
-it('judges nothing that was said as the connection broke before the history is there', async () => {
+it('leaves messages undecided until the history has loaded', async () => {
   await ChatStore.init();
   await control('chat', { mode: 'mute' });
   void type('Is it there?');
@@ -200,7 +200,7 @@ it('judges nothing that was said as the connection broke before the history is t
   expect(onItsWay()).toEqual([]);
 });
 
-it('finds out whether a message is pinned when the answer is lost', async () => {
+it('detects whether a message is pinned when the response is lost', async () => {
   await sandbox.signIn('owner@mivelo.test');
   UserStore.set('user.id', OLIVIA);
   await PostStore.get(GROUP);
@@ -217,7 +217,7 @@ it('finds out whether a message is pinned when the answer is lost', async () => 
   expect(isError(await ChatStore.unpinMessage(id))).toBe(true);
 });
 
-it('pins the first words of a new group once the chat that is connected again shows them', async () => {
+it('pins the first message of a new group after a reconnection', async () => {
   await sandbox.signIn('owner@mivelo.test');
   UserStore.set('user.id', OLIVIA);
   await PostStore.get(storyIds.vaultEmpty);
@@ -232,7 +232,7 @@ it('pins the first words of a new group once the chat that is connected again sh
   expect([onItsWay(), timesSaid('Welcome!')]).toEqual([[], 1]);
 });
 
-it('pins also what is said before the history is there', async () => {
+it('pins a message that was sent before the history loaded', async () => {
   await sandbox.signIn('owner@mivelo.test');
   UserStore.set('user.id', OLIVIA);
   await PostStore.get(storyIds.vaultEmpty);
@@ -244,7 +244,7 @@ it('pins also what is said before the history is there', async () => {
   await vi.waitFor(() => expect(ChatStore.pinned?.text).toBe('Welcome!'));
 });
 
-it('keeps what is on its way for whoever leaves the chat and comes back', async () => {
+it('keeps unconfirmed messages when the user leaves the chat and returns', async () => {
   await ChatStore.init();
   await control('chat', { mode: 'silent' });
   void type('Wait for me');
@@ -257,13 +257,13 @@ it('keeps what is on its way for whoever leaves the chat and comes back', async 
   await vi.waitFor(() => expect(onItsWay()).toEqual(['Wait for me: not sent']));
 });
 
-it('doesn’t take what was said before for the same words said again', async () => {
+it('doesn’t take an earlier message with the same text for the sent one', async () => {
   await ChatStore.init();
   await type('Yes');
   await control('chat', { mode: 'silent' });
   void type('Yes');
   await Promise.resolve();
-  // As after a reload.
+  // Simulates a reload.
   ChatStore.reset();
   await control('chat', { mode: 'normal' });
   await ChatStore.init();
@@ -272,7 +272,7 @@ it('doesn’t take what was said before for the same words said again', async ()
   expect(onItsWay()).toEqual(['Yes: not sent']);
 });
 
-it('goes on where somebody was reading when the connection broke', async () => {
+it('keeps the loaded messages after a reconnection', async () => {
   await control('chat/fill', { groupId: GROUP, count: 100 });
   await ChatStore.init();
   await ChatStore.getUnreadMessages();
@@ -284,7 +284,7 @@ it('goes on where somebody was reading when the connection broke', async () => {
   expect(inOrder()).toEqual([...before, 'meanwhile']);
 });
 
-it('finds out that the session is over, which no socket says', async () => {
+it('detects an expired session, which the socket doesn’t report', async () => {
   const signOut = vi.fn();
   const stop = onSessionRefused(signOut);
   await ChatStore.init();
@@ -296,7 +296,7 @@ it('finds out that the session is over, which no socket says', async () => {
 it.each([
   ['somebody else', OLIVIA],
   ['the same person on another device', MARCO],
-])('takes no message of %s for an answer', async (_who, id) => {
+])('doesn’t take a message of %s for the response', async (_who, id) => {
   await ChatStore.init();
   await control('chat', { mode: 'silent' });
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
@@ -313,7 +313,7 @@ it.each([
 });
 
 it.each(['unreachable', 'silent'] as const)(
-  'says that it can’t be opened while the chat is %s',
+  'reports a connection error while the chat is %s',
   async (mode) => {
     sandbox.state.chatMode = mode;
     vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
@@ -326,7 +326,7 @@ it.each(['unreachable', 'silent'] as const)(
   },
 );
 
-it('finds out after a long sleep that the connection is dead, and opens another', async () => {
+it('replaces a dead connection after the device has slept', async () => {
   await ChatStore.init();
   ChatStore.onWriting('half a word');
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
@@ -338,13 +338,13 @@ it('finds out after a long sleep that the connection is dead, and opens another'
   expect([ChatStore.status, ChatStore.message]).toEqual(['PENDING', 'half a word']);
 });
 
-it('is closed to strangers, and to members once they are out', async () => {
+it('refuses users who aren’t members, and clears the chat when a member leaves the group', async () => {
   await ChatStore.init();
   await PostStore.get(storyIds.toPay);
   expect([await ChatStore.init(), ChatStore.status, inOrder()]).toEqual([false, 'NOT_AUTHORIZED', []]);
 });
 
-it('leaves nothing of a group in the next, nor words to the next person', async () => {
+it('keeps messages and drafts apart by group and user', async () => {
   await ChatStore.init();
   await isFilled();
   ChatStore.onWriting('for this group');

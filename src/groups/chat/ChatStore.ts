@@ -6,16 +6,16 @@ import { ChatPeople } from './ChatPeople';
 import { ChatRoom } from './ChatRoom';
 import { ChatWriting } from './ChatWriting';
 
-/** The chat of the open group, for its owner and members. */
+/** Chat of the open group. Only its owner and members can use it. */
 export const ChatStore = combineStores(ChatRoom, ChatPeople, ChatWriting);
 
-// The chat belongs to the open group: whoever leaves it, or is no longer in it, leaves the chat.
+// Disconnects when the user opens another group or is no longer a member.
 reaction(
   () => (ChatStore.isAuthorized ? PostStore.id : undefined),
   () => ChatStore.reset(),
 );
 
-// A tab that is closed while it sends can't say any more what has become of it.
+// Checks the delivery of messages from other tabs, which may have been closed while sending.
 reaction(
   () =>
     ChatOutbox.unansweredElsewhere(PostStore.id)

@@ -6,14 +6,17 @@ import type { Id } from './ChatFrame';
 import { ChatOutbox, type Manner } from './ChatOutbox';
 import { ChatStore } from './ChatStore';
 
-/** Where other features find the chat of the open group. */
+/** Gives other features access to the chat of the open group. */
 export const ChatStoreHolder = createStore(
   class ChatStoreHolder extends BaseStore {
     static override readonly byReference = ['store'];
 
     readonly store = ChatStore;
 
-    /** Opens a new group and says its owner's first words there, pinned. Whoever has gone elsewhere keeps what is open. */
+    /**
+     * Opens the chat of a new group and posts its owner's first message, pinned. If the user has navigated
+     * away, the message is sent by a plain request instead, so that the open group stays.
+     */
     async sayFirst(groupId: number, text: string, isHere: () => boolean): Promise<void> {
       const isInChat = isHere() && (await PostStore.open(groupId)) && (await ChatStore.init());
       if (isInChat) {
@@ -24,7 +27,10 @@ export const ChatStoreHolder = createStore(
       if (failure) ChatOutbox.leave(groupId, text, { isPinned: true });
     }
 
-    /** Says something in the chat of a group. Where another is open by now, it waits to be sent from there. */
+    /**
+     * Sends a message to the chat of a group. If another group is open, the message is stored, to be sent
+     * from its own chat.
+     */
     async say(groupId: Id, text: string, manner?: Manner): Promise<Id | ErrorValue> {
       if (String(PostStore.id) === String(groupId) && ChatStore.isOpen)
         return ChatStore.sendMessage(text, manner);

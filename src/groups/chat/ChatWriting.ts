@@ -8,28 +8,30 @@ import type { Id } from './ChatFrame';
 import { ChatOutbox, type Manner, type Outgoing } from './ChatOutbox';
 import { ChatRoom } from './ChatRoom';
 
-/** How often others hear that the user is writing. */
+/** Minimum interval between two typing signals. */
 const WRITING_PAUSE_MS = 2000;
 
-/** What the user says in the chat of the open group, until it is there. */
+/** Draft and outgoing messages of the open group's chat. */
 export const ChatWriting = createStore(
   class ChatWriting extends BaseStore {
     #saidWriting = 0;
 
-    /** What is typed and not sent. */
     get message(): string {
       return ChatDraftStore.of(PostStore.id) ?? '';
     }
 
-    /** What the user has said and the chat doesn't show yet. */
+    /** Messages that aren't in the chat yet. */
     get outgoing(): readonly Outgoing[] {
       return ChatOutbox.of(PostStore.id);
     }
 
-    /** Gives the id of the new message, or why nobody knows of it. It stays among the outgoing ones until it is there. */
+    /**
+     * Resolves to the id of the new message, or to an error. The message stays in `outgoing` until its
+     * delivery is confirmed.
+     */
     async sendMessage(text: string, manner?: Manner): Promise<Id | ErrorValue> {
       const { id } = PostStore;
-      // Nobody knows yet after which message it comes.
+      // The last message is unknown until the history has loaded.
       const last = ChatRoom.isBehind ? undefined : ChatRoom.messages.at(-1)?.id;
       const outgoing = ChatOutbox.put(id, text, last, manner);
       const sending = ChatRoom.request('SendMessage', { content: text });
@@ -39,7 +41,7 @@ export const ChatWriting = createStore(
         if (failureKind(answer) === 'refused') ChatOutbox.markLost(id, [outgoing]);
         return answer;
       }
-      // Once the history is there, the room has recognised it and pins it.
+      // If the message is no longer in the outbox, `ChatRoom` has found it in the history and pins it.
       if (ChatOutbox.remove(id, outgoing) && manner?.isPinned) void ChatRoom.pinMessage(answer.messageId);
       return answer.messageId;
     }
@@ -50,7 +52,7 @@ export const ChatWriting = createStore(
       return this.sendMessage(message);
     }
 
-    /** Says once more what hasn't arrived, in its order. */
+    /** Resends all undelivered messages in their order. */
     sendAgain() {
       for (const lost of this.outgoing.filter(({ isLost }) => isLost)) {
         ChatOutbox.remove(PostStore.id, lost);
@@ -58,7 +60,7 @@ export const ChatWriting = createStore(
       }
     }
 
-    /** Gives back the last message that hasn't arrived, before what was typed since. */
+    /** Moves the last undelivered message back to the input, before the current draft. */
     takeBack() {
       const lost = this.outgoing.findLast(({ isLost }) => isLost);
       if (!lost) return;
@@ -66,7 +68,7 @@ export const ChatWriting = createStore(
       ChatDraftStore.keep(PostStore.id, [lost.text, this.message].filter(Boolean).join('\n'));
     }
 
-    /** Keeps what is being typed, and lets the others know. */
+    /** Saves the draft and sends a typing signal to the other members. */
     onWriting(text: string) {
       ChatDraftStore.keep(PostStore.id, text);
       if (Date.now() - this.#saidWriting < WRITING_PAUSE_MS) return;

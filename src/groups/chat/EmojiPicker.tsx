@@ -15,12 +15,15 @@ interface EmojiPickerProps {
   onClose: () => void;
 }
 
-/** Rows count from 1 on for screen readers; the library counts from 0, and `EmojiPicker.css` makes up for it. */
+/**
+ * Makes the row index 1-based, as ARIA requires. The library counts from 0 and relies on it when scrolling;
+ * `EmojiPicker.css` compensates for that.
+ */
 const Row = ({ 'aria-rowindex': index, ...row }: ComponentProps<'div'>) => (
   <div {...row} {...(index !== undefined && { 'aria-rowindex': index + 1 })} />
 );
 
-/** All emojis by topic, to be looked for by name. A press beside it closes it, as does the Escape key in what holds it. */
+/** Emojis by category, with a search field. Closes on an outside click; the parent handles the Escape key. */
 const EmojiPicker = observer(function EmojiPicker({ onPick, onClose }: EmojiPickerProps) {
   useBackHandler(true, onClose);
   const load: EmojiDataResolver = async (locale, options) => {
@@ -29,7 +32,7 @@ const EmojiPicker = observer(function EmojiPicker({ onPick, onClose }: EmojiPick
     } catch (failure) {
       ToastStore.failure(failure);
       onClose();
-      // Nobody waits any more.
+      // The picker is closed, so the promise never resolves.
       return new Promise(() => undefined);
     }
   };
@@ -47,7 +50,7 @@ const EmojiPicker = observer(function EmojiPicker({ onPick, onClose }: EmojiPick
         <Picker.Search
           className="EmojiPicker--search"
           placeholder={LanguageStore.get('Chat.findEmoji')}
-          // A phone would open its keyboard over the list.
+          // Not on phones: the keyboard would cover the list.
           autoFocus={AppShellStore.desktop}
         />
         <Picker.Viewport className="EmojiPicker--list">

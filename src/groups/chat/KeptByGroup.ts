@@ -4,7 +4,7 @@ import type { Id } from './ChatFrame';
 
 type Records<Value> = Readonly<Record<Id, Value>>;
 
-/** What somebody leaves in the chats, by group. It outlives a lost connection, another group and a reload. */
+/** Stores one value per group in the user's local storage, synchronized between tabs. */
 export class KeptByGroup<Value> extends SimpleStore {
   static override readonly byReference = ['records'];
 
@@ -19,7 +19,7 @@ export class KeptByGroup<Value> extends SimpleStore {
     this.load({});
   }
 
-  /** What all tabs share; `otherwise` where nothing is stored. */
+  /** Reads the stored values. Uses `otherwise` if there are none. */
   private load(otherwise: Records<Value>) {
     const stored = userStorage.get(this.key);
     try {
@@ -33,9 +33,9 @@ export class KeptByGroup<Value> extends SimpleStore {
     return this.records[groupId];
   }
 
-  /** Changes what is kept of a group: nothing ends it. */
+  /** Updates the value of a group. An undefined value removes it. */
   change(groupId: Id, next: (former: Value | undefined) => Value | undefined) {
-    // Another tab may have written since.
+    // Another tab may have changed the stored values.
     this.load(this.records);
     const { [groupId]: former, ...others } = this.records;
     const value = next(former);

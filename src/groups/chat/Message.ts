@@ -1,17 +1,17 @@
 import dayjs from 'dayjs';
 import type { ChatMessageData, Id } from './ChatFrame';
 
-/** A message as the app holds it. */
+/** Chat message in the format of the app. */
 export interface Message {
   id: Id;
   text: string;
-  /** Nobody for messages of the service. */
+  /** Undefined for messages of the service. */
   sender: Id | undefined;
-  /** Of a sender who isn't in the group any more, if the service still says. */
+  /** The service includes the name for senders who have left the group. */
   senderName: string | undefined;
   senderImage: string | undefined;
   sentAt: number;
-  /** When the sender's day began on this device's clock. */
+  /** Timestamp of the start of the day, in the time zone of the device. */
   day: number;
   origin: 'BOT' | 'SUPPORT' | 'MEMBER';
 }
@@ -31,11 +31,11 @@ export function toMessage(data: ChatMessageData): Message {
   };
 }
 
-/** The service may take off the space around a text. */
+/** Ignores surrounding whitespace, which the service may trim. */
 export const isSameText = (one: string | undefined, other: string | undefined): boolean =>
   one?.trim() === other?.trim();
 
-/** The messages of a page. */
+/** Converts a page of messages, which the service sorts newest first. */
 export const oldestFirst = (page: readonly ChatMessageData[] | undefined): Message[] =>
   Object.values(page ?? [])
     .map(toMessage)

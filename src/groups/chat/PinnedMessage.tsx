@@ -14,16 +14,15 @@ import { LinkedText } from './LinkedText';
 import type { Message } from './Message';
 import './PinnedMessage.css';
 
-/** A longer text is cut at first. */
+/** Longer texts are truncated, in characters. */
 const LONG = 100;
 
-/** How a longer text begins, in whole words: what is left of a web address would lead elsewhere. */
+/** Truncates a long text at a word boundary, so that no web address is cut. Returns '' for short texts. */
 function beginningOf(text: string): string {
   if (text.length <= LONG) return '';
   return /^.*(?=\s)/s.exec(text.slice(0, LONG + 1))?.[0].trimEnd() ?? '';
 }
 
-/** What the owner wants everybody to find. */
 export const PinnedMessage = observer(function PinnedMessage({ message }: { message: Message }) {
   const [isFull, setFull] = useState(false);
   const { id, text } = message;

@@ -11,7 +11,7 @@ import { ChatStore } from './ChatStore';
 import { presenceOf } from './presenceOf';
 import './PostChatPanel.css';
 
-/** Who is in the chat, and who of them is there. */
+/** Avatars of the members with their online status. */
 const People = observer(() =>
   PostStore.joiners.map(({ id, image, ...person }) => {
     const { isOnline, words } = presenceOf(id);
@@ -31,11 +31,11 @@ const People = observer(() =>
   }),
 );
 
-/** Shows the chat to whoever has asked for it. */
+/** Scrolls to the chat when `focusChat` is set. */
 function useFocus() {
   const panel = useRef<HTMLDivElement>(null);
   const { focusChat } = PostStore;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: somebody asks for it
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs when `focusChat` changes
   useEffect(() => {
     if (!focusChat) return;
     PostStore.set('focusChat', false);
@@ -44,7 +44,7 @@ function useFocus() {
   return panel;
 }
 
-/** The chat at the end of a wide group page. */
+/** Chat panel at the end of the group page on wide screens. */
 const PostChatPanel = observer(function PostChatPanel() {
   const panel = useFocus();
   return (

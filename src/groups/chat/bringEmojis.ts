@@ -1,4 +1,4 @@
-/** Whether the device draws an emoji of 2016 as it draws what no font has. */
+/** Whether the device has no emoji font: an emoji of 2016 then looks like an undefined character. */
 function lacksEmojis(): boolean {
   const pen = document.createElement('canvas').getContext('2d', { willReadFrequently: true });
   if (!pen) return false;
@@ -11,7 +11,7 @@ function lacksEmojis(): boolean {
   return pictureOf('🤣') === pictureOf('\u{1fffd}');
 }
 
-/** Devices without emojis of their own get plain ones, a part of the font at a time. */
+/** Loads an emoji font on devices without one. The browser fetches only the parts it needs. */
 export function bringEmojis(): void {
   if (lacksEmojis()) import('./emojiFont.css').catch(console.warn);
 }

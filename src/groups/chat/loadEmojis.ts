@@ -2,7 +2,10 @@ import type { EmojiDataResolver } from 'frimousse';
 
 const files = import.meta.glob<string>('./emojis/*.txt', { query: '?raw', import: 'default' });
 
-/** The emojis by topic, with their names in a language. `scripts/data/emojis.mjs` writes the files. */
+/**
+ * Loads the emojis by category, with their names in a language. `scripts/data/emojis.mjs` generates the
+ * files.
+ */
 export const loadEmojis: EmojiDataResolver = async (locale) => {
   const text = (await files[`./emojis/${locale}.txt`]?.()) ?? '';
   const categories = text

@@ -1,7 +1,9 @@
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { ChatStore } from './ChatStore';
 
-/** Whether somebody has the chat open, and in words since when not. Nobody knows while the chat is closed. */
+/**
+ * Returns whether a member is online, with a text for it. The text is empty while the chat isn't connected.
+ */
 export function presenceOf(id: number | string): { isOnline?: boolean; words: string } {
   if (!ChatStore.isOpen || !ChatStore.getProfile(id)) return { words: '' };
   if (ChatStore.isUserOnline(id))

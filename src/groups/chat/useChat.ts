@@ -3,14 +3,16 @@ import { PostStore } from '../PostStore';
 import { ChatStore } from './ChatStore';
 
 /**
- * Connects to the chat of the open group as soon as the user may, and again when somebody comes back to it. To be used by an
- * observer. False before the first attempt: a chat that nobody has tried to open isn't closed.
+ * Connects to the chat of the open group, and reconnects when the user returns to the page or is online
+ * again. The calling component must be an observer.
+ *
+ * Returns false until the first connection attempt, when the chat shouldn't be shown as closed yet.
  */
 export function useChat(): boolean {
   const { id } = PostStore;
   const { isAuthorized } = ChatStore;
   const [hasBegun, setBegun] = useState(false);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another group has another chat
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each group has its own chat
   useLayoutEffect(() => {
     void ChatStore.init();
     setBegun(true);

@@ -1,11 +1,11 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 
-/** Whoever is so near to the end, in pixels, reads along. */
+/** Distance from the end, in px, within which the list scrolls along with new rows. */
 const NEAR = 60;
-/** From here on there is a way back. */
+/** Distance from the end, in px, at which the button to the end appears. */
 const FAR = 500;
 
-/** Keeps the end of a list in view while new rows come, unless somebody has scrolled up to read. */
+/** Keeps a list scrolled to its end while rows are added, unless the user has scrolled up. */
 export function useListEnd() {
   const list = useRef<HTMLDivElement>(null);
   const isFollowing = useRef(true);
@@ -16,7 +16,7 @@ export function useListEnd() {
     if (isFollowing.current && list.current) list.current.scrollTop = list.current.scrollHeight;
   }, []);
 
-  // The rows as they are measured, and the room for them, such as when a phone's keyboard opens.
+  // Heights change when rows are measured or the keyboard of a phone opens.
   useEffect(() => {
     if (!list.current) return undefined;
     const observer = new ResizeObserver(follow);
@@ -34,7 +34,7 @@ export function useListEnd() {
     const { scrollTop: top, scrollHeight: height, clientHeight: room } = list.current;
     const left = height - top - room;
     const { current: former } = before;
-    // Lower rows, or another room for them, move the list as well: that is nobody's wish to leave.
+    // A change of the heights moves the list as well. Only other upward moves are scrolling by the user.
     const isUpwards = top < former.top && height >= former.height && room === former.room;
     if (left < NEAR) isFollowing.current = true;
     else if (isUpwards) isFollowing.current = false;

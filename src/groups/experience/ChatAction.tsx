@@ -6,7 +6,7 @@ import { PostStore } from '../PostStore';
 
 const openChat = () => NavigationStore.stack(address`/post/${PostStore.id}/chat`);
 
-/** The way to where an experience is arranged. */
+/** Opens the chat, where members of an experience find dates and links. */
 export const ChatAction = () => (
   <Button fullWidth icon={<ChatIcon fontSize="small" />} onPress={openChat}>
     Apri la chat

@@ -11,7 +11,7 @@ import { NavigationStore } from '@/stores/NavigationStore';
 import { PostStore } from '../PostStore';
 import './ExperienceAbout.css';
 
-/** The operator picks who leads an experience, so all of them read as trusted and verified. */
+/** Hosts are selected by Mivelo, so all are shown as verified with full trust. */
 const ExperienceHostRow = observer(function ExperienceHostRow() {
   const { id, image } = PostStore.adminDetails;
   const fullName = fullNameOf(PostStore.adminDetails);
@@ -44,7 +44,6 @@ const ExperienceFeatures = observer(function ExperienceFeatures() {
   const { freeSlots } = PostStore.post;
   return (
     <ul className="ExperienceAbout--features">
-      {/* Of what is over, nothing is free any more. */}
       {!isClosed && freeSlots !== undefined && (
         <Feature icon={<PeopleIcon />}>
           {freeSlots === 1 ? (
@@ -72,7 +71,7 @@ const ExperienceVerifiedLine = observer(function ExperienceVerifiedLine() {
   );
 });
 
-/** What the open experience is, and who leads it. */
+/** Description of the open experience and its host. */
 export const ExperienceAbout = observer(function ExperienceAbout() {
   return (
     <>

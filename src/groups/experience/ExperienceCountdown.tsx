@@ -1,6 +1,6 @@
 import { useCountdown } from '@/kit/countdown';
 
-/** Until when the first experiences had their price, where the device is. */
+/** End of the introductory price, in the time zone of the device. */
 const TARGET = new Date(2021, 3, 28, 10).getTime();
 
 function Countdown({ end }: { end: number }) {
@@ -8,6 +8,6 @@ function Countdown({ end }: { end: number }) {
   return left === '00:00:00' ? null : <span className="MvExperienceCard--countdown">{left}</span>;
 }
 
-/** How long a price still holds. Afterwards there is nothing to say. */
+/** Countdown to the end of a price; nothing after it. */
 export const ExperienceCountdown = ({ end = TARGET }: { end?: number }) =>
   end > Date.now() && <Countdown end={end} />;

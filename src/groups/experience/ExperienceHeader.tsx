@@ -10,12 +10,12 @@ import './ExperienceHeader.css';
 
 interface ExperienceHeaderProps {
   subtitle?: ReactNode;
-  /** What comes next for the user. Phones keep it in sight. */
+  /** The user's next step. Always visible on phones. */
   action?: ReactNode;
   children: ReactNode;
 }
 
-/** Links of campaigns tell their visits apart by a number in the address. Whoever comes without one gets the first. */
+/** Adds the query parameter by which campaign visits are counted, if it is missing. */
 function useMarkedAddress() {
   const { text, setParameters } = useParameters();
   const isMarked = Boolean(Number(text('experience')));
@@ -24,7 +24,10 @@ function useMarkedAddress() {
   }, [isMarked, setParameters]);
 }
 
-/** The frame of an experience: on phones a sheet over its picture, on wider screens the picture beside what is told. */
+/**
+ * Layout of the experience pages: on phones a sheet over the picture, on wider screens the picture beside the
+ * text.
+ */
 export const ExperienceHeader = observer(function ExperienceHeader({
   subtitle,
   action,

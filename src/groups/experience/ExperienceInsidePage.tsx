@@ -11,7 +11,7 @@ import { ExperienceHeader } from './ExperienceHeader';
 import { ShutExperience } from './ShutExperience';
 import { WaitingNote } from './WaitingNote';
 
-/** A payment that is on its way. The page sees by itself how that ends. */
+/** Shown while a payment is pending. The page updates itself when the payment has succeeded or failed. */
 const BeingPaid = () => (
   <WaitingNote title="Pagamento in corso">
     Appena è confermato, il posto è tuo. Non pagare di nuovo.
@@ -42,7 +42,7 @@ function comesNext() {
   return PostStore.isShut ? <ShutExperience /> : <ToPay />;
 }
 
-/** For who was accepted: the place is taken by paying. */
+/** Experience page for accepted users, who have to pay to get their slot. */
 export const ExperienceInsidePage = observer(function ExperienceInsidePage() {
   return (
     <ExperienceHeader action={comesNext()}>

@@ -2,7 +2,7 @@ import { ChatAction } from './ChatAction';
 import { ExperienceAbout } from './ExperienceAbout';
 import { ExperienceHeader } from './ExperienceHeader';
 
-/** For who takes part. */
+/** Experience page for participants. */
 export const ExperienceJoinerPage = () => (
   <ExperienceHeader
     action={

@@ -25,7 +25,7 @@ const HowItWorks = () => (
   </section>
 );
 
-/** For who may take part: what it is, what it costs, and the request. */
+/** Experience page for visitors, with the price and the request to join. */
 export const ExperiencePage = observer(function ExperiencePage() {
   const [isAsking, setAsking] = useState(false);
   const { promoTokens, isShut, adminDetails } = PostStore;

@@ -10,7 +10,7 @@ import { ExperienceHeader } from './ExperienceHeader';
 import { ShutExperience } from './ShutExperience';
 import { WaitingNote } from './WaitingNote';
 
-/** Whoever has no card yet can use the time to add one. */
+/** Shown until the host responds. Users without a saved card can add one. */
 const Waiting = observer(function Waiting() {
   return (
     <>
@@ -26,7 +26,7 @@ const Waiting = observer(function Waiting() {
   );
 });
 
-/** For who has asked to take part and waits for an answer. */
+/** Experience page for users who have sent a request to join. */
 export const ExperiencePendingPage = observer(function ExperiencePendingPage() {
   useEffect(() => loadWithRetry(CardStore.load), []);
   return (

@@ -21,7 +21,7 @@ const Line = ({ name, children }: { name: string; children: ReactNode }) => (
   </div>
 );
 
-/** What taking part costs, line by line, before the request goes out. Nothing is paid yet. */
+/** Confirmation of a request to join, with all costs. Nothing is paid yet. */
 export const ExperienceRequestDialog = observer(function ExperienceRequestDialog({
   open,
   onClose,

@@ -13,7 +13,7 @@ const hit = (sharingPostId: number, given: Partial<ExperienceHit> = {}): Experie
   ...given,
 });
 
-it('shows what is new first, the price of one lesson if it is known, and what is full without a way in', () => {
+it('shows new experiences first, the price per lesson if known, and full ones as disabled', () => {
   render(
     <ExperienceRow
       hits={[

@@ -11,7 +11,7 @@ import { hasExperienceView } from './hasExperienceView';
 
 const sandbox = useSandbox();
 
-it('asks nobody to pay again whose payment is on its way, and lets them in once it is through', async () => {
+it('doesn’t ask for a payment while one is pending, and shows the member page after it succeeds', async () => {
   await sandbox.signIn('member@mivelo.test');
   await UserStore.init();
   await PostStore.open(storyIds.experienceToPay);

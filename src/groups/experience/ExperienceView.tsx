@@ -17,7 +17,7 @@ const views: { [Status in MembershipStatus]?: ComponentType } = {
   owner: ExperienceOwnerPage,
 };
 
-/** The open group, when it is an experience: lessons and outings that people join together. */
+/** Page of an experience (lessons or an outing), by the user's membership status. */
 const ExperienceView = observer(function ExperienceView() {
   const View = views[PostStore.userStatus || 'visitor'];
   return View && <View />;

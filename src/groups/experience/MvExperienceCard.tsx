@@ -9,11 +9,11 @@ const LONGEST_TITLE = 120;
 interface MvExperienceCardProps {
   image?: string | null;
   title: string;
-  /** Of one lesson. */
+  /** Price per lesson. */
   price?: MoneyLike;
-  /** Its price holds for a while only. */
+  /** Shows the countdown to the end of the price. */
   countdown?: boolean;
-  /** Every place is taken. */
+  /** All slots are taken. */
   completed?: boolean;
   onClick: () => unknown;
 }
@@ -39,7 +39,7 @@ const PriceLine = observer(function PriceLine({
   );
 });
 
-/** An experience in a row or list: a press anywhere on it opens it. */
+/** Card of an experience. The whole card is a button. */
 export function MvExperienceCard({
   image,
   title,

@@ -4,7 +4,7 @@ import { type ExperienceHit, ExperienceRow } from './ExperienceRow';
 
 const fetchAll = async (path: string) => (await legacyFetch.network(path)) as ExperienceHit[];
 
-/** The experiences that can be joined. */
+/** Loads and shows all experiences that can be joined. */
 export default function MvExperiencesCarousel() {
   const { data } = useSWR('/experiences/all', fetchAll, {
     suspense: true,

@@ -6,7 +6,7 @@ function reason(): string {
   return PostStore.isInReview ? 'Questa esperienza non è ancora aperta' : 'Tutti i posti sono occupati';
 }
 
-/** Stands in place of the button of an experience that nobody can join now. */
+/** Explains why an experience can't be joined. Replaces the button. */
 export const ShutExperience = observer(function ShutExperience() {
   return (
     <p role="status">

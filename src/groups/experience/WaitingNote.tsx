@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { HourglassIcon } from '@/icons/HourglassIcon';
 import './WaitingNote.css';
 
-/** Stands in place of a button while somebody else has to act. */
+/** Replaces the button while the user has to wait. */
 export const WaitingNote = ({ title, children }: { title: string; children: ReactNode }) => (
   <p role="status">
     <HourglassIcon className="WaitingNote--hourglass" />

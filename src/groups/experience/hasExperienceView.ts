@@ -10,6 +10,9 @@ const VIEWED: readonly (MembershipStatus | '')[] = [
   'owner',
 ];
 
-/** Whether the open group is an experience that has a page of its own for this user. It always names the price. */
+/**
+ * Whether the open group is an experience with a page for the user's membership status. These pages require a
+ * price.
+ */
 export const hasExperienceView = (): boolean =>
   PostStore.isExperience && PostStore.hasPrice && VIEWED.includes(PostStore.userStatus);

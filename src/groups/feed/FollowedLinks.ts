@@ -2,7 +2,7 @@ import { BaseStore, createStore } from '@/lib/BaseStore';
 import { isError } from '@/services/AppError';
 import { networkClient } from '@/services/clients';
 
-/** Where those who follow a group's link come from. */
+/** Reports how users arrived at a shared group link. */
 export const FollowedLinks = createStore(
   class FollowedLinks extends BaseStore {
     async setTrackUserLoop(tracking: object): Promise<unknown> {

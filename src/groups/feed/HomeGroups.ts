@@ -9,12 +9,11 @@ import { ServiceCatalogue } from './ServiceCatalogue';
 
 const allTags = () => ServiceCatalogue.services.map(({ tag }) => tag);
 
-/** The groups that the home shows. */
+/** Groups of the home page. */
 export const HomeGroups = createStore(
   class HomeGroups extends BaseStore {
-    /** Groups of the user's contacts. */
     feed!: Pager<FeedPost>;
-    /** Groups of everybody, and behind them those that are complete. */
+    /** Groups of all users. `networkFull` has the full ones, and is shown after them. */
     network!: Pager<FeedPost>;
     networkFull!: Pager<FeedPost>;
     isNetworkFull!: boolean;
@@ -31,7 +30,7 @@ export const HomeGroups = createStore(
     async getPosts(list: 'feed' | 'network'): Promise<Posts> {
       const page = this[list].current;
       if (!isSearchPathOn()) return listedGroups(withQuery(list, { page }));
-      // The search wants to know of which services; where nobody can say it, it gives whatever it likes.
+      // The search service needs the service tags: without them its results are arbitrary.
       await withTimeout(ServiceCatalogue.loadServices());
       return newestGroups(page, allTags(), list === 'network' ? { onEnd: this.goOnWithFullPosts } : {});
     }

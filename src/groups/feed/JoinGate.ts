@@ -5,10 +5,10 @@ import { NavigationStore } from '@/stores/NavigationStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { HomeGroups } from './HomeGroups';
 
-/** Who may ask to join a group. */
+/** Checks whether the user can ask to join a group. */
 export const JoinGate = createStore(
   class JoinGate extends BaseStore {
-    /** Groups that an invitation leads into, by id, as far as the user has opened them. */
+    /** Ids of the groups that the user has opened from an invitation. */
     invitedTo!: Partial<Record<string, boolean>>;
 
     override factory() {
@@ -16,8 +16,9 @@ export const JoinGate = createStore(
     }
 
     /**
-     * The gate before a request to join. Where a group takes none, it says so and leads to `others`; without an answer the
-     * service itself will decide. Whoever has left meanwhile has changed their mind, and is led nowhere.
+     * Returns whether the user can send a request to join. Otherwise shows the reason and redirects to
+     * `others`. Allows the request if the check fails, as the service checks again. Returns false without a
+     * redirect if the user has left the page meanwhile.
      */
     async checkIfUserShouldJoinGroup(
       postId: number,
@@ -28,7 +29,7 @@ export const JoinGate = createStore(
       if (!isWanted()) return false;
       if (!isHidden) return true;
       ToastStore.error(isHidden === OTHER_MARKET ? `Server.${OTHER_MARKET}` : 'Post.CantReceiveRequests');
-      // The list that offered it is out of date.
+      // The list still shows the group.
       if (!HomeGroups.network.isIdle) void HomeGroups.network.refresh();
       NavigationStore.stack(others);
       return false;

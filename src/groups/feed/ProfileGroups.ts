@@ -4,7 +4,7 @@ import type { FeedPost } from '@/services/groups/Group';
 import { Pager } from '@/services/Pager';
 import { listedGroups, type Posts } from './groupPages';
 
-/** The groups of the person whose profile is open. */
+/** Groups of the user whose profile is open. */
 export const ProfileGroups = createStore(
   class ProfileGroups extends BaseStore {
     userPosts!: Pager<FeedPost>;
@@ -14,7 +14,7 @@ export const ProfileGroups = createStore(
       this.startWith(null);
     }
 
-    /** Another person: nothing of the former one stays. */
+    /** Starts an empty list if the profile is of another user. */
     openUser(userId: number) {
       if (userId !== this.userPostsOwner) this.startWith(userId);
     }

@@ -3,7 +3,7 @@ import type { SharingService } from '@/services/groups/catalogue';
 import { UserStore } from '@/stores/UserStore';
 import { ServiceCatalogue } from './ServiceCatalogue';
 
-/** The services that a free promotion covers. */
+/** Services covered by the free months promotion. */
 export const PromotedServices = createStore(
   class PromotedServices extends BaseStore {
     freeMonthsServices!: SharingService[];
@@ -12,7 +12,7 @@ export const PromotedServices = createStore(
       this.freeMonthsServices = [];
     }
 
-    /** Leaves the services for which the user can have free months. */
+    /** Selects the services for which the user can get free months. */
     showFreeMonthsServices(): true {
       const tags = Object.values(UserStore.user.f4e?.details?.serviceGroupTag ?? {});
       this.freeMonthsServices = ServiceCatalogue.services.filter(({ tag }) => tags.includes(tag));

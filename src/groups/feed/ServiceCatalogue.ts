@@ -11,13 +11,13 @@ import {
 import { UserStore } from '@/stores/UserStore';
 import { inOrderOfCountry } from '../serviceOrder';
 
-/** What can be shared: the services, their categories, and the plans of the one that was last asked for. */
+/** Services that can be shared, their categories, and the plans of the last requested service. */
 export const ServiceCatalogue = createStore(
   class ServiceCatalogue extends BaseStore {
     services!: SharingService[];
     plans!: ServicePlan[];
     categories!: ServiceCategory[];
-    /** Offered to features: the monthly plan that somebody has chosen. */
+    /** The selected monthly plan. Part of the API for features. */
     monthlyPlan: ServicePlan | undefined;
     status!: { services: 'PENDING' | 'SUCCESS' | 'ERROR' };
     #loading: Promise<boolean | undefined> | undefined;
@@ -36,7 +36,7 @@ export const ServiceCatalogue = createStore(
       return this.trackRequest('status.services', answer, (services) => this.saveService(services));
     }
 
-    /** For who needs them, but not whether they have changed. Whoever comes meanwhile waits for the same answer. */
+    /** Loads the services once. Concurrent callers share the request. */
     async loadServices(): Promise<boolean | undefined> {
       if (this.status.services === 'SUCCESS') return true;
       this.#loading ??= this.getAvailableServices().finally(() => {
@@ -50,7 +50,7 @@ export const ServiceCatalogue = createStore(
       this.status.services = 'SUCCESS';
     }
 
-    /** Marks a service as one that the user would like to share, or no longer. */
+    /** Toggles whether the user is interested in a service. */
     toggleService(tag: string) {
       const service = this.services.find((one) => one.tag === tag);
       if (service) service.save = !service.save;
@@ -60,12 +60,15 @@ export const ServiceCatalogue = createStore(
       for (const service of this.services) service.save = false;
     }
 
-    /** The ids of the marked services. */
+    /** Ids of the services that the user is interested in. */
     get savedServices(): number[] {
       return this.services.filter(({ save }) => save).map(({ id }) => id);
     }
 
-    /** Plans of another service are gone at once, so that nothing is asked or shown with them. */
+    /**
+     * Loads the plans of a service. Clears those of another service immediately, so that they aren't used
+     * meanwhile.
+     */
     getActivableServicePlans(tag: string, onlyActivable: boolean): Promise<boolean | undefined> {
       if (this.plans.some((plan) => plan.tag !== tag)) this.plans = [];
       const answer = networkClient.get<Record<string, ServicePlan>>(
@@ -76,7 +79,7 @@ export const ServiceCatalogue = createStore(
       });
     }
 
-    /** Offered to features. */
+    /** Part of the API for features. */
     getCategories(): Promise<boolean | undefined> {
       const answer = v1Client.get<{ data?: Record<string, ServiceCategory> }>('sharing_posts/categories');
       return this.trackRequest('categories', answer, ({ data }) => {
@@ -85,7 +88,7 @@ export const ServiceCatalogue = createStore(
       });
     }
 
-    /** Offered to features: forgets the chosen plan. */
+    /** Resets the selected plan. Part of the API for features. */
     clear() {
       this.monthlyPlan = undefined;
     }
@@ -98,13 +101,13 @@ export const ServiceCatalogue = createStore(
       return inOrderOfCountry(this.services, UserStore.user.country).map(named);
     }
 
-    /** Offered to features. */
+    /** Part of the API for features. */
     get customIndex(): number {
       return this.services.findIndex(({ tag }) => tag === 'custom');
     }
   },
 );
 
-/** Whatever else people share goes by a name of the app's own. */
+/** The custom service has a translated name. */
 const named = (service: SharingService) =>
   service.tag === 'custom' ? { ...service, name: 'Services.custom' } : service;

@@ -9,17 +9,16 @@ import { isSearchPathOn } from '../isSearchPathOn';
 import { listedGroups, newestGroups, type Posts } from './groupPages';
 import { ServiceCatalogue } from './ServiceCatalogue';
 
-/** The groups of one service. */
 export const ServiceGroups = createStore(
   class ServiceGroups extends BaseStore {
     serviceTag!: string;
-    /** The plan that the groups are narrowed to; 0 stands for all. */
+    /** Id of the selected plan; 0 for all plans. */
     servicePlan!: number | '';
     service!: Pager<FeedPost>;
-    /** Those that are complete, behind the others. */
+    /** Full groups, shown after the others. */
     serviceFull!: Pager<FeedPost>;
     isServiceFull!: boolean;
-    /** How many groups at the top of the list still have a free slot. */
+    /** Number of groups with free slots on the first page. */
     pageZeroSize: number | undefined;
 
     override factory() {
@@ -39,7 +38,7 @@ export const ServiceGroups = createStore(
       this.isServiceFull = false;
     }
 
-    /** Another service: nothing of the former one stays. */
+    /** Starts an empty list if the service is another one. */
     openService(tag: string) {
       if (tag === this.serviceTag) return;
       this.serviceTag = tag;
@@ -48,14 +47,14 @@ export const ServiceGroups = createStore(
       this.startLists();
     }
 
-    /** Shows the groups of another service or plan, from the first page on. */
+    /** Loads the groups from the first page, after a change of the service or plan. */
     resetService() {
       this.startFullList();
       this.pageZeroSize = undefined;
       return this.service.getFirstPage();
     }
 
-    /** A service without plans has no groups. */
+    /** Returns no groups for a service without plans. */
     async getServicePosts(planIds: readonly number[] | null | undefined): Promise<Posts> {
       if (!planIds?.length) return [];
       const page = this.service.current;
@@ -85,13 +84,13 @@ export const ServiceGroups = createStore(
       return newestGroups(this.serviceFull.current, [this.planTag], { onlyCompleted: true });
     }
 
-    /** The chosen plan, or all. */
+    /** Ids of the selected plan, or of all plans. */
     private get wantedPlans(): number[] {
       const ids = ServiceCatalogue.plans.map(({ id }) => id);
       return ids.filter((id) => !this.servicePlan || id === this.servicePlan);
     }
 
-    /** The search knows the plans of a service by tags of their own. */
+    /** Tag for the search service, which has one for each plan. */
     private get planTag(): string {
       return ServiceCatalogue.plans.find(({ id }) => id === this.servicePlan)?.tag ?? this.serviceTag;
     }

@@ -9,10 +9,13 @@ import { toFeedPosts } from '@/services/groups/toFeedPosts';
 
 export type Posts = FeedPost[] | ErrorValue;
 
-/** What the search service sends at once; a shorter page is the last one. */
+/** Page size of the search service. A shorter page is the last one. */
 const PAGE_SIZE = 24;
 
-/** A page of the newest groups of some services, from the search service. Tells whether it is the last one. */
+/**
+ * Loads a page of the newest groups of some services from the search service. `onEnd` receives whether it is
+ * the last page.
+ */
 export async function newestGroups(
   page: number,
   tags: string[],
@@ -32,7 +35,7 @@ export async function newestGroups(
   return toFeedPosts(hits);
 }
 
-/** A page of a list that the network service keeps itself. */
+/** Loads a page of a group list from the network service. */
 export async function listedGroups(path: string): Promise<Posts> {
   const posts = await networkClient.get<FeedPost[]>(path);
   return isError(posts) ? posts : addSecretStatus(readPosts<FeedPost>(posts));

@@ -16,7 +16,9 @@ import { Text } from '@/ui/text/Text';
 import { FeedStore } from '../FeedStore';
 import './ContactNetworkHeader.css';
 
-/** The user beside the groups of the contacts, and the way to a group of their own. */
+/**
+ * The user's profile and a form to create a group, above the groups of the contacts. Only on wide screens.
+ */
 export const ContactNetworkHeader = observer(function ContactNetworkHeader() {
   const isWide = useIsWide();
   const [tag, setTag] = useState('');

@@ -5,7 +5,7 @@ import { FeedStore } from '../FeedStore';
 import { ContactNetworkHeader } from './ContactNetworkHeader';
 import { FirstChoiceCards } from './FirstChoiceCards';
 
-/** The groups of the user's contacts; who has none is shown what one can do here. */
+/** Groups of the user's contacts. */
 export const ContactNetworkTab = observer(function ContactNetworkTab({ offers }: { offers: ReactNode }) {
   return (
     <PostList

@@ -18,7 +18,7 @@ const choices = {
   },
 } as const;
 
-/** For who has no contacts with groups yet: what one can do here. */
+/** Empty state of the contacts' groups: join or create a group. */
 export function FirstChoiceCards() {
   useEffect(() => {
     UserStore.updateOnBoarding('first_choice');

@@ -16,7 +16,7 @@ import './FullNetworkTab.css';
 
 const MvExperiencesCarousel = lazyScreen(() => import('../experience/MvExperiencesCarousel'));
 
-/** For who is in the test of experiences. The groups below don't depend on it. */
+/** Experiences, for users in the A/B test. Errors here don't affect the groups below. */
 function Experiences() {
   if (!useIsInExperienceTest()) return null;
   return (
@@ -33,7 +33,7 @@ function Experiences() {
   );
 }
 
-/** The groups of everybody, those with a free slot first. */
+/** Groups of all users, those with free slots first. */
 export const FullNetworkTab = observer(function FullNetworkTab({ offers }: { offers: ReactNode }) {
   useEffect(() => {
     dispatchPixel('page-view-home-full');

@@ -17,7 +17,7 @@ import { FullNetworkTab } from './FullNetworkTab';
 
 const search = () => void NavigationStore.stack('/search');
 
-/** The field of the home leads to the page that has the results: by a press, or with the first letter. */
+/** A click or the first typed letter in the search field opens the search page. */
 const toSearch: SearchFieldProps = {
   onClick: search,
   onChange({ target }) {
@@ -26,7 +26,10 @@ const toSearch: SearchFieldProps = {
   },
 };
 
-/** Discounts may have changed since the last visit. At the start they are on their way: only what hasn't come is asked for. */
+/**
+ * Reloads the discounts, as they may have changed since the last visit. At the start of the app, only loads
+ * those that the start didn't.
+ */
 async function refreshDiscounts(): Promise<void> {
   const isStart = !firstScreen.isLoaded;
   await firstScreen.whenReady();
@@ -34,19 +37,20 @@ async function refreshDiscounts(): Promise<void> {
   if (!isStart || !UserStore.user.crossSelling) void UserStore.getCrossSelling();
 }
 
-/** The groups that somebody could join: those of the contacts, and those of everybody. */
+/** Home page with the groups of the contacts and of all users. */
 const HomePage = observer(function HomePage({ route }: { route: string | undefined }) {
   useEffect(() => loadWithRetry(FeedStore.loadServices), []);
   useEffect(() => {
     void refreshDiscounts();
-    // Most people go on to a group: its code is there by then.
+    // Preload the code of the group page, which most users open next.
     firstScreen
       .whenReady()
       .then(() => import('../page/PostPage'))
       .catch(console.warn);
   }, []);
 
-  // The first time nobody knows how high it is. Among the groups it moves nothing in sight.
+  // Without a known height, the offers go into the list below the first screenful, where they cause no layout
+  // shift.
   const fillings = use(SlotContents);
   const [rooms] = useState(() => ({
     home: slotHeightOf('home', fillings),

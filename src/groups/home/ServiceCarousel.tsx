@@ -21,12 +21,12 @@ const ServiceCard = observer(({ tag, name, coverImage }: SharingService) => (
   </AppLink>
 ));
 
-/** The services that people look for, each leading to its groups. */
+/** Carousel of services with links to their groups. */
 export const ServiceCarousel = observer(function ServiceCarousel() {
   const services = FeedStore._servicesForNetwork.filter(({ showServiceCard }) => showServiceCard);
   const isWaiting = FeedStore.status.services === 'PENDING';
   const isShown = services.length > 0;
-  // Who comes back to the home has been counted.
+  // Count the step only once, not when the user returns to the home page.
   const [isFirst] = useState(() => !FeedStore.network.isSuccess);
   useEffect(() => {
     if (isShown && isFirst) void recordFunnelStep('joiner_network_categories');

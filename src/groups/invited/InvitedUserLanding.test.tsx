@@ -22,7 +22,7 @@ const open = (token: string, postId: number = storyIds.joined) =>
     </Routes>,
   );
 
-it('shows guests the group, which they find again once they have signed up', async () => {
+it('shows the group to guests, and returns to it after the sign-up', async () => {
   sandbox.state.inviteTokens.good = storyIds.joined;
   open('good');
   expect(await screen.findByText('Olivia Rinaldi has invited you to their group')).toBeTruthy();
@@ -32,7 +32,7 @@ it('shows guests the group, which they find again once they have signed up', asy
 });
 
 it.each(['full', 'suspended'] as const)(
-  'leads only members back to a group that is %s by now',
+  'keeps the redirect to a group that is %s for members only',
   async (story) => {
     sandbox.state.inviteTokens.good = storyIds[story];
     open('good', storyIds[story]);
@@ -46,7 +46,7 @@ it.each(['full', 'suspended'] as const)(
   },
 );
 
-it('says of a group that nobody has approved yet that it is being checked', async () => {
+it('shows that a group is in review', async () => {
   sandbox.state.inviteTokens.good = storyIds.unverified;
   open('good', storyIds.unverified);
   await screen.findByText(/still checking this group/);
@@ -58,7 +58,7 @@ it.each([
   ['the service refuses by a code', 'guessed', 'INVALID_TOKEN', 'Error.generic'],
   ['the service refuses in words', 'former', 'It has expired', 'Error.Generic.SomethingWrong'],
 ])(
-  'says so of a link that %s, and leads members back to their group',
+  'shows an error for a link that %s, and keeps the redirect to the group for members',
   async (_what, token, message, hint) => {
     sandbox.fault({
       path: '/mv-network/network/sharingPost/publicFindPostData',

@@ -33,7 +33,7 @@ interface Person {
   image?: string;
 }
 
-/** What a group shows to whoever holds an invitation to it. What it leaves out is missing on the page, and nothing else. */
+/** Public data of a group, available with an invitation token. Missing fields are left out on the page. */
 interface PublicPostData {
   admin: Person & { trust?: number; ratings?: number };
   details: {
@@ -50,13 +50,16 @@ async function fetchInvitation(path: string): Promise<PublicPostData> {
   return { admin: {}, details: {}, members: [], ...answer };
 }
 
-/** As many places as the row of members has. */
+/** Number of avatars in the row of members. */
 const PLACES = 5;
 
-/** The same link isn't asked about again within this time. */
+/** SWR sends no second request for the same link within this time. */
 const SAME_LINK_MS = 36_000;
 
-/** Members find their group again, whatever has become of its invitation; whoever is new gets the welcome alone. */
+/**
+ * Redirects to the sign-up, and stores the group to open after it. With "skipped", new users skip the
+ * onboarding. With "only", they see the onboarding and then the home page instead of the group.
+ */
 function signUpFirst(postId: string | null, welcome: 'skipped' | 'only'): void {
   if (isGroupId(postId)) LandingStore.remember(address`/post/${postId}`, welcome);
   NavigationStore.redirect('/sign-up');
@@ -79,7 +82,7 @@ function Members({ members, details: { totalSlots = 0 } }: PublicPostData) {
         ))}
         {Array.from({ length: empty }, (_, place) => (
           <span
-            // biome-ignore lint/suspicious/noArrayIndexKey: places have nothing but their position
+            // biome-ignore lint/suspicious/noArrayIndexKey: empty slots have no ids
             key={place}
             className="InvitedUserLanding--place"
             data-free={place < totalSlots || undefined}
@@ -90,7 +93,7 @@ function Members({ members, details: { totalSlots = 0 } }: PublicPostData) {
   );
 }
 
-/** A group as somebody sees it who was invited and has no account yet. */
+/** Landing page of a group invitation, for signed-out users. */
 const InvitedUserLanding = observer(function InvitedUserLanding() {
   const query = useLinkQuery();
   const postId = query.get('postId');
@@ -101,12 +104,12 @@ const InvitedUserLanding = observer(function InvitedUserLanding() {
     fetcher: fetchInvitation,
     suspense: false,
     dedupingInterval: SAME_LINK_MS,
-    // By then the slots may be taken, or the group approved.
+    // Free slots and the review status change.
     revalidateOnFocus: true,
     shouldRetryOnError: false,
   });
 
-  // What is there stays when it can't be read anew, and the invitation may be good all the same.
+  // Keep the loaded data if a reload fails. Without a response, the invitation may still be valid.
   const isUnanswered = Boolean(error) && !data && failureKind(error) === 'unanswered';
   const refusal = isUnanswered || data ? undefined : error;
 

@@ -5,7 +5,7 @@ import { homeEntryRoute } from '@/stores/homeRoute';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { isGroupId } from './isGroupId';
 
-/** Who is signed in already needs no introduction: the invitation leads to the group itself. */
+/** Redirects signed-in users from an invitation to its group. */
 export function InvitedUserLandingRegistered() {
   const [query] = useSearchParams();
   useEffect(() => {

@@ -9,9 +9,9 @@ import { NavigationStore } from '@/stores/NavigationStore';
 import { Screen } from '@/ui/page/Screen';
 import { isGroupId } from './isGroupId';
 
-/** Makes the user invited to the group whose link brought them, and shows it. */
+/** Accepts the invitation of the followed link for the user, then opens the group. */
 export function UserInvitedLink() {
-  // The screen's own: somebody else may set others meanwhile.
+  // Copied on mount, as other code may overwrite the parameters.
   const [{ postId, postToken }] = useState(NavigationStore.params);
   const id = String(postId ?? '');
   const isValid = isGroupId(id);
@@ -20,7 +20,8 @@ export function UserInvitedLink() {
     async () => {
       const invite = { postId: Number(id), token: postToken ?? '' };
       const answer = await networkClient.post('/sharingPost/createSelfSharingInvite', invite);
-      // Without the invitation a private group doesn't open. Of one that is refused, the group's page says the rest.
+      // Private groups require the invitation, so retry if there was no response. If it was refused, the
+      // group page shows why.
       if (isError(answer) && failureKind(answer) === 'unanswered') throw answer;
       AppShellStore.clearLinkParams();
       if (NavigationStore.route === '/user-invited') NavigationStore.topTab(address`/post/${id}`);

@@ -1,2 +1,2 @@
-/** Ids from links become part of addresses: only digits are one. */
+/** Whether a text from a link is a valid group id, safe to use in paths. */
 export const isGroupId = (text: string | null | undefined): text is string => /^\d+$/.test(text ?? '');

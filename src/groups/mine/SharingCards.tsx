@@ -22,7 +22,7 @@ const Members = ({ count }: { count: number }) => (
   </p>
 );
 
-/** A group that the user has asked to join, with its members once the user is among them. */
+/** Card of a group that the user has asked to join. The member count includes the user. */
 export const PendingCard = observer(function PendingCard({ post }: CardProps) {
   const { freeSlots, totalSlots } = post.details;
   const { hasDiscount, ...prices } = usePricedPost(post);
@@ -38,7 +38,7 @@ export const PendingCard = observer(function PendingCard({ post }: CardProps) {
   );
 });
 
-/** A group that the user belongs to, with how and when its share is paid. */
+/** Card of a group that the user has joined, with renewal and payment dates. */
 export const JoinedCard = observer(function JoinedCard({ post }: CardProps) {
   const { hasDiscount, ...prices } = usePricedPost(post, true);
   const { lastPayment, youWillLeave } = post.me ?? {};
@@ -77,7 +77,7 @@ export const JoinedCard = observer(function JoinedCard({ post }: CardProps) {
   );
 });
 
-/** A group that the user runs, with what all its members pay together. */
+/** Card of a group that the user owns, with the total paid by its members. */
 export const CreatedCard = observer(function CreatedCard({ post }: CardProps) {
   const { freeSlots, totalSlots, price, createdAt } = post.details;
   const members = freeSlots === undefined ? undefined : totalSlots - freeSlots;

@@ -33,7 +33,7 @@ const tabs = {
 
 const keys = Object.keys(tabs) as (keyof typeof tabs)[];
 
-/** The list is loaded anew each time its tab opens: the user comes to see what has happened. */
+/** The list is reloaded each time its tab opens. */
 const SharingsTab = observer(function SharingsTab({ tab }: { tab: keyof typeof tabs }) {
   const hasOwnTab = useIsInExperienceTest();
   const { card: Card, empty } = tabs[tab];
@@ -50,9 +50,9 @@ const SharingsTab = observer(function SharingsTab({ tab }: { tab: keyof typeof t
   );
 });
 
-/** The user's own groups: asked for, joined, run. */
+/** The user's own groups: requested, joined and created. */
 const Sharings = observer(function Sharings({ route }: { route: string | undefined }) {
-  // The marks of groups whose owner has requests to answer.
+  // For the badges of groups with open requests.
   useEffect(() => loadWithRetry(NotificationStore.renewAllRequests), []);
   useOnPageFocus(NotificationStore.renewAllRequests);
   const hasExperiences = useIsInExperienceTest();

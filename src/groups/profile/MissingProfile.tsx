@@ -4,7 +4,7 @@ import { NotFound } from '@/ui/lists/NotFound';
 import { Screen } from '@/ui/page/Screen';
 import { ProfileViewStore } from './ProfileViewStore';
 
-/** In place of a person who isn't there yet, or no longer: links to them live on. */
+/** Loading and error states of the profile pages. Links may lead to deleted users. */
 export const MissingProfile = observer(function MissingProfile({ id, wide }: { id: string; wide?: boolean }) {
   const { status, failure } = ProfileViewStore;
   const hasFailed = status.profile === 'ERROR';

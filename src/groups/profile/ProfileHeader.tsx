@@ -9,11 +9,10 @@ import './ProfileHeader.css';
 
 interface ProfileHeaderProps {
   profile: Profile;
-  /** In place of the name, the town and how far the person is trusted. */
+  /** Replaces the name, the town and the trust level. */
   customBody?: ReactNode;
 }
 
-/** Who somebody is. */
 export function ProfileHeader({ profile, customBody }: ProfileHeaderProps) {
   const { id, image, city, trust } = profile;
   const fullName = fullNameOf(profile);

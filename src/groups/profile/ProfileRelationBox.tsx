@@ -10,7 +10,10 @@ import { PostStore } from '../PostStore';
 import { SharingsStore } from '../SharingsStore';
 import { type Profile, ProfileViewStore } from './ProfileViewStore';
 
-/** Whoever has gone on to somebody else meanwhile reads whom it is about. */
+/**
+ * Returns a function that shows a success toast, with the user's name if another page is open by the time of
+ * the call.
+ */
 const telling = (profile: Profile) => {
   const isHere = trackRoute();
   return (text: string) => {
@@ -57,7 +60,7 @@ const Question = observer(function Question({ profile }: { profile: Profile }) {
   );
 });
 
-/** What the user and somebody else are to each other, or the way there. */
+/** Relationship between the user and the owner of the profile, or a button to send a contact request. */
 export const ProfileRelationBox = observer(function ProfileRelationBox({ profile }: { profile: Profile }) {
   const { id, relation } = profile;
   const { status, sentBy } = relation;
@@ -65,7 +68,7 @@ export const ProfileRelationBox = observer(function ProfileRelationBox({ profile
   if (status === 'pending' && sentBy === id) return <Question profile={profile} />;
   if (status === 'connected') {
     const kinds = PostStore._relationships;
-    // Who hasn't said what ties them is a friend.
+    // Contacts without a specified relationship are shown as friends.
     const kind = kinds.find(({ entry }) => entry === relation.relation?.toLowerCase()) ?? kinds[0];
     return (
       <section className="ProfileRelationBox">
@@ -76,7 +79,7 @@ export const ProfileRelationBox = observer(function ProfileRelationBox({ profile
       </section>
     );
   }
-  // Whoever wants to join a group of theirs has asked them already.
+  // A pending request to join one of their groups also counts as a contact request.
   const isAsked = status === 'pending' || SharingsStore.hasPendingRelation(id) !== undefined;
   return (
     <Button

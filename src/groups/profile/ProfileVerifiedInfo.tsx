@@ -7,7 +7,7 @@ import type { Profile } from './ProfileViewStore';
 
 interface RowProps {
   what: 'Email' | 'Phone' | 'Facebook' | 'Google';
-  /** Undefined while nobody knows. */
+  /** Undefined while unknown. */
   holds: boolean | undefined;
 }
 
@@ -21,7 +21,7 @@ const Row = observer(function Row({ what, holds }: RowProps) {
   );
 });
 
-/** What somebody has shown of who they are. */
+/** Verified contact data and linked accounts of a user. */
 export const ProfileVerifiedInfo = ({ profile }: { profile: Profile }) => (
   <section className="ProfileVerifiedInfo">
     <h3>

@@ -18,13 +18,13 @@ import { ProfileVerifiedInfo } from './ProfileVerifiedInfo';
 import { type Profile, ProfileViewStore } from './ProfileViewStore';
 import './PublicProfilePage.css';
 
-/** So many groups tell what somebody shares. */
+/** Number of groups shown before "show all". */
 const SOME = 4;
 
 const Groups = observer(function Groups({ profile: { id, name } }: { profile: Profile }) {
   useEffect(() => {
     FeedStore.openUser(id);
-    // They are asked for once they are in view, and anew by whoever comes again.
+    // The first page loads when the list is scrolled into view. Returning users get a reload.
     if (!FeedStore.userPosts.isIdle) void FeedStore.userPosts.refresh();
   }, [id]);
   useOnPageFocus(() => FeedStore.userPosts.renew());
@@ -53,7 +53,7 @@ const Groups = observer(function Groups({ profile: { id, name } }: { profile: Pr
   );
 });
 
-/** Who somebody is, how far they can be trusted, and what they share. */
+/** Public profile of a user, with the first groups. */
 const PublicProfilePage = observer(function PublicProfilePage({ id }: { id: string }) {
   useEffect(() => {
     void ProfileViewStore.getProfileFunc(id);

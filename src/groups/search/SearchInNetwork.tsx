@@ -3,12 +3,12 @@ import { useLocation, useNavigate } from 'react-router';
 import { Screen } from '@/ui/page/Screen';
 import { SearchStore } from '../SearchStore';
 
-/** Leads to the network's search with all that the address says. What was typed here goes along, once. */
+/** Redirects to the search of the network micro-frontend, with all query parameters and the typed text. */
 export default function SearchInNetwork() {
   const { search } = useLocation();
   const navigate = useNavigate();
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: it leads away once
+  // biome-ignore lint/correctness/useExhaustiveDependencies: redirects only once
   useLayoutEffect(
     () =>
       SearchStore.handOver(() => {

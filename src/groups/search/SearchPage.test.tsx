@@ -21,7 +21,7 @@ const searched = () =>
   sandbox.requests().filter(({ path }) => /carousel\/search|search\/byTitle/.test(path)).length;
 const type = (value: string) => fireEvent.change(screen.getByRole('searchbox'), { target: { value } });
 
-it('searches once for what was typed, and at once by Enter', async () => {
+it('debounces the search while typing, and searches immediately on Enter', async () => {
   renderInRouter('/search', <SearchPage />);
   for (const text of ['n', 'net', 'netflix']) type(text);
   await waitFor(() => expect(SearchStore.posts.isSuccess).toBe(true), { timeout: 4000 });
@@ -35,7 +35,7 @@ it('searches once for what was typed, and at once by Enter', async () => {
   expect(SearchStore.posts.isIdle).toBe(true);
 });
 
-it('invites to create a group of the service, the first group or the text that was looked for', async () => {
+it('suggests creating a group of the matching service, the first result or the typed text', async () => {
   renderInRouter('/search', <SearchPage />);
   for (const [text, wanted] of [
     ['casa Rinaldi', 'Netflix di casa Rinaldi'],
@@ -49,7 +49,7 @@ it('invites to create a group of the service, the first group or the text that w
   }
 });
 
-it('shows what a link is after: the groups of one service or of several, or what a text finds', async () => {
+it('opens links to one service, to several services and to a text search', async () => {
   const { address, unmount } = renderInRouter('/search?tags=netflix', <SearchPage />);
   await waitFor(() => expect(address()).toBe('/service-network/netflix'));
   unmount();

@@ -21,11 +21,11 @@ import { SearchStore } from '../SearchStore';
 import { wantedService } from './wantedService';
 import './SearchPage.css';
 
-/** What was found for the text in the search field, or for the services that a link names. */
+/** Results for the text in the search field, or for the services in the query parameters. */
 const SearchPage = observer(function SearchPage() {
   useEffect(() => loadWithRetry(FeedStore.loadServices), []);
 
-  // What a link is after. Who comes back finds the search as it was.
+  // Search of a link. On back navigation the previous search is kept.
   const { text, list } = useParameters();
   const services = list('tags');
   const tags = services.length > 1 ? services.join() : '';
@@ -46,7 +46,7 @@ const SearchPage = observer(function SearchPage() {
   const { posts, query, asked } = SearchStore;
   if (services[0] && !tags) return <RouterRedirect to={address`/service-network/${services[0]}`} />;
   const wanted = wantedService(asked, posts.data);
-  // On wide screens it stands in the bar above all pages.
+  // On wide screens the field is in the app's header.
   const searchProps: SearchFieldProps = {
     autoFocus: true,
     placeholder: LanguageStore.get('Header.searchPlaceholder'),

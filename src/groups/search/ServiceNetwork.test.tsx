@@ -10,7 +10,7 @@ import ServiceNetwork from './ServiceNetwork';
 const sandbox = useSandbox();
 beforeAll(() => LanguageStore.init('en'));
 
-it('offers the free months of a service also when the catalogue comes after the groups', async () => {
+it('offers free months even if the catalogue loads after the groups', async () => {
   await sandbox.signIn('visitor@mivelo.test');
   FeedStore.reset();
   sandbox.fault({ path: '/mv-network/network/sharingServices/groups', delay: 800 });

@@ -22,29 +22,29 @@ import { FeedStore } from '../FeedStore';
 import { isServiceWanted } from './wantedService';
 import './ServiceNetwork.css';
 
-/** The groups wait no longer for what might stand above them. */
+/** The groups are shown after this time, even if the offer above them is still loading. */
 const OFFER_PATIENCE_MS = 1000;
 
-/** Where there are few groups, Mivelo may pay the share of who opens another one. */
+/** For services with few groups, Mivelo may offer free months to users who create one. */
 async function findOffer(): Promise<void> {
   const isHere = trackVisit();
   await FeedStore.resetService();
-  // Only the catalogue knows the service's number, and it may come later than the groups.
+  // The service id comes from the catalogue, which may load after the groups.
   await when(() => FeedStore.currentService.id !== undefined || FeedStore.status.services === 'SUCCESS');
   const { id } = FeedStore.currentService;
   if (!id || !isHere()) return;
   await UserStore.getServiceFreeMonths(id, FeedStore.pageZeroSize ?? 0);
 }
 
-/** The groups are asked for by the plans of their service, so those come first. Gives why they didn't. */
+/** Loads the plans first, as the request for the groups needs them. */
 async function load(tag: string): Promise<'ready' | 'failed'> {
-  // Who comes back from a group finds the list as it was.
+  // On back navigation the loaded list is kept.
   if (isBackNavigation() && FeedStore.serviceTag === tag && FeedStore.service.isSuccess) return 'ready';
   FeedStore.openService(tag);
   UserStore.clear();
   const hasPlans = await FeedStore.getActivableServicePlans(tag, false);
   if (!hasPlans) return 'failed';
-  // What stands above the groups comes with them, as nothing is to move later.
+  // Wait for the offer above the groups, to avoid a layout shift.
   await withTimeout(findOffer(), OFFER_PATIENCE_MS);
   return 'ready';
 }
@@ -66,7 +66,7 @@ const PlanFilter = observer(function PlanFilter() {
   );
 });
 
-/** The groups of one service. */
+/** Groups of one service. */
 const ServiceNetwork = observer(function ServiceNetwork({ tag }: { tag: string }) {
   const {
     data: state,
@@ -79,7 +79,7 @@ const ServiceNetwork = observer(function ServiceNetwork({ tag }: { tag: string }
     revalidateOnReconnect: false,
   });
 
-  // They name the page, and say whether the user may open a group.
+  // Needed for the page title and for whether the user can create a group.
   useEffect(() => loadWithRetry(FeedStore.loadServices), []);
   useEffect(() => {
     void AdBannerStore.showFor(`categories_${tag}`);

@@ -2,13 +2,13 @@ import type { SharingService } from '@/services/groups/catalogue';
 import type { FeedPost } from '@/services/groups/Group';
 import { FeedStore } from '../FeedStore';
 
-/** With so many groups to join nobody needs another one. */
+/** With this many groups to join, creating another one isn't suggested. */
 const ENOUGH = 10;
 
-/** What people look for, though there may be no service of that name. */
+/** Service that users search for. Has no tag if it isn't in the catalogue. */
 export type WantedService = Pick<SharingService, 'id' | 'name'> & { tag?: string };
 
-/** What whoever has searched could create a group of, as there are few. */
+/** Returns the service to suggest creating a group for, or undefined if the search found enough groups. */
 export function wantedService(query: string, found: readonly FeedPost[]): WantedService | undefined {
   const words = query.trim().toUpperCase();
   if (!words || found.length >= ENOUGH) return undefined;
@@ -16,7 +16,7 @@ export function wantedService(query: string, found: readonly FeedPost[]): Wanted
   return service ?? { id: 1, name: found[0]?.details.title || query };
 }
 
-/** The same on the page of a service, by its groups with a free slot. */
+/** Whether to suggest creating a group of the open service, because few have free slots. */
 export const isServiceWanted = (): boolean => {
   const { pageZeroSize, currentService } = FeedStore;
   const isFew = pageZeroSize !== undefined && pageZeroSize < ENOUGH;
