@@ -34,7 +34,7 @@ const network = createMicroFrontend({
   frame: async () => ({ default: NetworkFrame }),
 });
 
-it('says at the top that a group is full, until another page opens', async () => {
+it('shows a message until the next navigation', async () => {
   await openMicroFrontend(network, '/v2/', { basename: '/v2' });
   fireEvent.click(await screen.findByRole('button', { name: 'nowhere' }));
   const message = await screen.findByText(/The group is full/);
@@ -42,7 +42,7 @@ it('says at the top that a group is full, until another page opens', async () =>
   await waitFor(() => expect(message.isConnected).toBe(false));
 });
 
-it('knows for guests from which country they come', async () => {
+it('detects the country of guests', async () => {
   sandbox.state.guestCountry = 'ES';
   await openMicroFrontend(network, '/public', { basename: '/public', public: true });
   await screen.findByRole('button', { name: 'ES' });

@@ -6,7 +6,7 @@ import { Notification } from './Notification';
 import { InfoPanelPlace } from './people/InfoPanelPlace';
 import { useIsPublic } from './useIsPublic';
 
-/** What stands around the screens of the network, and stays while they change. */
+/** Frame around all screens of the network. Stays mounted during navigation. */
 export default function NetworkFrame({ children }: { children: ReactNode }) {
   const [store] = useState(() => createInstance(NetworkStore));
   const isPublic = useIsPublic();

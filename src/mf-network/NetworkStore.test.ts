@@ -6,7 +6,7 @@ import { NetworkStore } from './NetworkStore';
 const KEPT = 'mf-network.app_state';
 const open = () => createInstance(NetworkStore);
 
-it('finds the banner that was shown last, and keeps what older versions have stored', async () => {
+it('restores the last banner and keeps the fields of older app versions', async () => {
   await JsonStorage.set(KEPT, { 'app/usableBannersState': ['a'], 'app/currentBannerState': 'NO_FEE' });
   const store = open();
   await store.restore();
@@ -15,7 +15,7 @@ it('finds the banner that was shown last, and keeps what older versions have sto
   expect(await JsonStorage.get(KEPT)).toEqual({ 'app/usableBannersState': ['a'] });
 });
 
-it('writes nothing over what it has not read yet; a choice made meanwhile counts', async () => {
+it('saves nothing before the stored record is loaded; a choice made meanwhile wins', async () => {
   await JsonStorage.set(KEPT, { 'app/usableBannersState': ['a'], 'app/currentBannerState': 'NO_FEE' });
   const store = open();
   await store.chooseBanner('PREMIUM');
@@ -25,7 +25,7 @@ it('writes nothing over what it has not read yet; a choice made meanwhile counts
   await vi.waitFor(async () => expect(await JsonStorage.get(KEPT)).toEqual(both));
 });
 
-it('starts afresh from a damaged record', async () => {
+it('replaces a corrupt record', async () => {
   localStorage.setItem(`CapacitorStorage.${KEPT}`, '{"broken');
   vi.spyOn(console, 'error').mockReturnValue();
   const store = open();

@@ -3,7 +3,7 @@ import { JsonStorage } from '@/device/jsonStorage';
 import { BaseStore } from '@/lib/BaseStore';
 import { findMarketCountry, type MarketCountry } from './findMarketCountry';
 
-/** Where the device keeps what outlives a mount, under names that older versions of the app have written, too. */
+/** Storage key. The record also contains fields of older app versions. */
 const KEPT = 'mf-network.app_state';
 const BANNER = 'app/currentBannerState';
 
@@ -12,24 +12,23 @@ export interface Message {
   message: string;
 }
 
-/** What the screens of the network share, from one mount to its end. What a search asks for stands in the address alone. */
+/** State shared by the screens of the network while mounted. Search filters are kept in the URL only. */
 export class NetworkStore extends BaseStore {
-  /** The feature of the store whose banner the home showed last: who comes back finds the same. */
+  /** Store feature whose banner the home page showed last. Restored on the next visit. */
   currentBanner!: string | undefined;
-  /** What the device holds has been read: whether a banner was shown before. */
+  /** The stored record has been loaded. */
   isKeptKnown!: boolean;
-  /** What is being said at the top of the page. */
   notification!: Message | undefined;
-  /** Whose groups guests see; unknown for a moment. */
+  /** Market whose groups guests see. Undefined while it is being detected. */
   marketCountry!: MarketCountry | undefined;
-  /** The last search by text, with what was asked besides: who types elsewhere goes on with it. */
+  /** Path and filters of the last text search. Typing on another page resumes it. */
   lastSearch!: string;
-  /** What somebody types in the field of another page, which opens the search. */
+  /** Text typed into the search field of another page, which opens the search. */
   typed!: string | undefined;
-  /** Whom the user has asked to become a contact, and as what, since the lists were loaded. */
+  /** Relations of the contact requests sent since the lists were loaded, by user id. */
   relations!: Record<number, string>;
 
-  /** What the device holds. Until it has been read nothing may take its place. */
+  /** The stored record. Nothing is saved while it is undefined, i.e. not loaded yet. */
   #kept: Record<string, unknown> | undefined;
 
   override factory() {
@@ -42,7 +41,9 @@ export class NetworkStore extends BaseStore {
     this.relations = {};
   }
 
-  /** Takes over what is typed elsewhere, and tells where the last search goes on with it. */
+  /**
+   * Keeps text typed on another page for the search. Returns the path of the last search, without its text.
+   */
   goOnWith(typed: string): string {
     this.typed = typed;
     const [path = '', query] = this.lastSearch.split('?');
@@ -67,7 +68,7 @@ export class NetworkStore extends BaseStore {
     this.#kept = kept;
     this.isKeptKnown = true;
     const { [BANNER]: banner } = kept;
-    // What was chosen meanwhile is newer.
+    // A banner chosen while loading is newer than the stored one.
     if (this.currentBanner) void this.keep();
     else if (typeof banner === 'string') this.currentBanner = banner;
   }
@@ -92,7 +93,7 @@ export class NetworkStore extends BaseStore {
 
 export const NetworkStoreContext = createContext<NetworkStore | undefined>(undefined);
 
-/** For observers. */
+/** Only for `observer` components. */
 export function useNetworkStore(): NetworkStore {
   const store = useContext(NetworkStoreContext);
   if (!store) throw new Error('This screen stands outside of the network');

@@ -7,20 +7,19 @@ import { type Message, useNetworkStore } from './NetworkStore';
 
 const SHOWN_MS = 8000;
 
-/** Says something at the top of the page, such as that a group is full. */
 export function useShowNotification() {
   const store = useNetworkStore();
   return (severity: Message['severity'], message: string) => store.set('notification', { severity, message });
 }
 
-/** The message of the page on screen. It goes with the page. */
+/** Message at the top of the page. Closes on navigation. */
 export const Notification = observer(function Notification() {
   const store = useNetworkStore();
   const { pathname } = useLocation();
   const { notification } = store;
   const shown = useLastValue(notification);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another page has nothing to say yet
+  // biome-ignore lint/correctness/useExhaustiveDependencies: closes the message on navigation
   useEffect(() => () => store.set('notification', undefined), [store, pathname]);
 
   return (

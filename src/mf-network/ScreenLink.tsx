@@ -2,11 +2,11 @@ import { useHref, useNavigate } from 'react-router';
 import { HostLink, type HostLinkProps } from '@/kit/buttons/HostLink';
 
 interface ScreenLinkProps extends Omit<HostLinkProps, 'navigateToUrl' | 'href'> {
-  /** The way back leads to the page before this one. */
+  /** Replaces the current history entry. */
   replace?: boolean;
 }
 
-/** A link to another screen of the network. The router's own brings code that every guest would load. */
+/** Link to another screen of the network. The router's own `Link` would enlarge the bundle for guests. */
 export function ScreenLink({ replace, ...link }: ScreenLinkProps) {
   const navigate = useNavigate();
   const href = useHref(link.to);

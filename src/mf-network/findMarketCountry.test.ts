@@ -13,7 +13,7 @@ it.each([
   ['', ['fr', 'ca'], 'ES'],
   ['', ['pt-BR'], 'GB'],
 ])(
-  'where the service says "%s" and the browser speaks %s, guests see %s',
+  'with "%s" from the geolocation service and %s in the browser, guests see %s',
   async (said, languages, country) => {
     sandbox.state.guestCountry = said;
     vi.spyOn(navigator, 'languages', 'get').mockReturnValue(languages);
@@ -25,7 +25,7 @@ it.each([
   ['fails', { status: 500 }],
   ['is down', { drop: true }],
   ['takes its time', { delay: 20_000 }],
-])('goes by the browser when the service %s', async (_what, fault) => {
+])('falls back to the browser language when the service %s', async (_what, fault) => {
   vi.useFakeTimers({ toFake: ['setTimeout'], shouldAdvanceTime: true, advanceTimeDelta: 1000 });
   vi.spyOn(navigator, 'languages', 'get').mockReturnValue(['it-IT']);
   sandbox.fault({ path: SERVICE, times: 2, ...fault });

@@ -2,7 +2,7 @@ import { withQuery } from '@/lib/address';
 import { withTimeout } from '@/lib/withTimeout';
 import { settings } from '@/services/settings';
 
-/** The countries that have groups for guests. */
+/** Countries whose groups guests can see. */
 const ACCEPTED_MARKET_COUNTRIES = ['IT', 'ES', 'GB', 'US'] as const;
 
 export type MarketCountry = (typeof ACCEPTED_MARKET_COUNTRIES)[number];
@@ -14,13 +14,13 @@ const languageToMarketCountry: Record<string, MarketCountry | undefined> = {
   ca: 'ES',
 };
 
-/** As long as for any answer. Without one guests would see nothing. */
+/** Timeout of the geolocation. Guests see no groups until it ends. */
 const PATIENCE_MS = 8000;
 
 const accepted = (code: string | undefined): MarketCountry | undefined =>
   ACCEPTED_MARKET_COUNTRIES.find((country) => country === code);
 
-/** Where the guest is, as far as a service outside knows. */
+/** Geolocates the guest's IP address through an external service. */
 async function lookUpCountry(): Promise<MarketCountry | undefined> {
   const { IP_COUNTRY_SERVICE, IP_COUNTRY_TOKEN } = settings;
   if (!IP_COUNTRY_SERVICE || !IP_COUNTRY_TOKEN) return undefined;
@@ -34,7 +34,7 @@ function countryOfBrowser({ languages, language }: Navigator): MarketCountry | u
   return [...regions, ...codes.map(([code = '']) => languageToMarketCountry[code])].find(Boolean);
 }
 
-/** The country whose groups a guest sees: that of their internet address, else what their browser's languages tell. */
+/** Country whose groups a guest sees: by IP address, by browser language, or else GB. */
 export async function findMarketCountry(): Promise<MarketCountry> {
   const found = await withTimeout(
     lookUpCountry().catch(() => undefined),

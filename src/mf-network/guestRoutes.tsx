@@ -13,7 +13,7 @@ const PublicNetwork = microFrontendScreen({
   public: true,
 });
 
-/** Notes, for who signs up from here, that they came to look around. */
+/** Sets tracking values that a later sign-up sends along. */
 function LookingAround() {
   useEffect(() => dispatchPixel('Public-Network-Redirect-Test'), []);
   return (
@@ -25,10 +25,10 @@ function LookingAround() {
   );
 }
 
-/** Wide screens have no public network: who comes there signs in. */
+/** The public network exists only on narrow screens. Wide ones redirect to the start page. */
 const ForGuests = () => (useIsWide() ? <RouterRedirect to="/" /> : <LookingAround />);
 
-/** Where guests look around. */
+/** Routes of the public network for guests. */
 export default {
   rows: [
     { in: ['guest'], path: '/public', noReturn: true, show: () => <ForGuests /> },

@@ -4,7 +4,7 @@ import { locale } from '@/lib/locale';
 import type { SharingCardProps } from './SharingCardProps';
 import './cardLines.css';
 
-/** Who runs a group, with what members think of them. */
+/** Name and average rating of a group's admin. */
 export const AdminFullName = observer(function AdminFullName({
   fullName,
   ratings,

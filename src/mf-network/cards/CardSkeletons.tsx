@@ -5,7 +5,6 @@ import { SharingCardSkeleton } from './SharingCardSkeleton';
 import './CompactSharingCard.css';
 import './GroupFrame.css';
 
-/** Keeps the place of a group's card in a list of phones. */
 const CompactSharingCardSkeleton = () => (
   <div className="GroupFrame">
     <div className="GroupFrame--head">
@@ -28,7 +27,6 @@ const CompactSharingCardSkeleton = () => (
   </div>
 );
 
-/** Keeps the places of groups that are still on their way, in the form that fits the screen. */
 export const CardSkeletons = () => (
   <Skeletons of={useIsWide() ? SharingCardSkeleton : CompactSharingCardSkeleton} />
 );

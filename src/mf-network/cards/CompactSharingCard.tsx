@@ -10,7 +10,7 @@ import './CompactSharingCard.css';
 
 const MOST_FACES = 2;
 
-/** A group that was found, in a list of phones. */
+/** Group card on phones. */
 export const CompactSharingCard = observer(function CompactSharingCard(card: SharingCardProps) {
   const { price, discounted, frequency, freeAvailability, joiners } = card;
   const { t } = useTexts();

@@ -3,11 +3,11 @@ import { useTexts } from '../useTexts';
 
 interface FrequencyLabelProps {
   variant: PaidPeriod;
-  /** What is taken off counts for one period. */
+  /** The discount applies to a single period. */
   discounted?: boolean | undefined;
 }
 
-/** The period that a group's price is for; nothing of what is paid once. */
+/** Billing period of a price. Empty for one-off payments. */
 export function FrequencyLabel({ variant, discounted }: FrequencyLabelProps) {
   const { t } = useTexts();
   if (variant === 'once') return null;

@@ -11,12 +11,12 @@ interface GroupFrameProps extends Pick<SharingCardProps, 'title' | 'secretStatus
   onPress: () => void;
   onClickAdmin: () => void;
   isBusy: boolean;
-  /** For a group that nobody can get into. */
+  /** For full groups. */
   isFaded: boolean;
   children: ReactNode;
 }
 
-/** A group on phones: a press anywhere on it opens the group, one on the photo tells of who runs it. */
+/** Frame of a group card on phones. The card opens the group, the photo opens its admin. */
 export function GroupFrame({
   title,
   secretStatus,

@@ -3,21 +3,21 @@ import { InfiniteList, type InfiniteListProps } from '@/kit/lists/InfiniteList';
 import type { Fetcher } from '@/services/createFetch';
 import { useNetworkPages } from '../data/useNetworkPages';
 
-/** Phones have room for one, wide screens for up to four. */
+/** Column width in px: one column on phones, up to four on wide screens. */
 export const CARD_WIDTH = 260;
 
 interface InfiniteCardGridProps<Item>
   extends Pick<InfiniteListProps<Item>, 'renderItem' | 'fallback' | 'renderEmpty' | 'title' | 'className'> {
-  /** The path that asks for the items, without page and size. */
+  /** API path without page parameters. */
   query: string;
   size?: number;
-  /** Of the service that has them; without it that of the network. */
+  /** Defaults to the network service. */
   fetcher?: Fetcher;
-  /** Leaves of an answer what can be shown. */
+  /** Removes invalid items from a response. */
   read: (items: readonly Item[]) => readonly Item[];
-  /** Leaves out the others. */
+  /** Hides items for which it returns false. */
   keep?: (item: Item) => boolean;
-  /** Stands after the last item, once all are there. */
+  /** Shown after the last item, once all pages are loaded. */
   end?: ReactNode;
 }
 
@@ -38,7 +38,7 @@ function Grid<Item>({
   );
 }
 
-/** The cards of all that a question finds, page by page. Another question starts another list. */
+/** Card grid with infinite scrolling. A new query starts a new list. */
 export const InfiniteCardGrid = <Item,>(grid: InfiniteCardGridProps<Item>): ReactNode => (
   <Grid key={grid.query} {...grid} />
 );

@@ -4,11 +4,10 @@ import './JoinersAvatarGroup.css';
 
 interface JoinersAvatarGroupProps {
   joiners: SharingCardProps['joiners'];
-  /** So many circles, of which the last one counts who has no room. */
+  /** Maximum number of circles, including the one that counts the remaining members ("+3"). */
   max: number;
 }
 
-/** The faces of a group's members. */
 export function JoinersAvatarGroup({ joiners, max }: JoinersAvatarGroupProps) {
   const shown = joiners.length > max ? joiners.slice(0, max - 1) : joiners;
   const rest = joiners.length - shown.length;
@@ -17,7 +16,7 @@ export function JoinersAvatarGroup({ joiners, max }: JoinersAvatarGroupProps) {
     <span className="JoinersAvatarGroup">
       {shown.map(({ fullName, profilePictureUrl }, place) => (
         <LazyAvatar
-          // biome-ignore lint/suspicious/noArrayIndexKey: two may share name and picture
+          // biome-ignore lint/suspicious/noArrayIndexKey: name and picture may not be unique
           key={place}
           src={profilePictureUrl}
           alt={fullName}

@@ -1,7 +1,7 @@
 import { PeopleIllustration } from '@/icons/PeopleIllustration';
 import './NoGroups.css';
 
-/** In place of a list of groups that has none. */
+/** Empty state of a list of groups. */
 export const NoGroups = ({ children }: { children: string }) => (
   <div className="NoGroups">
     <PeopleIllustration size={128} />

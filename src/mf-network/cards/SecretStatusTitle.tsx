@@ -5,7 +5,7 @@ import { useTexts } from '../useTexts';
 import type { SharingCardProps } from './SharingCardProps';
 import './cardLines.css';
 
-/** A group's title. The key behind it tells whether the shared log-in data work, by its colour and its name. */
+/** Title of a group, with a key icon whose colour shows whether the shared credentials work. */
 export function SecretStatusTitle({ title, secretStatus }: Pick<SharingCardProps, 'title' | 'secretStatus'>) {
   const { t } = useTexts();
   return (

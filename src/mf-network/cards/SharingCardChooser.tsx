@@ -32,5 +32,5 @@ function Chooser<Hit extends CardHit>({
   );
 }
 
-/** The card of a group that was found, in the form that fits the screen. Another page of the list doesn't draw it anew. */
+/** Group card for the current screen width. Memoized: loading another page doesn't re-render it. */
 export const SharingCardChooser = memo(Chooser) as typeof Chooser;

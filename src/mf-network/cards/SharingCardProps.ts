@@ -2,20 +2,20 @@ import type { MoneyLike } from '@/lib/Money';
 import type { SecretStatus } from '@/services/groups/Group';
 import type { PaidPeriod } from '@/services/groups/paidPeriod';
 
-/** What the cards of groups show, whichever list has found the group. */
+/** Common props of the group cards. */
 export interface SharingCardProps {
   sharingPostId: number;
-  /** The service's; "custom" for what people make up themselves. */
+  /** Tag of the service; "custom" for services outside the catalogue. */
   tag?: string;
   title: string;
   cover?: string | undefined;
-  /** The group's page in the host. */
+  /** Path of the group's page in the host app. */
   postUrl: string;
   price: MoneyLike;
-  /** Costs this user less than others. */
+  /** The price includes a discount for this user. */
   discounted?: boolean;
   frequency: PaidPeriod;
-  /** Missing where nobody knows it. */
+  /** Number of free slots; undefined if unknown. */
   freeAvailability: number | undefined;
   secretStatus?: SecretStatus;
   admin: {
@@ -27,9 +27,9 @@ export interface SharingCardProps {
     verified?: boolean;
   };
   joiners: readonly { fullName: string; profilePictureUrl?: string | null }[];
-  /** Asks first whether the group still takes requests, and leads to others when it doesn't. */
+  /** Checks on press whether the group still accepts requests. If not, opens similar groups. */
   checkIfPostMustBeHidden?: boolean;
-  /** A full group looks like the others. */
+  /** Doesn't dim full groups. */
   noOpacity?: boolean;
   onClick: () => void;
   onClickAdmin: () => void;

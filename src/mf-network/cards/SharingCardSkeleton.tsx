@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { Skeleton } from '@/kit/page/Skeleton';
 import './SharingCard.css';
 
-/** Keeps the place of a group under its picture. */
 export const SharingCardFrameSkeleton = ({ children }: { children: ReactNode }) => (
   <div className="SharingCard">
     <span className="SharingCard--avatar">
@@ -16,7 +15,6 @@ export const SharingCardFrameSkeleton = ({ children }: { children: ReactNode }) 
   </div>
 );
 
-/** Keeps the place of a group's card in a row. */
 export const SharingCardSkeleton = () => (
   <SharingCardFrameSkeleton>
     <div className="SharingCard--joiners">

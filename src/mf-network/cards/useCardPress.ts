@@ -9,13 +9,13 @@ type Pressed = Pick<
   'sharingPostId' | 'title' | 'tag' | 'freeAvailability' | 'checkIfPostMustBeHidden' | 'onClick'
 >;
 
-/** What a press on a group's card does. A group that takes no requests leads to others like it. */
+/** Press handler of a group card. Opens similar groups if the group no longer accepts requests. */
 export function useCardPress(card: Pressed) {
   const { sharingPostId, title, tag, freeAvailability, checkIfPostMustBeHidden, onClick } = card;
   const navigateToUrl = useNavigateToUrl();
 
   const { press, isOpening } = useOpenCard(async (isWanted) => {
-    // Without an answer the group counts as open: its page will tell.
+    // If the request fails, the group opens: its page handles groups that are closed.
     const isHidden = await isGroupHidden(sharingPostId);
     if (!isWanted()) return;
     if (!isHidden) onClick();

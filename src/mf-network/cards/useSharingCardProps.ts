@@ -5,7 +5,7 @@ import { useDiscountedPostPrice } from '../data/useDiscountedPostPrice';
 import { usePaidPeriod } from '../data/usePaidPeriod';
 import type { SharingCardProps } from './SharingCardProps';
 
-/** What the cards read of a group that was found. */
+/** Fields of a search result that the cards need. */
 export type CardHit = Pick<
   SharingPostHit,
   | 'sharingPostId'
@@ -23,7 +23,7 @@ export type CardHit = Pick<
 
 type Shown = Omit<SharingCardProps, 'onClick' | 'onClickAdmin'>;
 
-/** A group that was found, as the cards show it, at the price that this user would pay. */
+/** Converts a search result to card props, with the price for this user. */
 export function useSharingCardProps(hit: CardHit, noPromo = false): Shown {
   const [price, discounted] = useDiscountedPostPrice(hit, noPromo);
   const { sharingPostId, postTitle, imagePath, freeAvailability, admin } = hit;
@@ -38,7 +38,7 @@ export function useSharingCardProps(hit: CardHit, noPromo = false): Shown {
     discounted,
     frequency,
     freeAvailability,
-    // Lessons have no credentials.
+    // Groups with a one-off payment are lessons, which have no credentials.
     secretStatus: frequency === 'once' ? undefined : hit.secretStatus,
     admin: {
       fullName: admin.adminFullname ?? fullNameOf({ name: admin.adminName, surname: admin.adminSurname }),

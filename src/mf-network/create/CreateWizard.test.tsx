@@ -21,7 +21,7 @@ const publish = async () => {
   fireEvent.click(await screen.findByRole('checkbox'));
   await press('Create the group');
 };
-/** As somebody who has none yet: it is asked for before the group is created. */
+/** Signs in without a phone number and goes as far as the step that requires one. */
 async function typePhoneNumber() {
   await sandbox.signIn('visitor@mivelo.test');
   await open('/create/apple_music');
@@ -33,7 +33,7 @@ async function typePhoneNumber() {
 }
 const ownGroups = () => sandbox.state.groups.filter(({ ownerId }) => ownerId === 200_102);
 
-it('opens one group, whatever becomes of the answers, and goes on with it after a reload', async () => {
+it('creates one group despite failed and lost responses, and continues with it after a reload', async () => {
   const formerly = ownGroups().length;
   const first = await open('/create/apple_music');
   await press('Continue');
@@ -62,7 +62,7 @@ it('opens one group, whatever becomes of the answers, and goes on with it after 
   expect(navigateToUrl).toHaveBeenCalledWith(`/post/${ownGroups().at(-1)?.id}`, { replace: true });
 });
 
-it('takes nothing else from who goes back while the group is being opened, and goes on with it', async () => {
+it('disables earlier steps while the group is being created, then continues with it', async () => {
   const formerly = ownGroups().length;
   await open('/create/apple_music');
   await press('Continue');
@@ -78,7 +78,7 @@ it('takes nothing else from who goes back while the group is being opened, and g
   expect(ownGroups()).toHaveLength(formerly + 1);
 });
 
-it('asks for no code where the number has been confirmed in another tab', async () => {
+it('requires no code when the number was verified in another tab', async () => {
   await typePhoneNumber();
   const account = sandbox.state.accounts.find(({ email }) => email === 'visitor@mivelo.test');
   Object.assign(account ?? {}, { cellphone: '+393471234567' });
@@ -88,7 +88,7 @@ it('asks for no code where the number has been confirmed in another tab', async 
   await screen.findByText('Your group is open!');
 });
 
-it('opens no group for who has left while the code was being checked', async () => {
+it('creates no group when the user leaves during the code check', async () => {
   await typePhoneNumber();
   await press('Send the code');
   const { code = '' } = await waitFor(() => sandbox.outbox()[0] ?? Promise.reject());
@@ -102,10 +102,10 @@ it('opens no group for who has left while the code was being checked', async () 
   expect(sandbox.requests(CREATE)).toEqual([]);
 });
 
-it('keeps what was said across a reload, but not for the next visit', async () => {
+it('restores the input after a reload, but not on the next visit', async () => {
   const typing = await open('/create/custom');
   fireEvent.change(await screen.findByLabelText('Name of the group'), { target: { value: 'Allotment' } });
-  // Nobody has pressed on: words are kept once somebody pauses.
+  // Input is saved after a pause in typing, even without a press on "Continue".
   await waitFor(() => expect(JSON.stringify(localStorage)).toContain('Allotment'));
   await typing.close();
 
@@ -129,7 +129,7 @@ it('keeps what was said across a reload, but not for the next visit', async () =
   expect(await screen.findByLabelText('Name of the group')).toHaveProperty('value', '');
 });
 
-it('leads who shares a service already, or asks for an unknown one, back to the choice', async () => {
+it('returns to the list of services when the service is unknown or already shared by the user', async () => {
   await sandbox.signIn('owner@mivelo.test');
   const first = await open('/create/netflix');
   await screen.findByText('You already share this service in a group of your own');
@@ -151,7 +151,7 @@ it('finds services by name, and offers a custom group for any other', async () =
   expect(window.location.pathname).toBe('/v2/create/custom');
 });
 
-it('takes the price of a year where no plan says one, and keeps what is said of the new group while its cover is chosen', async () => {
+it('accepts a yearly price if the plan has none, and keeps the new description while a cover is chosen', async () => {
   await open('/create/curiosity_stream');
   await press('Continue');
   await press('Yearly');

@@ -24,7 +24,7 @@ import { wizardSteps } from './wizardSteps';
 
 const TYPING_MS = 400;
 
-/** A wizard for each visit: nothing of an abandoned group reaches the next. */
+/** One store per visit. After a reload, the draft of the same visit is restored. */
 function useNewWizard(route: string): WizardStore {
   const [{ wizard, kept }] = useState(() => {
     const kept = openDraft<Draft>(route);
@@ -34,7 +34,7 @@ function useNewWizard(route: string): WizardStore {
     const keep = () => kept.keep(toJS(wizard.draft));
     const ends = [
       reaction(() => wizard.draft.step, keep),
-      // Not at every letter: a picture may lie beside them.
+      // Debounced, since the draft may contain a picture.
       reaction(() => toJS(wizard.draft), keep, { delay: TYPING_MS }),
     ];
     return () => {
@@ -45,20 +45,20 @@ function useNewWizard(route: string): WizardStore {
   return wizard;
 }
 
-/** What leads back: the arrow of the page and the way back of the phone do the same. */
+/** Handler of the page's back arrow and of the phone's back gesture. */
 function useGoBack() {
   const wizard = useWizard();
   const navigate = useNavigate();
   const leaveForGroup = useLeaveForGroup();
   return () => {
     if (wizard._stepBefore) wizard.goBack();
-    // Nobody goes back to where the group was none yet.
+    // Once the group exists, the steps before its creation are closed.
     else if (wizard.draft.group) leaveForGroup();
     else void navigate('/create', { replace: true });
   };
 }
 
-/** Anew for each step: one step back in the browser's history is one here. */
+/** Remounted for each step, so that each back navigation goes back one step. */
 function WayBack({ go }: { go: () => void }) {
   useBackHandler(true, go);
   return null;
@@ -106,7 +106,6 @@ function Wizard({ route }: { route: string }) {
   );
 }
 
-/** Leads to a group of one's own, a question at a time. */
 export default function CreateWizard() {
   const { route = '' } = useScreenParams();
   return <Wizard key={route} route={route} />;

@@ -4,9 +4,9 @@ import type { RelationKind } from '@/services/groups/postFormRules';
 
 export type Duration = NonNullable<ServicePlan['duration']>;
 
-/** What an owner has said of a new group so far. What is missing is as the plan has it. */
+/** Input for a new group so far. Missing values default to those of the plan. */
 export interface Draft {
-  /** The step on screen, by its name. */
+  /** Name of the current step. */
   step?: string;
   planId?: number;
   title?: string;
@@ -15,30 +15,30 @@ export interface Draft {
   relation?: RelationKind;
   slots?: number;
   isPrivate?: boolean;
-  /** What the subscription costs for its whole period, in cents. */
+  /** Price of the subscription for its whole period, in cents. */
   cents?: number;
   duration?: Duration;
-  /** The address of a picture; of one that the user has taken, its data. */
+  /** URL of the cover; a data URL for the user's own picture. */
   cover?: string;
 
-  /** The user had no phone number when this began. */
+  /** The user had no phone number when the wizard opened. */
   needsPhone?: boolean;
   phone?: string;
-  /** The dial code, without "+". */
+  /** Dial code without "+". */
   phonePrefix?: number;
   allowsWhatsApp?: boolean;
-  /** The number whose code was right: it isn't asked for again. */
+  /** Last verified number. It needs no further code. */
   confirmedPhone?: string;
 
-  /** Once it is open there is no way back to what comes before. */
+  /** The created group. Once set, the steps before its creation are closed. */
   group?: CreatedGroup;
-  /** The plan that it was opened with: the service may offer it no more to who has a group. */
+  /** Plan of the created group. The API may no longer list it for a user who has a group. */
   plan?: ServicePlan;
-  /** What it is to say, while that isn't saved. */
+  /** Unsaved description of the created group. */
   newDescription?: string;
-  /** The owner has been asked for a proof of the subscription. */
+  /** The step that asks for a proof of subscription is done. */
   isProofOver?: boolean;
-  /** The welcome to its members. */
+  /** Welcome message to the members. */
   message?: string;
   isMessageSent?: boolean;
 }

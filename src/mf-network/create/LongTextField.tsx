@@ -6,11 +6,11 @@ interface LongTextFieldProps {
   label: ReactNode;
   value: string;
   onChange: (text: string) => void;
-  /** So many characters fit. Who types more sees how many are too many. */
+  /** Maximum length. Longer text is marked as invalid, not cut off. */
   longest?: number;
 }
 
-/** A text of several lines. */
+/** Multi-line text field with a character count. */
 export function LongTextField({ label, value, onChange, longest }: LongTextFieldProps) {
   const id = useId();
   const isTooLong = longest !== undefined && value.length > longest;

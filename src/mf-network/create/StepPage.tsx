@@ -5,14 +5,14 @@ import './StepPage.css';
 interface StepPageProps {
   title?: ReactNode;
   text?: ReactNode;
-  /** Explains the step at its foot. */
+  /** Info box at the end of the step. */
   info?: { title: ReactNode; body: ReactNode };
-  /** For the Enter key of a field: the button at the end of the step submits. */
+  /** Called by the submit button and by Enter in a field. */
   onSubmit?: () => unknown;
   children: ReactNode;
 }
 
-/** What a step of the wizard asks. */
+/** Form of a wizard step. */
 export function StepPage({ title, text, info, onSubmit, children }: StepPageProps) {
   return (
     <form

@@ -6,16 +6,16 @@ import { useWizardTexts } from './useWizardTexts';
 import type { WizardStep } from './WizardStep';
 import './WizardServiceHeader.css';
 
-/** Names what is shared, above the step or around it. */
+/** Header of a wizard step: the service, its promotion and the step's `titleChild`. */
 export const WizardServiceHeader = observer(function WizardServiceHeader({ step }: { step: WizardStep }) {
   const { t } = useWizardTexts();
   const wizard = useWizard();
   const { _service: service, _price: price } = wizard;
   const { titleChild: TitleChild, body, noService } = step;
   const [plan = wizard._plan] = wizard.known?.plans ?? [];
-  // The fields below stay where they are while the title is typed into one of them.
+  // The initial title: a header that follows the input would move the fields below.
   const [title] = useState(wizard._title);
-  // Whoever comes back to name a custom group anew reads no former name above the field.
+  // The first step of a custom group always shows the generic title.
   const isUnnamed = wizard.isCustom && (!title || step === wizard._present[0]);
   const name = isUnnamed ? t('Create.custom.title') : title || service?.name;
 

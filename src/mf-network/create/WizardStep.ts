@@ -2,22 +2,22 @@ import type { ComponentType } from 'react';
 import type { WizardKey } from './useWizardTexts';
 import type { WizardStore } from './WizardStore';
 
-/** A step of the wizard. `wizardSteps.ts` has them in their order. */
+/** Step of the wizard. `wizardSteps.ts` lists them in order. */
 export interface WizardStep {
-  /** The wizard keeps its place by it. */
+  /** Identifies the step in the saved draft. */
   name: string;
-  /** Whether this group needs the step; without it every group does. */
+  /** Whether this group needs the step. Defaults to true. */
   isPresent?: (wizard: WizardStore) => boolean;
-  /** Below the name of the service. */
+  /** Shown below the header. */
   body?: ComponentType;
-  /** Beside the name of the service. */
+  /** Shown in the header, next to the service name. */
   titleChild?: ComponentType;
-  /** Shows the body alone. */
+  /** Hides the header. */
   noTitle?: boolean;
-  /** Leaves out the service and its icon. */
+  /** Hides the service and its icon. */
   noService?: boolean;
-  /** In the top bar, in place of what the others show there. */
+  /** Replaces the default title of the top bar. */
   customTitle?: WizardKey;
-  /** The group is open by then. */
+  /** The group already exists, so there is no back navigation to the steps before its creation. */
   noBack?: boolean;
 }

@@ -21,7 +21,7 @@ const settings = { revalidateOnFocus: false, revalidateOnReconnect: false, reval
 
 const nothing: never[] = [];
 
-/** Who can open no group of the service learns it before the first question, not after the last. */
+/** Returns to the list of services with an error if the user can't create a group for this one. */
 function Refused({ reason }: { reason: NonNullable<ReturnType<typeof creationRefusal>> }) {
   const { t } = useWizardTexts();
   const { setError } = useMicroFrontend();
@@ -30,7 +30,7 @@ function Refused({ reason }: { reason: NonNullable<ReturnType<typeof creationRef
   return <RouterRedirect to="/create" />;
 }
 
-/** Tells the wizard what the services know. Until they have answered, nothing below the page's bar is shown. */
+/** Loads the data of the wizard into its store. Suspends until loaded. */
 function useLearning(route: string) {
   const wizard = useWizard();
   const { i18n } = useWizardTexts();
@@ -57,12 +57,11 @@ function useLearning(route: string) {
   return { hasPlans, refusal: creationRefusal(service, hasPlans) };
 }
 
-/** Shows the present step. */
 export const WizardStepFrame = observer(function WizardStepFrame({ route }: { route: string }) {
   const wizard = useWizard();
   const { hasPlans, refusal } = useLearning(route);
 
-  // The button that led here is gone: a screen reader goes on at the top.
+  // The focused button of the previous step is gone. Screen readers continue at the top.
   const frame = useRef<HTMLDivElement>(null);
   const step = wizard._step;
   const name = step?.name;
@@ -73,11 +72,11 @@ export const WizardStepFrame = observer(function WizardStepFrame({ route }: { ro
   }, [name]);
 
   const { group, step: begun } = wizard.draft;
-  // Who has begun is told at the end, and may have the group by then.
+  // Later refusals are reported on submit. They may also result from the group that was just created.
   if (refusal && !(hasPlans ? begun : group)) return <Refused reason={refusal} />;
   if (!step) return null;
   const { body: Body, noTitle } = step;
-  // Whoever has gone back from the last question, or begins anew, sees that the group is on its way, and can't change it.
+  // While the group is being created, earlier steps can't be edited.
   const isWaiting = isGroupOpening() && !wizard._stepAfter?.noBack;
   return (
     <div key={name} ref={frame} tabIndex={-1} className="WizardStep">

@@ -24,7 +24,7 @@ async function open(route: string, given: Partial<Known> = {}) {
   return wizard;
 }
 
-/** Continues to the end. */
+/** Continues to the last step. Returns the names of all steps. */
 function walk(wizard: WizardStore, planId = 0) {
   const names = new Set<string>();
   for (let name = wizard._step?.name; name && !names.has(name); name = wizard._step?.name) {
@@ -49,12 +49,12 @@ it.each([
     { hasPhone: false },
     'information price slots relation cover visibility validation phone code created finish',
   ],
-])('leads through a group of "%s" with %j', async (route, given, names) => {
+])('shows the steps of a "%s" group with %j', async (route, given, names) => {
   const wizard = await open(route, given);
   expect(walk(wizard, { netflix: 22, spotify: 31 }[route])).toBe(names);
 });
 
-it('asks for a description and a relation only where the plan leaves them open or has none', async () => {
+it("asks for description and relation only if the plan doesn't define them", async () => {
   const wizard = await open('apple_music');
   const known = wizard.known as Known;
   const [plan] = known.plans.map((one) => ({ ...one, freeTitle: false, freeDescription: false }));
@@ -68,7 +68,7 @@ it('asks for a description and a relation only where the plan leaves them open o
   expect(walk(wizard)).toContain('slots relation visibility');
 });
 
-it('never offers a group to everybody whose plan forbids it', async () => {
+it('never makes a group public if its plan forbids it', async () => {
   const wizard = await open('spotify');
   wizard.choosePlan(32);
   expect(wizard._isPublic).toBe(true);
@@ -76,7 +76,7 @@ it('never offers a group to everybody whose plan forbids it', async () => {
   expect(wizard._isPublic).toBe(false);
 });
 
-it('keeps typed words with the next plan where that leaves them free, and nothing of what the one before offers', async () => {
+it('keeps typed text for plans that allow it, and resets the slots when a plan is chosen', async () => {
   const wizard = await open('spotify');
   wizard.choosePlan(32);
   wizard.say({ slots: 2, title: 'Songs for the street', description: 'For five' });
@@ -87,7 +87,7 @@ it('keeps typed words with the next plan where that leaves them free, and nothin
   expect(said()).toEqual([1, 'Spotify Duo', 'For five']);
 });
 
-it('keeps its place when the user gets a phone number on the way, and has no way back once there is a group', async () => {
+it('keeps the phone steps once the number is saved, and has no previous step after the creation', async () => {
   const wizard = await open('apple_music', { hasPhone: false });
   wizard.goTo('information', 'code');
   wizard.learn({ ...(wizard.known as Known), hasPhone: true });
@@ -97,14 +97,14 @@ it('keeps its place when the user gets a phone number on the way, and has no way
   expect([wizard._step?.name, wizard._stepBefore]).toEqual(['created', undefined]);
 });
 
-it('moves only from the step that asks for it', async () => {
+it('ignores a second call from a step that was left', async () => {
   const wizard = await open('apple_music');
   wizard.goOn('information');
   wizard.goOn('information');
   expect(wizard._step?.name).toBe('slots');
 });
 
-it('offers every slot to everybody as long as a promotion pays for it', async () => {
+it('offers all slots publicly while a promotion pays for the group', async () => {
   const wizard = await open('apple_music');
   wizard.say({ slots: 2, isPrivate: true });
   const known = wizard.known as Known;
@@ -114,9 +114,9 @@ it('offers every slot to everybody as long as a promotion pays for it', async ()
   expect([wizard._slots, wizard._isPublic]).toEqual([2, false]);
 });
 
-it('says what the owner gets for the slots on offer', async () => {
+it('calculates the monthly income from the offered slots', async () => {
   const wizard = await open('custom');
-  // A year of 100, shared by four.
+  // 100 a year, shared by four people.
   wizard.say({ cents: 10_000, duration: 'ANNUAL', slots: 3 });
   expect(wizard._price.value).toBeCloseTo(8.3333, 4);
   expect(wizard._income).toBe('€\u00a06.25');

@@ -6,25 +6,28 @@ import { MOST_SLOTS } from '@/services/groups/postFormRules';
 import type { Draft } from './Draft';
 import type { WizardStep } from './WizardStep';
 
-/** What the services know of the group to be. */
+/** API data that the wizard depends on. */
 export interface Known {
-  /** The tag of the service, or "custom". */
+  /** Tag of the service, or "custom". */
   route: string;
   plans: readonly ServicePlan[];
   services: readonly SharingService[];
   hasPhone: boolean;
-  /** Of the experiment on proofs of a subscription. */
+  /** Variant of the experiment on proofs of subscription. */
   proofs: string | undefined;
-  /** A promotion pays the owner's share, as long as everybody may take every slot. */
+  /** A promotion pays the owner's share, provided that all slots are offered publicly. */
   hasFreeMonths: boolean;
 }
 
-/** The way to a new group. It knows where it stands by the name of a step, as what is chosen adds steps and takes them away. */
+/**
+ * State of the wizard. Keeps the current step by name, since steps are added and removed depending on the
+ * input.
+ */
 export class WizardStore extends BaseStore {
   static override readonly byReference = ['known'];
   known!: Known | undefined;
   draft!: Draft;
-  /** The owner is writing the first message. */
+  /** The dialog for the first message is open. */
   isMessageOpen!: boolean;
 
   constructor(
@@ -40,25 +43,24 @@ export class WizardStore extends BaseStore {
     this.isMessageOpen = false;
   }
 
-  /** The services have answered, for the first time or with something new. */
+  /** Called when the API data is loaded or changes. */
   learn(known: Known) {
     this.known = known;
-    // Who gives a number on the way keeps the steps for it until the group is open.
+    // Decided once: the phone steps stay even after the user's number is saved.
     this.draft.needsPhone ??= !known.hasPhone;
   }
 
-  /** Writes what the user has said. */
   say(changes: Partial<Draft>) {
     Object.assign(this.draft, changes);
   }
 
-  /** Words that were typed for another plan stay, for where this one leaves them free. What that cost is its own. */
+  /** Resets the values that depend on the plan. Typed text is kept for plans that allow it. */
   choosePlan(planId: number) {
     if (planId !== this.draft.planId) this.say({ cents: undefined, duration: undefined });
     this.say({ planId, slots: undefined, relation: undefined });
   }
 
-  /** From here on there is only the way on, also for who has gone back while the group was being opened. */
+  /** Continues with the created group, even if the user went back while the request was pending. */
   takeGroup(group: CreatedGroup) {
     if (!this._step?.noBack) this.draft.step = 'created';
     this.draft.plan = this._plan;
@@ -66,17 +68,17 @@ export class WizardStore extends BaseStore {
     this.draft.cover = undefined;
   }
 
-  /** The steps of this group, in their order. */
+  /** Steps that this group needs, in order. */
   get _present(): readonly WizardStep[] {
     return this.steps.filter(({ isPresent }) => !isPresent || isPresent(this));
   }
 
-  /** The step on screen; when that has gone, the one after it. */
+  /** The current step, or the next one if it was removed. */
   get _step(): WizardStep | undefined {
     return this.known && this.presentFrom(this.placeOf(this.draft.step));
   }
 
-  /** Where the way back leads; nowhere from the first step, nor once there is a group. */
+  /** The previous step. Undefined on the first step and on the first one after the group's creation. */
   get _stepBefore(): WizardStep | undefined {
     const step = this._step;
     const before = step && this._present[this._present.indexOf(step) - 1];
@@ -98,7 +100,7 @@ export class WizardStore extends BaseStore {
     return this._present.find((step) => this.steps.indexOf(step) >= place);
   }
 
-  /** Shows a step, unless the user has left the one that asks for it. */
+  /** Shows the step `name`. No-op if the user has already left the step `from`. */
   goTo(from: string, name: string | undefined) {
     if (name && this._step?.name === from) this.draft.step = name;
   }
@@ -108,13 +110,13 @@ export class WizardStore extends BaseStore {
     if (before) this.draft.step = before.name;
   }
 
-  /** Goes to what follows a step, by itself the present one. */
+  /** Shows the step after `from`, or after `past` if that comes later. */
   goOn(from: string, past = from) {
     const place = Math.max(this.placeOf(from), this.placeOf(past));
     this.goTo(from, this.presentFrom(place + 1)?.name);
   }
 
-  /** Whatever isn't in the catalogue: the owner says what it is. */
+  /** Group for a service outside the catalogue. */
   get isCustom(): boolean {
     return this.known?.route === 'custom';
   }
@@ -129,7 +131,6 @@ export class WizardStore extends BaseStore {
     return plans.length === 1 ? plans[0] : plans.find(({ id }) => id === this.draft.planId);
   }
 
-  /** What the group is called. */
   get _title(): string {
     const typed = this.hasOwnTitle ? this.draft.title : undefined;
     return typed ?? (this.isCustom ? '' : (this._plan?.name ?? ''));
@@ -140,7 +141,7 @@ export class WizardStore extends BaseStore {
     return typed ?? (this.isCustom ? '' : (this._plan?.description ?? ''));
   }
 
-  /** The owner names the group: the plan leaves it open, or has no name itself. */
+  /** The owner chooses the title: the plan allows it or has none. */
   get hasOwnTitle(): boolean {
     return this.isCustom || Boolean(this._plan?.freeTitle) || !this._plan?.name;
   }
@@ -149,7 +150,7 @@ export class WizardStore extends BaseStore {
     return this.isCustom || Boolean(this._plan?.freeDescription) || !this._plan?.description;
   }
 
-  /** What is shared, in the middle of a sentence. */
+  /** Name of the shared service, for use within a sentence. */
   get _serviceName(): string {
     return this.isCustom ? this._title : (this._service?.name ?? this._plan?.name ?? '');
   }
@@ -166,7 +167,7 @@ export class WizardStore extends BaseStore {
     return this._plan?.totalSlots || MOST_SLOTS;
   }
 
-  /** How many slots are offered. */
+  /** Number of offered slots. */
   get _slots(): number {
     if (this.known?.hasFreeMonths) return this._mostSlots;
     return this.draft.slots ?? (this._plan?.totalSlots || 1);
@@ -177,12 +178,12 @@ export class WizardStore extends BaseStore {
     return this.known?.hasFreeMonths || !this.draft.isPrivate;
   }
 
-  /** The owner says what the subscription costs. */
+  /** The plan has no price, so the owner enters it. */
   get hasOwnPrice(): boolean {
     return !this._plan?.price;
   }
 
-  /** What the whole subscription costs a month. */
+  /** Monthly price of the whole subscription. */
   get _price(): Money {
     const { price, currencyCode } = this._plan ?? {};
     if (price) return Money.from(price);
@@ -191,7 +192,10 @@ export class WizardStore extends BaseStore {
     return Money.of(cents / 100 / months, knownCurrency(currencyCode));
   }
 
-  /** What the owner gets a month for the slots on offer. Everybody bears the same part, the owner too. */
+  /**
+   * Formatted monthly income from the offered slots. The price is split equally among all, including the
+   * owner.
+   */
   get _income(): string {
     const people = (this._plan?.totalSlots || this._slots) + 1;
     return this._price.divide(people).multiply(this._slots).toString();

@@ -1,7 +1,6 @@
 import { Spinner } from '@/kit/buttons/Spinner';
 import './WizardWaiting.css';
 
-/** Stands in the place of a step. */
 export const WizardWaiting = () => (
   <div className="WizardWaiting" aria-busy="true">
     <Spinner size={100} />

@@ -4,7 +4,7 @@ import { plansPath } from '../data/catalogueHooks';
 
 const routeHere = () => decodeURIComponent(window.location.pathname.split('/').at(-1) ?? '');
 
-/** What the wizard opens with. */
+/** Prefetches the data of the wizard. */
 export const askForWizard = () => [
   prefetch('/getUserInfo', fetchUms),
   prefetch(plansPath(routeHere()), fetchNetwork),

@@ -9,7 +9,7 @@ interface Update {
   cover: string;
 }
 
-/** Gives a new group its cover, and another description. */
+/** Updates the cover of a new group, and its description if given. */
 export async function updateSharingPost({ group, description, cover }: Update): Promise<CreatedGroup> {
   const picture = isOwnPicture(cover) ? { file: pictureFile(cover) } : { coverLink: cover };
   const changed = { ...group, description: description ?? group.description };

@@ -14,7 +14,7 @@ import { useWizard } from './useWizard';
 import { useWizardTexts, type WizardKey } from './useWizardTexts';
 import type { WizardStore } from './WizardStore';
 
-/** Why the service may refuse a group, as far as its owner can do something about it. */
+/** API errors that the owner can resolve. */
 const reasons = new Map<string, WizardKey>([
   ['VISIBILITY_NOT_UPDATABLE', 'Create.visibilityNotUpdatable'],
   ['DUPLICATE_SHARE', 'Create.publish.DUPLICATE_SHARE'],
@@ -25,14 +25,13 @@ const reasons = new Map<string, WizardKey>([
   ['INVALID_PRICE', 'Create.publish.INVALID_PRICE'],
 ]);
 
-/** Who is asked for a cover once the group is open has a ready-made one until then. */
+/** Without a chosen cover, the group gets a library picture until the owner selects one. */
 function coverOf(wizard: WizardStore): Pick<NewGroup, 'coverData' | 'coverLink'> {
   const [readyMade = wizard._plan?.coverImage] = coversFor(wizard.known?.route);
   const cover = wizard.draft.cover ?? readyMade ?? undefined;
   return cover && isOwnPicture(cover) ? { coverData: pictureFile(cover) } : { coverLink: cover };
 }
 
-/** The group as the wizard has it by now. */
 function newGroupOf(wizard: WizardStore): NewGroup {
   const plan = wizard._plan;
   return {
@@ -51,12 +50,12 @@ function newGroupOf(wizard: WizardStore): NewGroup {
   };
 }
 
-/** For the press that is to create the group, whatever comes of it. */
+/** Tracks each press on "Create the group", even if the request fails. */
 export const countPress = (): void => dispatchPixel('click-app-create-publish-group-button');
 
 /**
- * Creates the group and goes on with it. When that fails, the user learns why and stays where he is. After the user has left
- * the wizard, a toast shows the result.
+ * Creates the group and continues with the next step. Shows errors in the wizard, or a toast with the result
+ * if the user has left.
  */
 export function useCreateSharingPost(): () => Promise<void> {
   const { t } = useWizardTexts();
@@ -77,7 +76,7 @@ export function useCreateSharingPost(): () => Promise<void> {
     const group = await createGroup(newGroupOf(wizard));
     if (isError(group)) {
       if (isHere()) setError(failureText(group, t('Create.publish.error'), wordsOf));
-      // "Please check the price" says too little on another page.
+      // The wizard's generic error text makes no sense on another page.
       else showToast?.(failureText(group, 'CreateStore.publish.generic'), title, true);
       return;
     }

@@ -4,7 +4,10 @@ import { PromoTag } from '@/services/groups/PromoToken';
 import { serviceOffer } from '@/services/groups/serviceOffer';
 import { useUserPromo } from '../data/useUserPromo';
 
-/** The user has come through a promotion that pays the owner's share of this service, which the service may offer itself. */
+/**
+ * Whether the promotion in the URL pays the owner's share of this service. Either the service or the user can
+ * be eligible.
+ */
 export function useHasFreeMonths(service: SharingService | undefined): boolean {
   const isWanted = useParameters().text('promo') === PromoTag.FREE_MONTHS;
   const { activable, details } = useUserPromo(isWanted ? PromoTag.FREE_MONTHS : '') ?? {};

@@ -3,7 +3,7 @@ import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
 import { address } from '@/lib/address';
 import { useWizard } from './useWizard';
 
-/** Goes to the page of the group that was opened. The way back from there doesn't lead here again. */
+/** Opens the page of the new group. Replaces the wizard in the history, so that back navigation skips it. */
 export function useLeaveForGroup(): () => void {
   const navigateToUrl = useNavigateToUrl();
   const wizard = useWizard();

@@ -9,7 +9,7 @@ type PhoneKey = TextKeyOf<typeof en>;
 
 export const usePhoneTexts: () => TypedTexts<typeof en> = useTranslation;
 
-/** Why the service may refuse a number or a code. */
+/** API errors about a number or code. */
 const reasons = new Map<string, PhoneKey>([
   ['invalid', 'Create.codeValidation.invalid_code'],
   ['invalid_code', 'Create.codeValidation.invalid_code'],
@@ -19,7 +19,7 @@ const reasons = new Map<string, PhoneKey>([
   ['alreadyVerified', 'Create.codeValidation.alreadyVerified'],
 ]);
 
-/** The number that the user has typed, for observers. */
+/** The entered phone number. Only for `observer` components. */
 export function usePhoneNumber() {
   const { t } = usePhoneTexts();
   const { setError } = useMicroFrontend();
@@ -30,7 +30,7 @@ export function usePhoneNumber() {
     typed: { area: `+${phonePrefix}`, digits: phone },
     cellphone,
     isConfirmed: cellphone === confirmedPhone,
-    /** Says why the service wants nothing of the number or its code. */
+    /** Shows why the API refused the number or code. */
     report(failure: unknown, general: PhoneKey) {
       const wordsOf = (reason: string) => {
         const key = reasons.get(reason);

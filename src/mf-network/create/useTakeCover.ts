@@ -3,7 +3,7 @@ import { useMicroFrontend } from '@/kit/microFrontend/MicroFrontendContext';
 import { failureText } from '@/services/failureText';
 import { useWizardTexts } from './useWizardTexts';
 
-/** Asks the user for a picture, and gives it as an address. Nothing when there is none. */
+/** Lets the user pick a picture. Resolves to its data URL, or to undefined if none was picked. */
 export function useTakeCover(): () => Promise<string | undefined> {
   const { t } = useWizardTexts();
   const { setError } = useMicroFrontend();

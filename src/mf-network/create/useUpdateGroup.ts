@@ -4,7 +4,7 @@ import { updateSharingPost } from './requests';
 import { useWizard } from './useWizard';
 import { useWizardTexts } from './useWizardTexts';
 
-/** Changes the new group. Gives whether that worked; if not, the user has been told why. */
+/** Updates the new group. On failure, shows an error and resolves to false. */
 export function useUpdateGroup() {
   const { t } = useWizardTexts();
   const { setError } = useMicroFrontend();

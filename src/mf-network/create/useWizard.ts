@@ -3,19 +3,19 @@ import type { WizardStore } from './WizardStore';
 
 export const WizardContext = createContext<WizardStore | undefined>(undefined);
 
-/** For observers. */
+/** Only for `observer` components. */
 export function useWizard(): WizardStore {
   const wizard = useContext(WizardContext);
   if (!wizard) throw new Error('This step stands outside of the wizard');
   return wizard;
 }
 
-/** The way on from a step. It leads nowhere once the user has left that step. */
+/** Navigation from the step that calls it. No-op once the user has left that step. */
 export function useNextStep() {
   const wizard = useWizard();
   const [from] = useState(() => wizard._step?.name ?? '');
   return {
-    /** To the next step, or to what follows another one. */
+    /** Shows the next step, or the one after `past`. */
     goOn: (past?: string) => wizard.goOn(from, past),
     goTo: (name: string) => wizard.goTo(from, name),
   };

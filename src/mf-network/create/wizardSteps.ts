@@ -21,7 +21,7 @@ const PaymentProof = lazyScreen(() => import('./proofs/PaymentProof'));
 const isCustom = (wizard: WizardStore) => wizard.isCustom;
 const needsPhone = ({ draft }: WizardStore) => Boolean(draft.needsPhone);
 
-/** The way to a new group. Which steps there are follows from what is known and chosen by then. */
+/** All steps of the wizard, in order. Which ones are shown depends on the API data and the input so far. */
 export const wizardSteps: readonly WizardStep[] = [
   { name: 'plan', body: PlanStep, isPresent: ({ known }) => (known?.plans.length ?? 0) > 1 },
   {
@@ -46,7 +46,7 @@ export const wizardSteps: readonly WizardStep[] = [
   { name: 'phone', body: PhoneStep, noTitle: true, isPresent: needsPhone },
   { name: 'code', body: CodeValidationStep, noTitle: true, isPresent: needsPhone },
 
-  // The group is open from here on.
+  // The group exists from here on.
   { name: 'created', titleChild: GroupCreatedStep, customTitle: 'Create.created', noBack: true },
   {
     name: 'proof',

@@ -1,26 +1,26 @@
 import { readHits } from '@/services/groups/readHits';
 import type { SharingPostHit } from '@/services/groups/SharingPostHit';
 
-/** A person as the search describes them. */
+/** Person in a search result. */
 export interface PersonHit {
   userId: number;
   fullname: string;
   imagePath?: string;
   trust?: number;
-  /** "FRIEND", "FAMILY", "ROOMMATE" or "TEAMMATE"; absent for somebody who is no contact. */
+  /** "FRIEND", "FAMILY", "ROOMMATE" or "TEAMMATE". Undefined if the person isn't a contact. */
   relation?: string;
-  /** The titles of the groups that they run, by id. */
+  /** Titles of the groups that the person runs, by id. */
   groupsInfo?: Record<number, string>;
   /** In minutes. */
   avgResponseTime?: number;
   lastSession?: string;
 }
 
-/** Who has no name can't be shown. */
+/** Omits people without a name, who can't be displayed. */
 export const readPeople = (answer: object | undefined): PersonHit[] =>
   Object.values(answer ?? {}).filter(({ userId, fullname }: Partial<PersonHit>) => userId && fullname);
 
-/** Groups and people that fit one text, a few of each. */
+/** Combined search results, a few per kind. */
 export interface NetworkMultiSearchResult {
   posts: SharingPostHit[];
   contacts: PersonHit[];

@@ -5,19 +5,18 @@ import { readPlans, readServices, type ServicePlan, type SharingService } from '
 import { useIsPublic } from '../useIsPublic';
 import { useNetworkFetch } from './useNetworkFetch';
 
-/** The catalogue hardly ever changes. */
+/** The catalogue rarely changes. */
 const settings = { dedupingInterval: 30_000 };
 
-/** A screen that shows the rest without an answer doesn't wait. */
+/** `suspense: false` is for screens that can render without the data. */
 type Waiting = Pick<SWRConfiguration, 'suspense'>;
 
-/** What can be shared. */
 export function useServices(path = '/carousel/getServices', waiting?: Waiting): SharingService[] | undefined {
   const { data } = useNetworkFetch<SharingService[]>(path, { ...settings, ...waiting });
   return useMemo(() => data && readServices(data), [data]);
 }
 
-/** The services that guests of a country see, or without one those of the user. Guests wait until theirs is known. */
+/** Services of a country, for guests, or of the user. Guests have no request until their country is known. */
 export function useServicesForMarket(
   marketCountry?: string,
   waiting?: Waiting,
@@ -38,20 +37,20 @@ export function useServicesByCategories(
 export const plansPath = (tag: string): string =>
   address`/sharingServices/plans?tag=${tag}&onlyActivable=true`;
 
-/** The plans of a service with which a group can be opened. */
+/** Plans of a service that allow creating a group. */
 export function usePlans(tag = ''): ServicePlan[] | undefined {
   const { data } = useNetworkFetch<ServicePlan[]>(plansPath(tag), settings);
   return useMemo(() => data && readPlans(data), [data]);
 }
 
-/** What a plan offers, in the words of a language. */
+/** Localized details of a plan. */
 interface PlanInfo {
   description?: string;
   totalAvailability?: number;
   link?: string;
 }
 
-/** Nothing is asked without a request. */
+/** Sends no request while `request` is undefined. */
 export const usePlanInfo = (
   request: { serviceId: number; language: string } | undefined,
   path = '/sharingServices/planInfo',

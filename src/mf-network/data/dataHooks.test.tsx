@@ -32,7 +32,7 @@ const wrapper = ({ children }: { children: ReactNode }) => (
 
 const pagesAsked = () => sandbox.requests(SEARCH).map(({ query }) => `${query.q ?? ''}${query.page}`);
 
-it('loads a list page by page, says why one fails, and loads all of them anew once they are old', async () => {
+it('loads a list page by page, rejects when a page fails, and reloads all pages after an invalidation', async () => {
   const { result, unmount } = renderHook(() => useNetworkPages<SharingPostHit>('/carousel/search', 8), {
     wrapper,
   });
@@ -52,7 +52,7 @@ it('loads a list page by page, says why one fails, and loads all of them anew on
   expect(again.result.current.data).toHaveLength(16);
 });
 
-it('a late page belongs to the question that asked for it', async () => {
+it('discards a late page of the previous query', async () => {
   const { result, rerender } = renderHook(({ q }) => useNetworkPages(`/carousel/search?q=${q}`, 8), {
     wrapper,
     initialProps: { q: 'spotify' },

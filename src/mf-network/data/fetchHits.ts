@@ -2,5 +2,5 @@ import type { Fetcher } from '@/services/createFetch';
 import { fetchNetwork } from '@/services/fetchers';
 import { readHits } from '@/services/groups/readHits';
 
-/** The groups of a row, as far as they can be shown. */
+/** Fetches groups and omits those that can't be displayed. */
 export const fetchHits = (async (path) => readHits(await fetchNetwork(path))) as Fetcher;

@@ -9,15 +9,15 @@ import { useIsPublic } from '../useIsPublic';
 
 const settings = { fetcher: fetchRetention, dedupingInterval: 30_000, refreshInterval: 300_000 };
 
-/** Without an answer the price shows without them. */
+/** Resolves to no discounts if the request fails. */
 const useTokens = (path: string, isOn: boolean): PromoToken[] =>
   readTokens(useSWR<PromoToken[]>(isOn && path, settings).data);
 
 type PricedPost = Pick<SharingPostHit, 'sharingPostId' | 'monthlyPrice' | 'feePrice' | 'frequency'>;
 
 /**
- * What a share of a group costs this user, and whether that is less than it costs others: the first payment, or a renewal.
- * Guests, and places that show groups without promotions, see the full price.
+ * Price of a share for this user, and whether it is discounted. Applies to the first payment or to a renewal.
+ * Guests see the full price, as do lists with `noPromo`.
  */
 export function useDiscountedPostPrice(
   { sharingPostId, monthlyPrice, feePrice, frequency }: PricedPost,

@@ -1,7 +1,7 @@
 import useSWR, { type SWRConfiguration, type SWRResponse } from 'swr';
 import { fetchNetwork } from '@/services/fetchers';
 
-/** Screens show again what they have heard; they ask anew when they open, not whenever the window comes to the front. */
+/** Screens show cached data and reload it on mount, but not when the window is focused. */
 const calm = {
   revalidateOnMount: true,
   revalidateOnFocus: false,
@@ -9,7 +9,7 @@ const calm = {
   dedupingInterval: 8000,
 } satisfies SWRConfiguration;
 
-/** What the network service says at a path; without a path there is no request. The screen waits, unless told otherwise. */
+/** Loads data from the network service. Suspends by default. Sends no request without a path. */
 export const useNetworkFetch = <Data>(
   path: string | null | undefined,
   settings?: SWRConfiguration<Data>,

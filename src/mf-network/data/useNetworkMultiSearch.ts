@@ -4,7 +4,6 @@ import { fetchNetwork } from '@/services/fetchers';
 import { type NetworkMultiSearchResult, readResults } from './PersonHit';
 import { useNetworkFetch } from './useNetworkFetch';
 
-/** What fits a text, of everything that can be searched. */
 export const useNetworkMultiSearch = (text: string): SWRResponse<NetworkMultiSearchResult> =>
   useNetworkFetch(address`/carousel/networkMultiSearch?q=${text}`, {
     suspense: false,

@@ -9,7 +9,7 @@ interface JudgedGroup {
   admin: Pick<FeedPost['admin'], 'id'>;
 }
 
-/** What a service says of some ids. While it is asked about more of them, what it has said stays. */
+/** Posts a list of ids and returns the response. Keeps the previous response while the list grows. */
 function useAnswers<Answers>(path: string, ids: readonly number[], fetcher: typeof fetchUms) {
   const asked = [...new Set(ids)];
   const ask = () => fetcher<Answers>(path, { method: 'POST', body: JSON.stringify(asked) });
@@ -19,7 +19,9 @@ function useAnswers<Answers>(path: string, ids: readonly number[], fetcher: type
   return data;
 }
 
-/** What members say of those who run the groups of a list, and of the shared log-in data. The groups don't wait for it. */
+/**
+ * Ratings of the admins and status of the credentials for a list of groups. Loads without blocking the list.
+ */
 export function useRatings(groups: readonly JudgedGroup[]) {
   const owners = groups.map(({ admin }) => admin.id);
   const ids = groups.map(({ details }) => details.id);

@@ -2,19 +2,18 @@ import useSWR from 'swr';
 import { withQuery } from '@/lib/address';
 import { fetchRetention } from '@/services/fetchers';
 
-/** A promotion as it stands for the user. */
+/** State of a promotion for the user. */
 export interface UserPromo {
   activable?: boolean;
-  /** The tags of the services that it is for. */
+  /** Tags of the services that the promotion applies to. */
   details?: { serviceGroupTag?: Record<string, string> | string[] };
 }
 
 const MINUTES = 60_000;
 
-/** The path that asks how a promotion stands for the user. */
 export const userPromoPath = (tag: string): string => withQuery('/promo/get_user_promo', { promo_tag: tag });
 
-/** Nothing without a promotion, or until the service has answered. */
+/** Returns undefined without a tag and while loading. */
 export const useUserPromo = (tag: string): UserPromo | undefined =>
   useSWR<UserPromo>(tag && userPromoPath(tag), {
     fetcher: fetchRetention,

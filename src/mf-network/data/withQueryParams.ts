@@ -1,6 +1,9 @@
 type Value = string | number | boolean | readonly (string | number)[] | null | undefined;
 
-/** Sets parameters of an address and keeps its others. A list gives one parameter per element; what counts as nothing is left out. */
+/**
+ * Sets query parameters of a URL and keeps the others. Arrays add one parameter per element; falsy values are
+ * ignored.
+ */
 export function withQueryParams(address: string, parameters: Record<string, Value>): string {
   const [path = '', known] = address.split('?');
   const query = new URLSearchParams(known);

@@ -7,7 +7,7 @@ import { useOpenSharingPreview, useSharingPreview } from './preview/sharingPrevi
 const RegisterOrLoginPopup = lazyScreen(() => import('./RegisterOrLoginPopup'));
 const SharingPreviewPanel = lazyScreen(() => import('./preview/SharingPreviewPanel'));
 
-/** What opens above every page of guests: a group, and the invitation to sign up for what needs it. */
+/** Panels above all guest pages: the preview of a group and the prompt to sign up. */
 export function GuestPanels() {
   const { text } = useParameters();
   const { post, isStray } = useSharingPreview();

@@ -19,7 +19,6 @@ const TRUSTED = ['admin.trust'];
 const NEWEST = ['createdAt'];
 const FAVOURITES = ['netflix', 'spotify'];
 
-/** What others share in one country. */
 function GroupsOf({ marketCountry }: { marketCountry: string }) {
   const { t } = useHomeTexts();
   const { openGroup, openAdmin } = useGroupActions();
@@ -56,7 +55,7 @@ function GroupsOf({ marketCountry }: { marketCountry: string }) {
   );
 }
 
-/** Where guests look around: the services, and the groups of their country. */
+/** Home page for guests, with the groups of their country. */
 export default observer(function PublicHome() {
   const { t } = useHomeTexts();
   const { marketCountry } = useNetworkStore();

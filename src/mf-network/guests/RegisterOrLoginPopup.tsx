@@ -8,7 +8,10 @@ import { authPathFor } from './authPathFor';
 import { useGuestTexts } from './useGuestTexts';
 import './RegisterOrLoginPopup.css';
 
-/** Invites guests to sign up or in who have come to a place that needs it: "?action=/social". */
+/**
+ * Asks guests to sign up or log in for a page that requires an account. The page is a query parameter:
+ * `?action=/social`.
+ */
 export default function RegisterOrLoginPopup() {
   const { t } = useGuestTexts();
   const navigateToUrl = useNavigateToUrl();

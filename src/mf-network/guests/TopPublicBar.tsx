@@ -5,10 +5,10 @@ import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
 import { useGuestTexts } from './useGuestTexts';
 import './TopPublicBar.css';
 
-/** The bar in the page has gone out of sight by then. */
+/** Scroll position in px at which the bar in the page is out of view. */
 const FAR_DOWN = 200;
 
-/** Whether the guest reads on, far down in the page. */
+/** True while the guest scrolls down, once the bar in the page is out of view. */
 function useReadsOn(): boolean {
   const [readsOn, setReadsOn] = useState(false);
   useEffect(() => {
@@ -40,7 +40,7 @@ function Row() {
   );
 }
 
-/** The ways in, above the pages of guests, and again at the top of the window for who has read far. */
+/** Login and sign-up buttons for guests. A second, fixed bar appears while scrolling down. */
 export function TopPublicBar() {
   const readsOn = useReadsOn();
   return (

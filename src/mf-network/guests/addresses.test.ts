@@ -9,7 +9,7 @@ it.each([
   ['//example.org/x', '/login'],
   ['/\\example.org', '/login'],
   ['', '/login'],
-])('the log-in leads on to %j by %s', (wanted, entrance) => {
+])('the login path for %j is %s', (wanted, entrance) => {
   expect(authPathFor('/login', wanted)).toBe(entrance);
 });
 
@@ -21,6 +21,6 @@ it.each([
   ['javascript:alert(1)', undefined],
   ['data:text/html,x', undefined],
   ['not an address', undefined],
-])('the link %j leads to %s', (link, address) => {
+])('the link %j opens %s', (link, address) => {
   expect(webAddress(link)).toBe(address);
 });

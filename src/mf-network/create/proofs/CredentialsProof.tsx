@@ -11,7 +11,7 @@ import { CredentialsConfirmDrawer } from './CredentialsConfirmDrawer';
 import type { ProofFlowProps } from './PaymentProof';
 import { useProofTexts, useReportFailure } from './useProofTexts';
 
-/** Whoever shares the credentials has the subscription. They go to the service and stay nowhere else. */
+/** Credentials as a proof of subscription. They are sent to the API and never stored on the device. */
 export const CredentialsProof = observer(function CredentialsProof({
   groupId,
   onDone,

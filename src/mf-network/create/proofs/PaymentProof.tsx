@@ -11,9 +11,9 @@ import { UploadDocument } from './UploadDocument';
 
 export interface ProofFlowProps {
   groupId: number;
-  /** The service has the proof. */
+  /** Called once the proof is submitted. */
   onDone: () => void;
-  /** Back to the choice without one. */
+  /** Returns to the list of proofs. */
   onBack: () => void;
 }
 
@@ -25,7 +25,7 @@ const steps = {
   TRANSACTION: 'bankTransactionClicked',
 };
 
-/** The owner of a new group shows that the subscription is really there. */
+/** Step in which the owner of a new group proves the subscription. */
 const PaymentProof = observer(function PaymentProof() {
   const wizard = useWizard();
   const { goOn, goTo } = useNextStep();
@@ -43,7 +43,8 @@ const PaymentProof = observer(function PaymentProof() {
   };
   const leave = () => {
     if (isMessageSent) return goOn();
-    // The first message comes last. Whoever is done with it is done here, too.
+    // Without a first message yet, the wizard returns to its dialog. `isProofOver` skips this step
+    // afterwards.
     wizard.say({ isProofOver: true });
     goTo('created');
     return wizard.set('isMessageOpen', true);

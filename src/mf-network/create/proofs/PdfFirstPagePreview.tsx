@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { drawFirstPage } from './drawFirstPage';
 import './PdfFirstPagePreview.css';
 
-/** Shows how a PDF begins; one that can't be drawn, such as one with a password, is named. */
+/** Preview of a PDF. Shows the file name if it can't be rendered, e.g. because of a password. */
 export default function PdfFirstPagePreview({ file }: { file: File }) {
   const canvas = useRef<HTMLCanvasElement>(null);
   const [undrawn, setUndrawn] = useState<File>();

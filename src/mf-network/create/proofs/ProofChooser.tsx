@@ -14,16 +14,16 @@ import './ProofChooser.css';
 
 interface ProofChooserProps {
   groupId: number;
-  /** Since the step is open. */
+  /** Proofs submitted since the step was opened. */
   handedIn: readonly ProofKind[];
   onChoose: (kind: ProofKind) => void;
   onLeave: () => void;
 }
 
-/** Whoever comes back from a proof finds it here. */
+/** Always reloads, since the user may have just submitted a proof. */
 const anew = { dedupingInterval: 0, revalidateOnReconnect: false };
 
-/** Shows which proofs there are, and which are in. */
+/** List of proofs. Submitted ones are ticked. */
 export const ProofChooser = observer(function ProofChooser({
   groupId,
   handedIn,
@@ -38,11 +38,11 @@ export const ProofChooser = observer(function ProofChooser({
     (kind) =>
       handedIn.includes(kind) || proofs.data?.includes(kind) || (kind === 'VAULTLET' && secret.data === true),
   );
-  // Not every service has credentials that could be shared.
+  // Some services have no credentials to share.
   const kinds = proofKinds.filter(
     (kind) => kind !== 'VAULTLET' || credentialKinds(service?.secretsAllowed).length > 0,
   );
-  // Nobody has to wait until the service works again.
+  // An API failure must not block the user.
   const mayLeave = known?.proofs === 'C' || done.length > 0 || proofs.error;
 
   return (

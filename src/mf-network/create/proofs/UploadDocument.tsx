@@ -15,7 +15,7 @@ import './UploadDocument.css';
 
 const PdfFirstPagePreview = lazy(() => import('./PdfFirstPagePreview'));
 
-/** Takes a receipt, as a picture or a PDF. */
+/** Uploads a receipt as a picture or PDF. */
 export const UploadDocument = observer(function UploadDocument({ groupId, onDone, onBack }: ProofFlowProps) {
   const { t } = useProofTexts();
   const { say, report } = useReportFailure();
@@ -26,7 +26,7 @@ export const UploadDocument = observer(function UploadDocument({ groupId, onDone
     if (!file) return;
     const read = await readReceipt(file);
     const isReadable = typeof read !== 'string';
-    // Nobody sends the one before in place of the one that was chosen last.
+    // An invalid file also clears the previous one, which would be uploaded instead.
     setReceipt(isReadable ? read : undefined);
     if (!isReadable) say(read);
   });
@@ -52,7 +52,7 @@ export const UploadDocument = observer(function UploadDocument({ groupId, onDone
           disabled={isReading || isBusy}
           onChange={({ target }) => {
             void choose(target.files?.[0]);
-            // The same file can be chosen again.
+            // Allows choosing the same file again.
             target.value = '';
           }}
         />

@@ -1,9 +1,9 @@
 import type * as Pdf from 'pdfjs-dist';
-// Files of their own, which come with the first PDF: no screen carries them.
+// Separate assets, loaded with the first PDF.
 import library from 'pdfjs-dist/legacy/build/pdf.min.mjs?url';
 import worker from 'pdfjs-dist/legacy/build/pdf.worker.min.mjs?url';
 
-/** Draws the first page of a PDF as large as the canvas's surroundings let it be. */
+/** Renders the first page of a PDF, scaled to fit the canvas's parent. */
 export async function drawFirstPage(
   file: File,
   canvas: HTMLCanvasElement,

@@ -5,7 +5,7 @@ import { fetchFinancial } from '@/services/fetchers';
 export const proofKinds = ['RECEIPT', 'VAULTLET', 'TRANSACTION'] as const;
 export type ProofKind = (typeof proofKinds)[number];
 
-/** The proofs that the service has taken, whether or not somebody has looked at them yet. */
+/** Returns the proofs that are accepted or pending verification. */
 export async function fetchProofs(groupId: number): Promise<ProofKind[]> {
   const answer = await fetchFinancial<{ proofAndStatus?: Partial<Record<ProofKind, string>> } | null>(
     address`/proof/getProofStatusV2?sharingPostId=${groupId}`,
@@ -17,12 +17,12 @@ export async function fetchProofs(groupId: number): Promise<ProofKind[]> {
 
 const isTaken = (groupId: number, kind: ProofKind) => async () => (await fetchProofs(groupId)).includes(kind);
 
-/** `type` is the ending of its name, such as "pdf". */
+/** `type` is the file extension, such as "pdf". */
 export function uploadReceipt(groupId: number, file: File, type: string): Promise<unknown> {
   const body = new FormData();
   body.append('sharingPostId', String(groupId));
   body.append('proofFileType', type.toUpperCase());
-  // A picture that was made smaller has its name beside it only.
+  // A compressed picture is a `Blob` with a `name` property, which `FormData` ignores.
   body.append('proof', file, file.name);
   const upload = fetchFinancial(
     '/proof/uploadReceiptProof',

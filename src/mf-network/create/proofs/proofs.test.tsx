@@ -15,11 +15,11 @@ afterAll(() => setScreenWidth(1024));
 
 const press = async (name: string) => {
   const button = await screen.findByRole('button', { name });
-  // What follows may have to wait for its code.
+  // The next step may suspend while its code loads.
   await act(async () => fireEvent.click(button));
 };
 
-/** Goes as far as the last word before the group is opened. */
+/** Completes the wizard up to the creation of the group. */
 async function publish(email: string) {
   await sandbox.signIn(email);
   await openMicroFrontend(network, '/v2/create/apple_music', {
@@ -33,7 +33,7 @@ async function publish(email: string) {
   await press('Create the group');
 }
 
-it('takes a right code once, also when the group can’t be opened at first', async () => {
+it('verifies a code only once, even if creating the group fails first', async () => {
   await publish('asked@mivelo.test');
   fireEvent.change(await screen.findByLabelText('Phone number'), { target: { value: '3331234567' } });
   await press('Send the code');
@@ -47,8 +47,8 @@ it('takes a right code once, also when the group can’t be opened at first', as
   expect(sandbox.requests(CHECK)).toHaveLength(1);
 });
 
-it('lets nobody on without a proof who has to give one, and counts a proof whose answer got lost', async () => {
-  // Of a group without proofs the service may say nothing.
+it('requires a proof before continuing, and accepts one whose response was lost', async () => {
+  // The API may return an empty object for groups without proofs.
   sandbox.fault({ path: '/mv-financial/financial/proof/getProofStatusV2', body: {} });
   await publish('prover@mivelo.test');
   await press('Continue');
@@ -68,7 +68,7 @@ it('lets nobody on without a proof who has to give one, and counts a proof whose
     waitFor(() => expect(screen.getByRole('button', { name: 'Upload' })).toHaveProperty('disabled', !is));
   await canUpload(true);
   expect(screen.queryByText(/must be either/)).toBeNull();
-  // The one before isn't sent in its place.
+  // The previous receipt must not be uploaded instead.
   choose('image/gif', 'GIF89a');
   await canUpload(false);
   await press('Back');
@@ -86,7 +86,7 @@ it('lets nobody on without a proof who has to give one, and counts a proof whose
   expect(sandbox.state.proofs).toMatchObject([{ kind: 'RECEIPT', status: 'PENDING_VERIFICATION' }]);
 });
 
-it('keeps credentials as a proof only once they have been looked at again, and what was typed when that fails', async () => {
+it('saves credentials only after a confirmation, and keeps the input when saving fails', async () => {
   await publish('prover@mivelo.test');
   await press('Continue');
   await press('Vaultlet');
@@ -107,7 +107,7 @@ it('keeps credentials as a proof only once they have been looked at again, and w
   expect(sandbox.requests(SAVE)).toHaveLength(2);
 });
 
-it('leads whoever skips the kind of credentials back to the other proofs', async () => {
+it('returns to the list of proofs when the kind of credentials is skipped', async () => {
   for (const service of sandbox.state.services) service.secretTypes = ['USERNAME_AND_PASSWORD', 'ADDRESS'];
   await publish('prover@mivelo.test');
   await press('Continue');

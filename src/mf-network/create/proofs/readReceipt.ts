@@ -4,17 +4,17 @@ import { toResult } from '@/services/AppError';
 export interface Receipt {
   type: 'pdf' | 'png' | 'jpg';
   file: File;
-  /** Of a picture, its data. */
+  /** Only set for pictures. */
   dataUrl?: string;
 }
 
 const MOST_BYTES = 5_000_000;
 
-/** Some phones name no type. */
+/** Some phones don't provide a MIME type. */
 const typeOf = ({ type, name }: File): string =>
   (type.split('/')[1] || name.split('.').at(-1) || '').toLowerCase().replace('jpeg', 'jpg');
 
-/** Takes a chosen file as the proof of a payment; a picture becomes small first. Else says why it can't be one. */
+/** Validates a chosen file and compresses pictures. Returns an error key if the file can't be used. */
 export async function readReceipt(
   file: File,
 ): Promise<Receipt | 'EXCEED_MAX_SIZE' | 'NOT_SUPPORTED' | 'file'> {

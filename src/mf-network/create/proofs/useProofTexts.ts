@@ -16,7 +16,7 @@ export const useProofTexts: () => TypedTexts<typeof en> = () =>
 
 const isReason = (reason: string): reason is Reason => Object.hasOwn(en.Error, reason);
 
-/** Says why a proof wasn't taken: in our words where the reason is known. */
+/** Shows errors about a proof, with a specific text for known reasons. */
 export function useReportFailure() {
   const { t } = useProofTexts();
   const notify = useShowNotification();

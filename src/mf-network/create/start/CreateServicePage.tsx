@@ -12,7 +12,7 @@ import { useOpenWizard } from './useOpenWizard';
 import { useStartTexts } from './useStartTexts';
 import './CreateServicePage.css';
 
-/** Where somebody begins who wants to create a group: with what it is to share. */
+/** First page of the group creation: the list of services to share. */
 export default function CreateServicePage() {
   const { t } = useStartTexts();
   const navigateToUrl = useNavigateToUrl();

@@ -5,7 +5,7 @@ import { useOpenWizard } from './useOpenWizard';
 import { useStartTexts } from './useStartTexts';
 import './NoService.css';
 
-/** Whatever isn't listed can be shared in a custom group. */
+/** Empty state of the service search. Offers a custom group instead. */
 export function NoService() {
   const { t } = useStartTexts();
   const openWizard = useOpenWizard();

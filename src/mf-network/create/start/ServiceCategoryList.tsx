@@ -31,7 +31,7 @@ function Section({ category, services }: SectionProps) {
   );
 }
 
-/** What can be shared, the largest category first; with a text, the services whose name has it. */
+/** Services by category, largest category first. With a filter, a flat list of the matching services. */
 export function ServiceCategoryList({ filter }: { filter: string }) {
   const categories = Object.entries(useServicesByCategories());
   if (!filter) {
@@ -45,7 +45,7 @@ export function ServiceCategoryList({ filter }: { filter: string }) {
   const found = categories
     .flatMap(([, services]) => services)
     .filter(({ name }) => name.toLowerCase().includes(wanted));
-  // Some stand in several categories.
+  // A service can belong to several categories.
   const services = new Map(found.map((service) => [service.id, service]));
   if (services.size === 0) return <NoService />;
   return (

@@ -3,7 +3,6 @@ import './ServiceCategoryList.css';
 
 const places = [0, 1, 2, 3];
 
-/** Keeps the place of a category with its services. */
 export const ServiceCategorySkeleton = () => (
   <div className="ServiceCategory">
     <Skeleton width={150} height={32} />

@@ -4,7 +4,7 @@ import { useOpenWizard } from './useOpenWizard';
 import { useStartTexts } from './useStartTexts';
 import './ServiceWithImage.css';
 
-/** A service to create a group for. Who has one of it already can't create another. */
+/** Button that opens the wizard for a service. Disabled if the user already has a group for it. */
 export function ServiceWithImage({ service }: { service: SharingService }) {
   const openWizard = useOpenWizard();
   const { t } = useStartTexts();

@@ -2,10 +2,13 @@ import { useLocation, useNavigate } from 'react-router';
 import { address } from '@/lib/address';
 import { dispatchPixel } from '@/services/pixel';
 
-/** Leads from the choice of a service to its wizard. The way back from there leads here by itself. */
+/**
+ * Opens the wizard for a service. Replaces the history entry, since the wizard's back button returns here
+ * anyway.
+ */
 export function useOpenWizard(): (tag: string) => void {
   const navigate = useNavigate();
-  // It may name a promotion.
+  // May contain a promotion.
   const { search } = useLocation();
   return (tag) => {
     dispatchPixel('click-app-create-group-button');

@@ -10,10 +10,10 @@ interface CentsFieldProps {
   onChange: (cents: number) => void;
 }
 
-/** Nobody pays more for a subscription. */
+/** Maximum amount, in cents. */
 const HIGHEST = 1_000_000;
 
-/** An amount that fills up from its cents while digits are typed: 1, 2, 5, 0 make 12.50. */
+/** Amount input that fills up from the cents: typing 1, 2, 5, 0 results in 12.50. */
 export const CentsField = ({ currency, value, onChange, ...label }: CentsFieldProps) => (
   <label className="CentsField">
     <output>{Money.of(value / 100, currency).toString()}</output>

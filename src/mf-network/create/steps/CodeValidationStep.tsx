@@ -17,7 +17,7 @@ import { usePhoneNumber, usePhoneTexts } from '../usePhoneNumber';
 import { useWizard } from '../useWizard';
 import { useWizardTexts } from '../useWizardTexts';
 
-/** A right code creates the group. When only the group fails, the number stays confirmed. */
+/** Verifies the phone code and creates the group. If only the creation fails, the number stays verified. */
 export const CodeValidationStep = observer(function CodeValidationStep() {
   const { t } = usePhoneTexts();
   const { t: tWizard } = useWizardTexts();
@@ -40,10 +40,10 @@ export const CodeValidationStep = observer(function CodeValidationStep() {
       }
       wizard.say({ confirmedPhone: cellphone });
     }
-    // Who has gone back meanwhile wants to change something first; who has left wants no group.
+    // Creates no group if the user has gone back or left the page meanwhile.
     if (wizard._step?.name === 'code' && isThere()) await createSharingPost();
   });
-  // Who went back during the check, and has come here again, finds the group on its way.
+  // The user may have gone back and returned to this step while the group is being created.
   const isBusy = isVerifying || isGroupOpening();
 
   const resend = async () => {

@@ -10,7 +10,9 @@ import { useNextStep, useWizard } from '../useWizard';
 import { useWizardTexts } from '../useWizardTexts';
 import './ConfirmationStep.css';
 
-/** The last word before the group is opened. Who has no phone number yet gives it first. */
+/**
+ * Last confirmation before the group is created. Continues with the phone steps if there is no number yet.
+ */
 export const ConfirmationStep = observer(function ConfirmationStep() {
   const { t } = useWizardTexts();
   const wizard = useWizard();

@@ -12,8 +12,8 @@ import { CoverConfirmDrawer } from './CoverConfirmDrawer';
 import './CoverChooser.css';
 
 /**
- * The picture of the group. Before the group is open it is kept for it, and so it is for the step that asks for a description,
- * too; else the group has it at once.
+ * Cover of the group. Saved in the draft if the group doesn't exist yet or a description is still to be
+ * entered; otherwise uploaded immediately.
  */
 export const CoverChooser = observer(function CoverChooser() {
   const { t } = useWizardTexts();

@@ -10,7 +10,7 @@ interface CoverConfirmDrawerProps {
   onClose: () => void;
 }
 
-/** Shows the picture as it will be cut. */
+/** Confirmation with a preview of the cropped picture. */
 export function CoverConfirmDrawer({ open, cover, onConfirm, onClose }: CoverConfirmDrawerProps) {
   const { t } = useWizardTexts();
   const { run: confirm, isBusy } = useAction(onConfirm);

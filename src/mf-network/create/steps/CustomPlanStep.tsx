@@ -8,9 +8,9 @@ import { useWizardTexts } from '../useWizardTexts';
 import { CentsField } from './CentsField';
 import './CustomPlanStep.css';
 
-/** A subscription for less isn't worth sharing. In cents. */
+/** Minimum price, in cents. */
 const LEAST = 100;
-/** Where no plan says how much it may cost. In units of the currency. */
+/** Maximum price in units of the currency, for plans without a limit. */
 const MOST = 999.99;
 
 const periods = [
@@ -18,7 +18,7 @@ const periods = [
   { duration: 'ANNUAL', name: 'annual' },
 ] as const;
 
-/** What the owner pays for the subscription, where no plan says it. */
+/** Asks for the price of the subscription if the plan has none. */
 export const CustomPlanStep = observer(function CustomPlanStep() {
   const { t } = useWizardTexts();
   const { setError } = useMicroFrontend();

@@ -8,7 +8,7 @@ import { useNextStep, useWizard } from '../useWizard';
 import { useWizardTexts } from '../useWizardTexts';
 import './CustomUploadStep.css';
 
-/** What a new group looks like whose plan says little about it. */
+/** Cover and description of a new group whose plan has no price. */
 export const CustomUploadStep = observer(function CustomUploadStep() {
   const { t } = useWizardTexts();
   const wizard = useWizard();

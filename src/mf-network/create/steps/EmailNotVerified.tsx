@@ -9,18 +9,18 @@ import { StepPage } from '../StepPage';
 import { usePhoneNumber, usePhoneTexts } from '../usePhoneNumber';
 
 interface EmailNotVerifiedProps {
-  /** Has the code sent after all. */
+  /** Requests the phone code again. */
   onRetry: () => unknown;
   isBusy: boolean;
 }
 
-/** The code only goes to people whose e-mail address is known to be theirs. */
+/** Shown when the API refuses to send a code because the user's e-mail address isn't verified. */
 export function EmailNotVerified({ onRetry, isBusy }: EmailNotVerifiedProps) {
   const { t } = usePhoneTexts();
   const { report } = usePhoneNumber();
   const { setError } = useMicroFrontend();
 
-  // What was pressed on the step that it replaces is gone.
+  // The focused button disappeared with the previous step.
   useEffect(focusPage, []);
 
   const resend = async () => {

@@ -16,7 +16,7 @@ const duties: [ComponentType<IconProps>, 'notification' | 'message' | 'renewal']
   [WalletIcon, 'renewal'],
 ];
 
-/** What an owner does from now on. */
+/** Last step: the owner's duties from now on. */
 export const FinishStep = observer(function FinishStep() {
   const { t } = useWizardTexts();
   const leaveForGroup = useLeaveForGroup();

@@ -17,12 +17,12 @@ import { useNextStep, useWizard } from '../useWizard';
 import { useWizardTexts } from '../useWizardTexts';
 import './FirstMessageDrawer.css';
 
-/** Where the owner writes the first message. Whoever is done here is done with the proof of the subscription, too. */
+/** Dialog for the owner's first message. Sending or skipping the message continues after the proof step. */
 export const FirstMessageDrawer = observer(function FirstMessageDrawer() {
   const { t } = useWizardTexts();
   const { setError } = useMicroFrontend();
   const navigateToUrl = useNavigateToUrl();
-  // Nobody knows whether the message has arrived.
+  // The request failed without a response, so the message may have been sent.
   const [isOpen, setOpen] = useState(false);
   const wizard = useWizard();
   const { goOn } = useNextStep();
@@ -40,7 +40,7 @@ export const FirstMessageDrawer = observer(function FirstMessageDrawer() {
     try {
       await sendFirstChatMessage(group.id, message);
     } catch (failure) {
-      // It may have arrived all the same. Only the chat knows.
+      // Without a response, only the chat shows whether the message was sent.
       const isUnanswered = failureKind(failure) === 'unanswered';
       setOpen(isUnanswered);
       setError(
@@ -56,7 +56,7 @@ export const FirstMessageDrawer = observer(function FirstMessageDrawer() {
   return (
     <ResponsiveDialog
       open={wizard.isMessageOpen}
-      // What was written is still there.
+      // The draft keeps a typed message.
       onClose={() => (message.trim() ? wizard.set('isMessageOpen', false) : leave())}
       header={
         <h2 className="FirstMessage--title">

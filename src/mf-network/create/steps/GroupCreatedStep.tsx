@@ -5,7 +5,7 @@ import { useNextStep, useWizard } from '../useWizard';
 import { useWizardTexts } from '../useWizardTexts';
 import { FirstMessageDrawer } from './FirstMessageDrawer';
 
-/** The group is open. Its owner can welcome the members to be. */
+/** Confirms the creation and offers to write a first message. */
 export const GroupCreatedStep = observer(function GroupCreatedStep() {
   const { t } = useWizardTexts();
   const wizard = useWizard();

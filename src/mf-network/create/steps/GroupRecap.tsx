@@ -17,7 +17,7 @@ function RecapList({ title, items }: { title: ReactNode; items: ReactNode[] }) {
       <h3>{title}</h3>
       <ul>
         {items.map((item, place) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: none moves
+          // biome-ignore lint/suspicious/noArrayIndexKey: the order never changes
           <li key={place}>{item}</li>
         ))}
       </ul>
@@ -25,7 +25,7 @@ function RecapList({ title, items }: { title: ReactNode; items: ReactNode[] }) {
   );
 }
 
-/** What the group will be like, before it is opened. */
+/** Summary of the group before its creation. */
 export const GroupRecap = observer(function GroupRecap() {
   const { t } = useWizardTexts();
   const { _slots: slots, _income: money, _plan: plan, _relation: relation } = useWizard();

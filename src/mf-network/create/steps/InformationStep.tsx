@@ -15,7 +15,7 @@ const categories = [
   { value: 4, name: 'gaming' },
 ] as const;
 
-/** What the plan leaves to its owner: the name of the group, what it is about and its description. */
+/** Title, category and description, unless defined by the plan. */
 export const InformationStep = observer(function InformationStep() {
   const { t } = useWizardTexts();
   const wizard = useWizard();

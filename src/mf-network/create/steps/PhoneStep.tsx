@@ -16,7 +16,7 @@ import { EmailNotVerified } from './EmailNotVerified';
 
 const SHORTEST = 8;
 
-/** Whoever creates a group can be reached by phone. */
+/** Asks for the phone number that every owner needs, and sends a code to it. */
 export const PhoneStep = observer(function PhoneStep() {
   const { t } = usePhoneTexts();
   const { setError } = useMicroFrontend();
@@ -31,7 +31,7 @@ export const PhoneStep = observer(function PhoneStep() {
 
   const { run: send, isBusy } = useAction(async () => {
     if (!isReady) return;
-    // The code for this number has been used up.
+    // A verified number needs no new code.
     const [failure, code] = isConfirmed ? [] : await toResult(sendPhoneCode(cellphone, allowsWhatsApp));
     if (code === 'open') setError(unknownCodeText());
     if (code === 'confirmed') wizard.say({ confirmedPhone: cellphone });

@@ -8,7 +8,6 @@ import { useNextStep, useWizard } from '../useWizard';
 import { useWizardTexts } from '../useWizardTexts';
 import './PlanStep.css';
 
-/** Of several plans of a service, the one that the owner pays for. */
 export const PlanStep = observer(function PlanStep() {
   const { t } = useWizardTexts();
   const wizard = useWizard();

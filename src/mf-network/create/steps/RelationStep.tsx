@@ -13,7 +13,7 @@ const relations = [
   { value: 'ROOMMATE', name: 'household' },
 ] as const;
 
-/** Whom a group is for, where no plan says it. */
+/** Asks for the relation between the members if the plan doesn't define one. */
 export const RelationStep = observer(function RelationStep() {
   const { t } = useWizardTexts();
   const wizard = useWizard();

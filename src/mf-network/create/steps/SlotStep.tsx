@@ -5,13 +5,13 @@ import { useNextStep, useWizard } from '../useWizard';
 import { useWizardTexts } from '../useWizardTexts';
 import './SlotStep.css';
 
-/** How many people may join, and what they bring the owner. */
+/** Number of offered slots and the resulting income. */
 export const SlotStep = observer(function SlotStep() {
   const { t } = useWizardTexts();
   const wizard = useWizard();
   const { goOn } = useNextStep();
   const { _slots: slots, _mostSlots: most, _serviceName: name } = wizard;
-  // A promotion pays for who offers them all.
+  // The promotion requires all slots to be offered.
   const fewest = wizard.known?.hasFreeMonths ? most : 1;
 
   return (

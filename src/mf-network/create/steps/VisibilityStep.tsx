@@ -5,7 +5,7 @@ import { useNextStep, useWizard } from '../useWizard';
 import { useWizardTexts } from '../useWizardTexts';
 import './VisibilityStep.css';
 
-/** Whether everybody finds the group. Either button answers and leads on, also the one that stands out. */
+/** Public or private group. Both buttons select a value and continue; the filled one is the current value. */
 export const VisibilityStep = observer(function VisibilityStep() {
   const { t } = useWizardTexts();
   const wizard = useWizard();

@@ -12,7 +12,7 @@ import { useGuestTexts } from '../useGuestTexts';
 import { useJoin } from './JoinButton';
 import { ViewHead } from './ViewHead';
 
-/** Who runs the group, what is known of them, and who else is in it. */
+/** Details of the group's admin and a list of its members. */
 export function AdminView({ post }: { post: SharingPostHit }) {
   const { t } = useGuestTexts();
   const { admin, joiners } = useSharingCardProps(post);
@@ -66,7 +66,7 @@ export function AdminView({ post }: { post: SharingPostHit }) {
       <h3>{t('SharingPreviewPanel.joiners')}</h3>
       <div className="SharingPreview--joiners">
         {joiners.map(({ fullName, profilePictureUrl }, place) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: two may share name and picture
+          // biome-ignore lint/suspicious/noArrayIndexKey: name and picture may not be unique
           <LazyAvatar key={place} src={profilePictureUrl} alt={fullName} />
         ))}
         <MvIconButton

@@ -4,7 +4,7 @@ import { address } from '@/lib/address';
 import type { SharingPostHit } from '@/services/groups/SharingPostHit';
 import { useGuestTexts } from '../useGuestTexts';
 
-/** The host asks the guest to sign in or up, and then leads on to the payment. */
+/** Opens the checkout. The host app asks guests to log in or sign up first. */
 export function useJoin({ sharingPostId }: SharingPostHit): () => void {
   const navigateToUrl = useNavigateToUrl();
   return () => navigateToUrl(address`/post/${sharingPostId}/fast-checkout`);

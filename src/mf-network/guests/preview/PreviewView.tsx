@@ -17,13 +17,13 @@ const faqPages: Record<string, string | undefined> = {
   GB: 'uk/faq-mv/',
 };
 
-/** The questions and answers of our public site, for a market. Others read the English ones. */
+/** URL of the FAQ for a market. Defaults to the British one. */
 const faqPage = (marketCountry = 'GB'): string =>
   `${settings.PUBLIC_SITE}${faqPages[marketCountry] ?? faqPages.GB}`;
 
 const MOST_FACES = 3;
 
-/** What the group costs, the way in, and the ways to know more. */
+/** First view of the preview: price, join button and links to the other views. */
 export function PreviewView({ post }: { post: SharingPostHit }) {
   const { t } = useGuestTexts();
   const { goTo } = useSharingPreview();

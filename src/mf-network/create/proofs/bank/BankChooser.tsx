@@ -19,7 +19,7 @@ import './BankChooser.css';
 const DAY_MS = 24 * 60 * 60 * 1000;
 const rarely = { dedupingInterval: DAY_MS, revalidateOnReconnect: false };
 
-/** Where to read how banks hand on their data. */
+/** Link to the explanations of the bank data provider. */
 function ProviderLink() {
   const { host, pathname, href } = new URL(lazySettings.BANK_DATA_PAGE, window.location.origin);
   return (
@@ -34,7 +34,7 @@ interface BankChooserProps {
   onBack: () => void;
 }
 
-/** Asks for the bank from which the subscription is paid. */
+/** Lets the user choose the bank that pays the subscription. */
 export function BankChooser({ link, onBack }: BankChooserProps) {
   const { t } = useProofTexts();
   const country = useUserInfo().marketCountry ?? '';
@@ -44,7 +44,7 @@ export function BankChooser({ link, onBack }: BankChooserProps) {
   const found = banks?.filter(({ id, name }) =>
     (id + name).toLowerCase().includes(sought.trim().toLowerCase()),
   );
-  // The search may have hidden it.
+  // The search may have hidden the chosen bank.
   const isChosen = found?.some(({ id }) => id === chosen) ?? false;
 
   const connect = () => {

@@ -16,7 +16,7 @@ interface BankPageProps {
   onFailure: () => void;
 }
 
-/** The place where the phone shows the bank's page. */
+/** Container over which the native app shows the bank's page. */
 function BankPage({ address, onFailure }: BankPageProps) {
   const place = useRef<HTMLDivElement>(null);
   const fail = useEffectEvent(onFailure);
@@ -35,7 +35,7 @@ function BankPage({ address, onFailure }: BankPageProps) {
   return <div ref={place} className="BankLink--page" />;
 }
 
-/** What the user sees until the bank has answered and the transactions are there. */
+/** Dialog shown while the user is at the bank and while the transactions are imported. */
 export function BankLink({ state, leave }: BankLinking) {
   const { t } = useProofTexts();
   const isWaiting = state.phase === 'bank' || state.phase === 'import';

@@ -3,7 +3,7 @@ import { BankChooser } from './BankChooser';
 import { BankTransactions } from './BankTransactions';
 import { useBankLink } from './useBankLink';
 
-/** Shows by a payment at the bank that somebody has the subscription. */
+/** Proves the subscription by a bank transaction. */
 export function BankTransactionFlow({ groupId, onDone, onBack }: ProofFlowProps) {
   const link = useBankLink();
   return link.state.phase === 'imported' ? (

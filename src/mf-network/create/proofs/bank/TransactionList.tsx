@@ -9,7 +9,7 @@ import { useProofTexts } from '../useProofTexts';
 import type { BankTransaction } from './bankRequests';
 import './TransactionList.css';
 
-/** An account may be in a currency that nothing here is paid in. */
+/** Bank accounts may have currencies without a symbol in `Money`. Their code is added. */
 function signedAmount({ amount, currency }: BankTransaction['transactionAmount']): string {
   const value = Number(amount);
   const text = Money.toString({ value: Math.abs(value), currency });
@@ -17,10 +17,9 @@ function signedAmount({ amount, currency }: BankTransaction['transactionAmount']
   return sign + (literalCurrencyToSymbol(currency) ? text : `${text} ${currency}`);
 }
 
-/** Day, month and year, as the bank has them: no time zone moves them. */
+/** Formats the date as text, so that no time zone changes it. */
 const dayOf = (valueDate: string): string => valueDate.slice(0, 10).split('-').reverse().join('/');
 
-/** Nobody recognises a payment without its amount. */
 const withAmount = (transactions: readonly BankTransaction[]) =>
   transactions.filter(({ transactionAmount }) => transactionAmount?.amount);
 
@@ -45,7 +44,6 @@ interface TransactionListProps {
   onChoose: (id: string) => void;
 }
 
-/** What the bank has told, a page at a time. */
 export function TransactionList({ path, chosen, onChoose }: TransactionListProps) {
   const { t } = useProofTexts();
   const { data, onEndReached } = useNetworkPages<BankTransaction>(path, 8, {

@@ -6,10 +6,10 @@ export interface Bank {
   name: string;
 }
 
-/** What a bank tells of an account. Money that left it has a negative amount. */
+/** Transaction as provided by the bank. Outgoing payments have a negative amount. */
 export interface BankTransaction {
   id: number;
-  /** Not every bank tells it. */
+  /** Not every bank provides it. */
   valueDate?: string;
   transactionAmount: { amount: string; currency: string };
   remittanceInformationUnstructured?: string;
@@ -17,9 +17,9 @@ export interface BankTransaction {
   debtorName?: string;
 }
 
-/** What a bank sends the browser back with. */
+/** Parameters of the redirect from the bank. */
 export interface BankAnswer {
-  /** Names the connection. */
+  /** Id of the bank connection. */
   ref?: string;
   error: string;
   details: string;
@@ -28,14 +28,14 @@ export interface BankAnswer {
 const post = <Reply>(path: string, body?: object) =>
   fetchFinancial<Reply>(path, { method: 'POST', body: JSON.stringify(body) });
 
-/** A country without banks may have no list at all. */
+/** The API may return null for countries without banks. */
 export async function fetchBanks(country: string): Promise<Bank[]> {
   const path = address`/nordigen/getCountryBankAccounts?country=${country}`;
   const banks = await fetchFinancial<Bank[] | null>(path);
   return (banks ?? []).filter(({ name }) => name);
 }
 
-/** Gives the address of the bank's page. */
+/** Resolves to the URL of the bank's page. */
 export const buildLink = (institutionId: string) =>
   post<string>('/nordigen/buildLink', { redirectUrl: appUrl('nordigen-fallback'), institutionId });
 
@@ -47,7 +47,7 @@ export const reportFallback = ({ ref, error, details }: BankAnswer) =>
 export const askImport = (ref: string, time: number) =>
   fetchFinancial<string>(address`/nordigen/checkImportTransactions/${ref}?time=${time}`);
 
-/** The list of an account's transactions, or of those that fit a text. */
+/** Path of an account's transactions, or of the search in them. */
 export const transactionsPath = (ref: string, sought: string): string =>
   sought
     ? withQuery('/nordigen/search', { q: sought })

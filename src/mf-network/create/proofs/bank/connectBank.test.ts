@@ -20,7 +20,7 @@ afterEach(() => {
   channel.close();
 });
 
-/** Somebody is at the bank, in a window of its own. */
+/** Opens the bank's page in a popup. */
 async function goToBank() {
   const states: BankState[] = [];
   let isClosed = false;
@@ -51,7 +51,7 @@ async function goToBank() {
   };
 }
 
-it('takes no reference that somebody else’s link brings, and waits for its own', async () => {
+it('ignores a foreign reference and waits for its own', async () => {
   const { states, answer, ends, agree } = await goToBank();
   answer('../../createAdminAccount');
   await vi.waitFor(() => expect(states).toEqual(['bank', 'import', 'bank'].map((phase) => ({ phase }))));
@@ -61,7 +61,7 @@ it('takes no reference that somebody else’s link brings, and waits for its own
   expect(sandbox.requests('/mv-financial/financial/createAdminAccount')).toEqual([]);
 });
 
-it('goes on when only the answer to the begin of the import got lost', async () => {
+it('continues when the response to the start of the import is lost', async () => {
   const { ends, agree } = await goToBank();
   sandbox.fault({ path: `${BANK}/startImportTransactions/*`, lose: true });
   const ref = agree('SUCCESS');
@@ -71,13 +71,13 @@ it('goes on when only the answer to the begin of the import got lost', async () 
 it.each([
   ['FAILED', 'IMPORT_TRANSACTIONS'],
   ['NO_TRANSACTIONS', 'NO_TRANSACTIONS'],
-] as const)('says when an import ends as %s', async (course, failure) => {
+] as const)('reports an import that ends as %s', async (course, failure) => {
   const { ends, agree } = await goToBank();
   agree(course);
   await ends({ phase: 'idle', failure });
 });
 
-it('is free for another try once the bank’s window is closed', async () => {
+it("ends when the bank's window is closed, so that the user can retry", async () => {
   const { page, ends } = await goToBank();
   page.close();
   await ends({ phase: 'idle' });

@@ -8,28 +8,30 @@ import { askImport, type BankAnswer, buildLink, reportFallback, startImport } fr
 
 export type BankFailure = 'BUILD_LINK' | 'IMPORT_TRANSACTIONS' | 'NO_TRANSACTIONS';
 
-/** How somebody's way through the bank stands. */
+/** Progress of a bank connection. */
 export type BankState =
   | { phase: 'idle'; failure?: BankFailure }
-  /** With the address of the bank's page where no window shows it. */
+  /** `address` is the bank's page, set only if no popup shows it. */
   | { phase: 'bank'; address?: string }
   | { phase: 'import' }
-  /** The transactions are there, under this reference. */
+  /** `ref` identifies the imported transactions. */
   | { phase: 'imported'; ref: string };
 
 interface Way {
   institutionId: string;
-  /** Where the bank's page opens; none on phones, where it lies over ours. */
+  /** Popup for the bank's page. Undefined in the native app, which shows the page in an overlay. */
   page: OutsideWindow | undefined;
   show: (state: BankState) => void;
-  /** Ends the way. */
   signal: AbortSignal;
 }
 
 const WATCH_MS = 200;
 const PAUSE_MS = 1000;
 
-/** What the bank's page sends the browser back with comes from another window. */
+/**
+ * Waits for the redirect from the bank, whose parameters arrive from the popup through a channel. Resolves to
+ * the reference, or undefined on failure.
+ */
 function waitForAnswer({ page, show, signal }: Way): Promise<string | undefined> {
   const channel = tabChannel('nordigen_channel');
   signal.addEventListener('abort', () => channel.close());
@@ -39,7 +41,7 @@ function waitForAnswer({ page, show, signal }: Way): Promise<string | undefined>
       const ref = answer.error ? null : answer.ref;
       show({ phase: 'import' });
       const [failure] = await toResult(ref ? beginImport(ref) : reportFallback(answer));
-      // Any link can post here. The service knows the references that it gave this user.
+      // Any link can post to this channel. The API refuses references that don't belong to the user.
       if (failure && failureKind(failure) === 'refused' && page?.isClosed() === false) {
         show({ phase: 'bank' });
         return;
@@ -69,7 +71,7 @@ async function waitForImport(ref: string, signal: AbortSignal): Promise<BankStat
   return { phase: 'idle' };
 }
 
-/** Leads through the bank's page and waits until its transactions are there. */
+/** Opens the bank's page and waits until its transactions are imported. */
 export async function connectBank({ institutionId, page, show, signal }: Way): Promise<void> {
   let phase: BankState['phase'];
   const tell = (state: BankState) => {
@@ -92,7 +94,7 @@ export async function connectBank({ institutionId, page, show, signal }: Way): P
     const watch = setInterval(() => {
       if (!signal.aborted && !page.isClosed()) return;
       clearInterval(watch);
-      // An answer may still be on its way.
+      // After the redirect, the import continues without the popup.
       if (phase === 'bank') tell({ phase: 'idle' });
     }, WATCH_MS);
   } else tell({ phase: 'bank', address });

@@ -6,7 +6,7 @@ import { type BankFailure, type BankState, connectBank } from './connectBank';
 
 const FEATURES = 'popup,width=600,height=600';
 
-/** The user's way through the bank, one at a time. */
+/** Connects a bank account. A new connection cancels the previous one. */
 export function useBankLink() {
   const { t } = useProofTexts();
   const { say } = useReportFailure();
@@ -25,7 +25,7 @@ export function useBankLink() {
     show({ phase: 'idle', failure });
   };
 
-  /** Call it in the press itself: browsers refuse a window that comes later. */
+  /** Call it synchronously in a click handler: browsers block popups that open later. */
   const connect = (institutionId: string) => {
     leave();
     const control = new AbortController();
