@@ -3,7 +3,6 @@ import { defaultConfig } from 'swr/_internal';
 import { onServiceBack } from '@/services/onServiceBack';
 import { retryOf } from '@/services/request';
 
-/** Options of all SWR caches, unless a hook overrides them. */
 export const cacheDefaults: SWRConfiguration = {
   revalidateOnMount: true,
   revalidateOnFocus: false,

@@ -14,7 +14,6 @@ interface EntryRequest {
   cache: Cache;
   key: string;
   fetcher: (key: string) => unknown;
-  /** Time in ms within which other hooks reuse the response. */
   dedupingInterval: number;
 }
 

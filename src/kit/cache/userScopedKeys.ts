@@ -45,7 +45,6 @@ function waitForScope(): Promise<never> {
   });
 }
 
-/** Passes the key to the fetcher without its prefix. */
 function fetcherIn<Data>(scope: string | undefined, fetcher: BareFetcher<Data>): BareFetcher<Data> {
   if (!scope) return waitForScope;
   const prefix = `${scope}-`;

@@ -10,5 +10,4 @@ export const useCard = (): SWRResponse<SavedCard | null> => useSWR<SavedCard | n
 export const useWalletBalance = (settings?: SWRConfiguration<WalletBalance>): SWRResponse<WalletBalance> =>
   useSWR<WalletBalance>('/wallet/getWalletBalance', { ...defaults, ...settings });
 
-/** The user's account with the payment provider. */
 export const useStripeInfo = (): SWRResponse<StripeInfo> => useSWR<StripeInfo>('/getStripeInfo', defaults);

@@ -13,7 +13,6 @@ const ALL = '/mv-ab-test/ab/user-experiments';
 const ONE = `${ALL}/MV_STORE`;
 
 let mutate: ScopedMutator;
-/** The variant at each render. */
 let variants: unknown[];
 
 beforeEach(async () => {

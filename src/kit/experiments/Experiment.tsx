@@ -10,7 +10,6 @@ interface ExperimentState {
 
 const ExperimentContext = createContext<ExperimentState>({});
 
-/** The nearest `Experiment` above the component. */
 export const useExperiment = (): ExperimentState => useContext(ExperimentContext);
 
 export const useVariant = (): string | undefined => useExperiment().variant;

@@ -5,7 +5,6 @@ import { withTimeout } from '@/lib/withTimeout';
 import { fetchAb } from '@/services/fetchers';
 import { cacheForHooks, sharedCache } from '@/services/sharedCache';
 
-/** The user's variant of one experiment. */
 interface ExperimentAssignment {
   name: string;
   variant: string;
@@ -14,9 +13,7 @@ interface ExperimentAssignment {
 interface AbTest {
   /** Never rejects. Resolves to null if the user has no variant, and to undefined if the request fails. */
   generateVariant?: (name: string) => Promise<string | null | undefined>;
-  /** The variant from the list, if included. */
   variantOf?: (name: string) => string | undefined;
-  /** Requests the list again. */
   reload?: () => Promise<unknown>;
 }
 

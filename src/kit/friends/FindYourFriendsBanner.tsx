@@ -5,7 +5,6 @@ import { useNamespacedTranslation } from '../hooks/useNamespacedTranslation';
 import { findYourFriendsTexts } from './friendsTexts';
 import './FindYourFriendsBanner.css';
 
-/** Invitation to search for friends. The whole banner is clickable. */
 export function FindYourFriendsBanner({ onClick }: Pick<FlatButtonProps, 'onClick'>) {
   const { t } = useNamespacedTranslation('FindYourFriendsBanner', findYourFriendsTexts);
   return (

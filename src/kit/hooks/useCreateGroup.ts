@@ -2,9 +2,7 @@ import { useUserRiskManagement } from '../data/userHooks';
 import { isRouteOpen } from '../page/openRoutes';
 
 export interface CreateGroupProps {
-  /** Navigates the host app. */
   navigateToUrl: (address: string) => void;
-  /** Called when the user tries to create a group without permission. */
   onCannotCreatePost?: () => void;
 }
 

@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-/** Typing pause after which the text is saved. */
 const PAUSE_MS = 800;
 
 /**

@@ -2,7 +2,6 @@ import type { Dictionary } from '@/lib/translation/dictionary';
 import type { Language } from '@/lib/translation/languages';
 import { type Translation, useTranslation } from '@/lib/translation/useTranslation';
 
-/** Texts that a component brings itself, by language. */
 export type OwnTexts = Record<Language, Dictionary>;
 
 /**

@@ -2,7 +2,6 @@ import { use, useCallback, useLayoutEffect, useRef } from 'react';
 import { type Location, useLocation, useNavigate } from 'react-router';
 import { LeavingContext } from '../page/LeavingContext';
 
-/** Data that a page stores in its history entry. Back navigation restores them. */
 interface Entry {
   parameters: URLSearchParams;
   state: Record<string, unknown>;

@@ -5,9 +5,7 @@ import './BadgeListItem.css';
 interface BadgeListItemProps {
   title?: ReactNode;
   body?: ReactNode;
-  /** Next to the title. */
   badge?: ReactNode;
-  /** At the end of the row. */
   action?: ReactNode;
 }
 

@@ -16,7 +16,6 @@ interface CarouselProps<Item>
   share?: number;
 }
 
-/** Row of cards that scrolls sideways, by touch or arrow buttons. */
 export function Carousel<Item>({ arrows, share, className, ...list }: CarouselProps<Item>): ReactNode {
   const [row, setRow] = useState<HTMLElement | null>(null);
   const isWide = useIsWide();

@@ -13,7 +13,6 @@ export interface ArrowNames {
 interface CarouselArrowsProps {
   row: HTMLElement;
   names: ArrowNames;
-  /** Fraction of the row's visible width to scroll per click. Defaults to the width of three cards. */
   share?: number | undefined;
 }
 

@@ -2,7 +2,6 @@ import { useInView } from '@/kit/lists/useInView';
 import { Skeleton } from '../page/Skeleton';
 import './ContactSkeletonRow.css';
 
-/** Placeholder of a contact that is still loading. */
 export function ContactSkeletonRow({ onIntersect }: { onIntersect?: () => unknown }) {
   return (
     <div ref={useInView(onIntersect)} className="ContactSkeletonRow">

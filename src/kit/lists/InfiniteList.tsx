@@ -17,18 +17,15 @@ export interface InfiniteListProps<Item> {
   /** Shown once the service has responded without items. */
   renderEmpty?: () => ReactNode;
   title?: ReactNode;
-  /** Rendered after the items. */
   children?: ReactNode;
   /** Minimum width of a column in px, for a grid of up to four columns. */
   columnWidth?: number;
-  /** Single row that scrolls sideways. */
   horizontal?: boolean;
   /** Number of items that fill the window, if they are large. The others are rendered afterwards. */
   inSight?: number;
   /** Distinguishes several lists on one page, each of which restores its scroll position. */
   name?: string;
   className?: string;
-  /** The element around the items. */
   rowsRef?: Ref<HTMLDivElement>;
 }
 

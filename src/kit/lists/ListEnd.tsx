@@ -6,7 +6,6 @@ import { useInView } from './useInView';
 /** Loads more items this far before the end becomes visible. */
 const PRELOAD_MARGIN = '800px 0px';
 
-/** Calls back when its content comes close to the viewport. */
 function IntersectionTrigger({ onIntersect, children }: PropsWithChildren<Pick<End, 'onIntersect'>>) {
   return (
     <div ref={useInView(onIntersect, PRELOAD_MARGIN)} className="IntersectionTrigger">
@@ -17,7 +16,6 @@ function IntersectionTrigger({ onIntersect, children }: PropsWithChildren<Pick<E
 
 interface ListEndProps {
   end: End;
-  /** Placeholder for the next items. */
   children?: ReactNode;
 }
 

@@ -10,11 +10,9 @@ interface ListItemCardProps {
   startAdornment?: ReactNode;
   endAdornment?: ReactNode;
   classes?: Partial<Record<Slot, string>>;
-  /** Turns the whole card into a button. */
   onClick?: () => unknown;
 }
 
-/** Row with a border: two lines of text between two adornments. */
 export function ListItemCard({
   title,
   description,

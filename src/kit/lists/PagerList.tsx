@@ -17,7 +17,6 @@ interface PagerListProps<Item> extends Omit<InfiniteListProps<Item>, 'data' | 'o
    * arrives.
    */
   isRefreshed?: boolean;
-  /** Filters out items that are shown elsewhere. */
   isShown?: (item: Item) => boolean;
 }
 

@@ -23,7 +23,6 @@ const ROWS_PER_PART = 12;
 const INITIALLY_RENDERED = 4 * ROWS_PER_PART;
 /** Number of rows that fill a phone's screen, even with cards side by side. */
 const DEFAULT_IN_SIGHT = 6;
-/** Estimated height, in px, of a row that was never in view. */
 const ESTIMATED_HEIGHT = 72;
 
 interface PartProps<Item> {
@@ -89,9 +88,7 @@ interface RowsProps<Item> {
   renderItem: RenderItem<Item>;
   /** Renders all rows, whether visible or not. */
   isWhole?: boolean;
-  /** Number of rows that fill the window. They are rendered before the others. */
   inSight?: number;
-  /** Distinguishes several lists on one page. */
   name?: string;
   ref?: Ref<HTMLDivElement>;
   /** Shown below the rows once all of them are rendered. */

@@ -2,12 +2,10 @@ import type { ComponentType } from 'react';
 import './InfiniteList.css';
 
 interface SkeletonsProps {
-  /** Placeholder of one item, such as `ContactSkeletonRow` or `CardSkeleton`. */
   of: ComponentType;
   count?: number;
 }
 
-/** Placeholders for the next items of a list, in the same layout. */
 export const Skeletons = ({ of: Item, count = 4 }: SkeletonsProps) => (
   <div className="InfiniteList--part" aria-busy="true">
     {Array.from({ length: count }, (_, index) => (

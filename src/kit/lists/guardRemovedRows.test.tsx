@@ -42,7 +42,6 @@ it.each([
   expect(screen.queryByText(first)).toBeNull();
   pass(200);
   expect(await tap(next)).toEqual(none);
-  // Clicks elsewhere work immediately.
   expect(await tap('h', 300)).toEqual(all);
   pass(500);
   expect(await tap(next)).toEqual(all);

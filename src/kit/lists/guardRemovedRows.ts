@@ -5,7 +5,7 @@ import { PRESSABLE } from '../overlays/pressable';
 /** Removing a row moves nothing outside of its page or dialog. */
 const PAGE = 'main, [role="dialog"]';
 
-/** Guards `next` and everything after it, up to the end of the page or dialog. */
+/** Blocks accidental clicks on `next` and everything after it, up to the end of the page or dialog. */
 function guardFrom(next: Node | null, parent: Element): void {
   for (let node = next; node; node = node.nextSibling) if (node instanceof Element) guardClicks(node);
   if (!parent.matches(PAGE) && parent.parentElement) guardFrom(parent.nextSibling, parent.parentElement);

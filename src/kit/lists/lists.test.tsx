@@ -18,7 +18,6 @@ const shown = () => screen.queryAllByRole('button', { name: /^Row/ }).length;
 const everything = () => true;
 const nothing = () => false;
 
-/** Advances the timers and flushes the loads that this starts. */
 async function wait(ms: number) {
   for (const pause of [ms, 0, 0, 0, 0]) await act(() => vi.advanceTimersByTimeAsync(pause));
 }

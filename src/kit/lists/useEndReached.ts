@@ -7,10 +7,8 @@ const LONGEST_PAUSE = 30_000;
 const SCROLL_GAP = 200;
 
 interface Options {
-  /** Number of items in the list. */
   count: number;
   onEndReached?: () => unknown;
-  /** Called after each successful load. */
   onLoaded?: () => void;
 }
 
@@ -18,9 +16,7 @@ export interface ListEnd {
   isLoading: boolean;
   /** True after a load without new items. */
   isOver: boolean;
-  /** Number of successful loads. */
   loads: number;
-  /** Error of the last load; undefined after a success. */
   failure: unknown;
   load: () => Promise<void>;
   /** To be called when the end of the list comes into view. Undefined while loading or waiting. */

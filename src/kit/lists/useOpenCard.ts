@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { latestOnly } from '@/lib/latestOnly';
 
 const clicks = latestOnly();
-/** Ends the loading state of the card that was clicked last. */
 let resetLastCard = () => {};
 
 /**

@@ -55,7 +55,6 @@ const actions: Record<FailureKind | 'crashed', Action> = {
 interface AppErrorMessageProps {
   /** Undefined when the page itself has crashed. */
   failure?: unknown;
-  /** Renders the failed content again. Reloads the page by default. */
   onRetry?: () => void;
 }
 

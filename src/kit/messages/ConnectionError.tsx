@@ -26,7 +26,6 @@ const texts: OwnTexts = {
 interface ConnectionErrorProps {
   /** Error of the request. Without one, the message blames the connection. */
   failure?: unknown;
-  /** Repeats the request. */
   onPress?: () => unknown;
   /** Whether the request is being repeated, also without a click here. */
   isRetrying?: boolean;

@@ -15,7 +15,6 @@ export interface KitSnackbarProps {
   placement?: 'bottom' | 'top';
 }
 
-/** Short message that closes by itself. */
 export function KitSnackbar({
   open,
   onClose,

@@ -36,7 +36,6 @@ interface MicroFrontendRootProps {
   host: HostProps;
   texts: MicroFrontendTexts;
   rows: readonly ShownRow[];
-  /** Layout around the screens. */
   Frame: ComponentType<{ children: ReactNode }>;
 }
 
@@ -46,7 +45,6 @@ const loading = (
   </div>
 );
 
-/** Renders the first row whose path matches the address. */
 function ScreenSwitch({ rows }: { rows: readonly ShownRow[] }) {
   const found = findRow(rows, useLocation().pathname);
   if (!found) return null;

@@ -18,11 +18,9 @@ interface LoadableScreen {
 }
 
 interface MicroFrontendRouterProps {
-  /** Path under which the host has mounted the micro-frontend. */
   basename: string;
   /** A new object after each update by the host, such as a navigation. */
   host: HostProps;
-  /** Returns the screen for an address of the page, if there is one. */
   screenAt: (location: { pathname: string }) => LoadableScreen | undefined;
   children: ReactNode;
 }

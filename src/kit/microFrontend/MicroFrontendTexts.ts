@@ -18,7 +18,6 @@ export class MicroFrontendTexts {
   readonly #loaded = new Set<TextFile<Dictionary>>();
   readonly #texts: Partial<Record<Language, Dictionary>> = {};
 
-  /** `files` contain the texts shared by all screens. */
   constructor(readonly files: TextFiles<Dictionary>) {
     this.#sets = [files];
   }

@@ -1,6 +1,5 @@
 /** How the host mounts a micro-frontend. */
 export interface Place {
-  /** Base path of the micro-frontend's router. */
   basename: string;
   /** Shows the screens for guests. */
   public?: boolean;
@@ -15,7 +14,6 @@ export interface ParcelProps extends Place {
   onAuthSuccess: (payload: { token: string }) => void;
   /** Shows a toast in the host, for a result that arrives after the user has left the page. */
   showToast?: (text: string, about: string, hasFailed: boolean) => void;
-  /** Current language. */
   lng: string | undefined;
   /** Whether the host draws the top, side and bottom bars. */
   hasFrame?: boolean;

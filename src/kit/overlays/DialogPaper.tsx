@@ -15,9 +15,7 @@ import './DialogPaper.css';
 export interface DialogPaperProps extends Omit<ComponentPropsWithoutRef<'div'>, 'className'> {
   /** On phones a sheet is attached to the bottom edge, and a card is centred. Wide screens centre both. */
   shape?: 'sheet' | 'card';
-  /** Stays in view while the content scrolls. */
   header?: ReactNode;
-  /** Closes the dialog. Only for sheets. */
   onSwipeDown?: () => void;
   classes?: { paper?: string; container?: string };
   /**

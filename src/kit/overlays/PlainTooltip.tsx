@@ -20,7 +20,6 @@ interface PlainTooltipProps extends Omit<ComponentPropsWithoutRef<'span'>, 'cont
 
 const GAP = 8;
 
-/** Places the tooltip above its trigger, or below when there is no space, and always inside the window. */
 function place(bubble: HTMLElement, trigger: Element) {
   const { left, width, top, bottom } = trigger.getBoundingClientRect();
   const { offsetWidth, offsetHeight } = bubble;

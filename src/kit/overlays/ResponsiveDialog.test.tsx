@@ -50,7 +50,6 @@ it('traps the focus, closes the topmost dialog with Escape, and restores the foc
   expect(container.hasAttribute('inert')).toBe(false);
 });
 
-/** List whose rows are removed after a confirmation. */
 function People() {
   const [names, setNames] = useState(['Ada', 'Bea']);
   const [asked, setAsked] = useState('');

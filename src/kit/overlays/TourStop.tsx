@@ -7,10 +7,8 @@ import './TourStop.css';
 
 const GAP = 12;
 
-/** Clamps a position to the window. */
 const within = (start: number, size: number, end: number) => Math.max(GAP, Math.min(start, end - size - GAP));
 
-/** Places the bubble below the element or above it, or beside it on a phone in landscape. */
 function place(bubble: HTMLElement, { left, right, width, top, bottom }: DOMRect) {
   const { offsetWidth, offsetHeight } = bubble;
   const inWidth = (x: number) => within(x, offsetWidth, window.innerWidth);
@@ -101,7 +99,7 @@ function Stop({
 
   return createPortal(
     <div {...layer} className="TourStop">
-      {/* For pointers only. Keyboard users can reach the element after the tour. */}
+      {/* For pointers only, as keyboard users can reach the element after the tour. */}
       {/* biome-ignore lint/a11y/noStaticElementInteractions: see above */}
       {/* biome-ignore lint/a11y/useKeyWithClickEvents: see above */}
       <div ref={light} className="TourStop--light" onClick={onPress} />

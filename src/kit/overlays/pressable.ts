@@ -1,2 +1,1 @@
-/** CSS selector of clickable elements. */
 export const PRESSABLE = 'a, button, [role="button"]';

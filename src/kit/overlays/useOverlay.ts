@@ -5,7 +5,10 @@ import { useBackHandler } from './useBackHandler';
 /** React events bubble from a portal to its parent component, such as a clickable card. */
 const stopBubbling = (event: SyntheticEvent) => event.stopPropagation();
 
-/** Moves the focus into an element below the body while it is open, and restores the focus afterwards. */
+/**
+ * Moves the focus into an element outside of the page's root while it is open, and restores the focus
+ * afterwards.
+ */
 export function useLayer(isOpen: boolean, level?: OverlayLevel) {
   const layer = useRef<HTMLDivElement>(null);
   // Read during rendering, as a field inside may take the focus before effects run.

@@ -1,6 +1,5 @@
 import { type RefObject, useEffect, useEffectEvent } from 'react';
 
-/** Minimum length of a swipe that closes the sheet. */
 const MIN_DISTANCE_PX = 64;
 
 function isScrolled(from: EventTarget | null, sheet: Element): boolean {

@@ -2,7 +2,6 @@ import { act, render } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { LateContent } from './LateContent';
 
-/** Renders late content above a visible button. */
 const arrive = () => {
   const page = (
     <>

@@ -9,7 +9,7 @@ const REACTION_MS = 300;
 const canMove = (element: Element) =>
   element.getClientRects().length > 0 && !/absolute|fixed|sticky/.test(getComputedStyle(element).position);
 
-/** Top of the first element that would move if the given one were shown. */
+/** Top of the first element that moves down when the given element appears. */
 function edgeBelow(element: Element): number {
   for (let here: Element | null = element; here; here = here.parentElement) {
     let next = here.nextElementSibling;
@@ -37,8 +37,8 @@ interface LateContentProps {
   /** Time when the surrounding page opened, as in `performance.now()`. */
   openedAt: number;
   /**
-   * Key for storing the height of the content, which the next visit reserves. A `data-end` attribute in the
-   * content limits this to the time until then.
+   * Key for storing the content's height, so that the next visit can reserve it. If the content has a
+   * `data-end` attribute, the height is only reserved until then.
    */
   rememberHeightAs?: string | undefined;
   children: ReactNode;

@@ -8,7 +8,6 @@ interface PageColumnProps {
   title?: ReactNode;
   subtitle?: ReactNode;
   onBack?: () => void;
-  /** Next to the title. */
   action?: ReactNode;
   /** Uses the width of the window, for cards side by side. By default the width suits reading. */
   wide?: boolean;

@@ -27,15 +27,11 @@ export interface PageWrapperProps {
   children?: ReactNode;
   /** Page for guests, whose bars load no user data. */
   isPublic?: boolean;
-  /** Below the top bar, inside the header. */
   headerChildren?: ReactNode;
   /** Active section of the sidebar: "home", "groups", "contacts" or "help". */
   activeTab?: string;
-  /** Rendered after the page, e.g. a drawer. */
   externalChildren?: ReactNode;
-  /** Shows the bottom navigation bar on phones. */
   hasNavBar?: boolean;
-  /** Navigates the host app. */
   navigateToUrl: (address: string) => void;
   classes?: Partial<Record<Part, string>>;
   SidebarProps?: Partial<SidebarProps>;

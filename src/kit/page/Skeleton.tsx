@@ -7,7 +7,6 @@ interface SkeletonProps {
   isRound?: boolean;
 }
 
-/** Placeholder of an element that is still loading. */
 export function Skeleton({ width = '100%', height = '1em', isRound = false }: SkeletonProps) {
   return <span className="Skeleton" data-round={isRound || undefined} style={{ width, height }} />;
 }

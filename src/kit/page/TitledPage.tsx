@@ -8,7 +8,6 @@ import { useGoBack } from './useGoBack';
 
 interface TitledPageProps extends Pick<PageWrapperProps, 'activeTab'> {
   title: string;
-  /** Next to the title. */
   action?: ReactNode;
   /** Shown immediately, as it needs no data. */
   head?: ReactNode;

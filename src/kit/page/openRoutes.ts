@@ -31,7 +31,6 @@ const mainSections = [
   { name: 'help', path: '/faqs' },
 ] as const;
 
-/** Main section of the app that a path belongs to. */
 export function mainSectionOf(pathname: string): 'home' | 'groups' | 'contacts' | 'help' | undefined {
   return pathname === '/' ? 'home' : mainSections.find((section) => matchRow(section, pathname))?.name;
 }

@@ -7,23 +7,22 @@ import { StoreExperiment } from './StoreExperiment';
 interface AppMenuProps {
   navigateToUrl: (address: string) => void;
   isOpen: (address: string) => boolean;
-  /** Renders the button with the given label and click handler. */
   children: (label: string, open: () => void) => ReactNode;
 }
 
 /** Menu of the pages that have no button in the bar. */
-export function AppMenu({ navigateToUrl, isOpen: isPlaceOpen, children }: AppMenuProps) {
+export function AppMenu({ navigateToUrl, isOpen: isRouteOpen, children }: AppMenuProps) {
   const { t } = useNamespacedTranslation('Navbar', navbarTexts);
   const [isOpen, setOpen] = useState(false);
   const [inExperiment, setInExperiment] = useState(false);
   return (
     <>
       {children(t('menu'), () => setOpen(true))}
-      {isPlaceOpen('/store') && <StoreExperiment isMenuOpen={isOpen} onChange={setInExperiment} />}
+      {isRouteOpen('/store') && <StoreExperiment isMenuOpen={isOpen} onChange={setInExperiment} />}
       <MenuBar
         open={isOpen}
         setOpen={setOpen}
-        isPlaceOpen={isPlaceOpen}
+        isRouteOpen={isRouteOpen}
         hasStore={inExperiment}
         navigateToUrl={navigateToUrl}
         t={t}

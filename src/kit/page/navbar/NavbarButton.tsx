@@ -4,7 +4,6 @@ import './NavbarButton.css';
 
 interface NavbarButtonProps {
   label: string;
-  /** The icon. */
   children: ReactNode;
   active?: boolean;
   onClick: () => void;

@@ -5,7 +5,6 @@ import { ErrorBoundary } from '@/kit/messages/ErrorBoundary';
 
 interface StoreExperimentProps {
   isMenuOpen: boolean;
-  /** Called with whether the user's menu has a link to the store. */
   onChange: (hasStore: boolean) => void;
 }
 

@@ -13,7 +13,6 @@ interface NavLink {
 
 interface NavLinkListProps {
   links: NavLink[];
-  /** Shows only the icons. */
   collapsed: boolean;
   navigateToUrl: (address: string) => void;
   classes?: { links?: string; itemWrapper?: string };

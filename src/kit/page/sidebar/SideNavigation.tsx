@@ -13,7 +13,6 @@ interface CornerProps {
   className?: string;
 }
 
-/** The curve between the sidebar and the top bar. */
 export const Corner = ({ showSidebar, className }: CornerProps) => (
   <div
     className={classNames('SideNavigation--corner', className)}
@@ -25,7 +24,6 @@ interface SideNavigationProps extends SidebarProps {
   cornerClass?: string;
 }
 
-/** Sidebar next to a page, with a placeholder while its code loads. */
 export function SideNavigation({ cornerClass, ...sidebar }: SideNavigationProps) {
   const { showSidebar } = sidebar;
   return (

@@ -28,7 +28,6 @@ export interface SidebarProps {
   classes?: Partial<Record<'sidebar' | 'fullName' | 'adminAvatar' | 'links' | 'itemWrapper', string>>;
 }
 
-/** Main navigation on wide screens. */
 export function Sidebar({ showSidebar, activeTab, isPublic, navigateToUrl, classes = {} }: SidebarProps) {
   const { t } = useNamespacedTranslation('Sidebar', sidebarTexts);
   return (

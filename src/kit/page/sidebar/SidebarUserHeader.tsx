@@ -13,7 +13,6 @@ interface SidebarUserHeaderProps {
 
 const PAGE = '/account/settings';
 
-/** Picture and name of the signed-in user. */
 export function SidebarUserHeader({ showSidebar, navigateToUrl, classes = {} }: SidebarUserHeaderProps) {
   const user = useUserInfo();
   const hasPage = isRouteOpen(PAGE);

@@ -17,7 +17,6 @@ export interface DesktopHeaderProps extends CreateGroupProps {
   toggleSidebar?: () => void;
   /** Whether the sidebar is expanded. */
   showSidebar?: boolean;
-  /** Without them there is no search field. */
   searchProps?: SearchFieldProps;
   isPublic?: boolean;
   classes?: { root?: string };
@@ -64,7 +63,6 @@ function UserActions(props: CreateGroupProps) {
   );
 }
 
-/** Top bar of wide screens. */
 export function DesktopHeader({
   toggleSidebar,
   showSidebar,

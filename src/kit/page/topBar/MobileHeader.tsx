@@ -13,11 +13,8 @@ import './MobileHeader.css';
 export interface MobileHeaderProps {
   title?: ReactNode;
   subtitle?: ReactNode;
-  /** Underlines the title. */
   titleLine?: boolean;
-  /** Without it there is no back button. */
   onBack?: () => void;
-  /** Next to the title. */
   action?: ReactNode;
   searchProps?: SearchFieldProps;
   showSearch?: boolean;
@@ -29,7 +26,6 @@ export interface MobileHeaderProps {
   classes?: Partial<Record<'root' | 'appbar' | 'title' | 'titleWrapper' | 'searchWrapper', string>>;
 }
 
-/** Top bar of phones. Each page chooses its parts. */
 export function MobileHeader({
   title,
   subtitle,

@@ -4,7 +4,6 @@ import { BackButton } from './BackButton';
 import type { MobileHeaderProps } from './MobileHeader';
 import './MobileHeader.css';
 
-/** Placeholder of the top bar while its texts load. */
 export function MobileHeaderSkeleton({
   title,
   subtitle,

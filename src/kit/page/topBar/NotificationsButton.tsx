@@ -33,6 +33,5 @@ function Bell({ navigateToUrl, classes = {}, ...button }: NotificationsButtonPro
   );
 }
 
-/** Bell icon with the number of unread notifications. */
 export const NotificationsButton = (props: NotificationsButtonProps) =>
   isRouteOpen(PAGE) ? <Bell {...props} /> : null;

@@ -13,7 +13,6 @@ const texts: OwnTexts = {
 };
 
 export interface SearchFieldProps extends ComponentPropsWithoutRef<'input'> {
-  /** Uses the style of the top bar on wide screens. */
   desktop?: boolean;
 }
 
