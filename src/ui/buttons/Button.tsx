@@ -4,7 +4,7 @@ import { FlatButton, type FlatButtonProps } from '@/kit/buttons/FlatButton';
 import type { PressProps } from '@/kit/buttons/usePress';
 import type { ColorName } from '@/kit/theme';
 import { ToastStore } from '@/stores/ToastStore';
-import { type Checks, useChecks } from '../fields/stopped';
+import { type Checks, useChecks } from '../fields/fieldChecks';
 import { Icon } from '../pictures/Icon';
 import { Text, type TextValues } from '../text/Text';
 import { buttonColors } from './buttonColors';

@@ -41,7 +41,7 @@ export function Touchable({
   };
 
   return (
-    // biome-ignore lint/a11y/useSemanticElements: see above
+    // biome-ignore lint/a11y/useSemanticElements: a button element may not contain buttons and fields
     <div
       role="button"
       tabIndex={0}

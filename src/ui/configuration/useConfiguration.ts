@@ -21,7 +21,7 @@ export function useConfiguration(key: string, transform?: (text: string) => unkn
     revalidateOnReconnect: false,
   });
   const text = data?.[key];
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each text is read once, though callers write the function anew
+  // biome-ignore lint/correctness/useExhaustiveDependencies: callers pass a new `transform` function on each render
   const value = useMemo(() => {
     if (!text) return undefined;
     try {

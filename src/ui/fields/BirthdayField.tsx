@@ -5,7 +5,7 @@ import { FormErrors } from '@/kit/fields/FormErrors';
 import { HelpText } from '@/kit/fields/HelpText';
 import { SelectField } from '@/kit/fields/SelectField';
 import { range } from '@/lib/range';
-import { type Birthday, inMonth } from './birthday';
+import { type Birthday, clampDay } from './birthday';
 import { daysOfMonth } from './dateParts';
 import { months } from './months';
 import './BirthdayField.css';
@@ -34,7 +34,7 @@ export const BirthdayField = observer(function BirthdayField({
     error: errors.length > 0,
     disabled,
     onChange: ({ target }: ChangeEvent<HTMLSelectElement>) =>
-      onChange(inMonth({ ...value, [name]: Number(target.value) })),
+      onChange(clampDay({ ...value, [name]: Number(target.value) })),
   });
 
   return (

@@ -31,7 +31,7 @@ export const CityAutoCompleteField = observer(function CityAutoCompleteField({
   const [chosen, setChosen] = useState<PlacePrediction>();
   // Checked on each render, because `state` may change after the city was chosen.
   const city = chosen && (liesIn(state, chosen) ? firstTerm(chosen) : '');
-  const isElsewhere = city === '';
+  const isOutsideState = city === '';
 
   const report = useEffectEvent(onChangeCity);
   useEffect(() => {
@@ -46,7 +46,7 @@ export const CityAutoCompleteField = observer(function CityAutoCompleteField({
   const search = usePlaceSearch({
     find: (text) => findCities(`${state} ${text}`, country),
     onChoose: choose,
-    onUnanswered: onChangeCity,
+    onUnavailable: onChangeCity,
   });
 
   const change = (text: string) => {
@@ -61,7 +61,7 @@ export const CityAutoCompleteField = observer(function CityAutoCompleteField({
       {...field}
       {...search.field}
       value={typed}
-      errors={isElsewhere ? [LanguageStore.get('CityAutoCompleteField.Errors.state')] : errors}
+      errors={isOutsideState ? [LanguageStore.get('CityAutoCompleteField.Errors.state')] : errors}
       onChange={({ target }) => change(target.value)}
       endAdornment={
         <PlaceSuggestions

@@ -16,7 +16,7 @@ export interface DateOptions {
   /** Display format of the date. */
   format?: string;
   /** Date shown until the user chooses one. */
-  unchosen?: ConfigType;
+  fallback?: ConfigType;
 }
 
 interface DateInputProps
@@ -35,7 +35,7 @@ export const DateInput = observer(function DateInput({
   min,
   max,
   format = 'D MMMM YYYY',
-  unchosen,
+  fallback,
   onPick,
   ...button
 }: DateInputProps) {
@@ -43,7 +43,7 @@ export const DateInput = observer(function DateInput({
   const buttonId = id ?? ownId;
   const [isOpen, setOpen] = useState(false);
   const dateOf = (date: unknown) => (date ? MomentStore.e(date as ConfigType) : undefined);
-  const chosen = dateOf(value ?? unchosen);
+  const chosen = dateOf(value ?? fallback);
   const start = chosen ?? MomentStore.e();
   const shown = chosen?.format(format);
   const example = button.disabled ? undefined : placeholder;

@@ -9,7 +9,7 @@ import type { DropdownOption, DropdownSheet } from '@/stores/DropdownSheet';
 import { Text } from '../text/Text';
 import type { BoundStore } from './BoundStore';
 import { FieldFrame, type FrameProps } from './FieldFrame';
-import { stoppingRule } from './stopped';
+import { failedRule } from './fieldChecks';
 import { type FieldRules, Validator } from './Validator';
 import '@/kit/fields/SelectField.css';
 
@@ -28,19 +28,19 @@ interface DropdownProps extends FrameProps {
   onToggleSelector?: () => void;
   validator?: FieldRules;
   /** Set after a failed submit. Marks a missing choice. */
-  isAsked?: boolean;
+  isSubmitted?: boolean;
 }
 
 /** Select field whose options open in the `DropdownModal`. */
 export const Dropdown = observer(function Dropdown(props: DropdownProps) {
   const { store, entry = '', data = [], placeholder, disabled, callback, onToggleSelector } = props;
-  const { title, inject, tooltip, half, className, validator, isAsked } = props;
+  const { title, inject, tooltip, half, className, validator, isSubmitted } = props;
   const id = useId();
   const current = valueAt(store, entry);
   const chosen = data.find(({ output }) => output !== undefined && output === current)?.input;
   const isLocked = disabled === true;
   const label = chosen ?? (isLocked ? undefined : placeholder) ?? '';
-  const rule = stoppingRule(store, entry) ?? (isAsked ? validator : undefined);
+  const rule = failedRule(store, entry) ?? (isSubmitted ? validator : undefined);
   const isWrong = Validator.isBroken(rule, store, entry);
 
   const toggle = () => {

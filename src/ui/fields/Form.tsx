@@ -62,7 +62,7 @@ export function Form({
   onSubmit,
   onInvalid,
 }: FormProps) {
-  const [isAsked, setAsked] = useState(false);
+  const [isSubmitted, setSubmitted] = useState(false);
   const { run } = useAction(onSubmit);
   if (entries.length === 0 && !store) return null;
 
@@ -77,7 +77,7 @@ export function Form({
     event.preventDefault();
     const { currentTarget } = event;
     const areValid = entries.every(isValid);
-    setAsked(!areValid);
+    setSubmitted(!areValid);
     if (areValid) {
       void run();
     } else {
@@ -93,8 +93,8 @@ export function Form({
         if (entry.form === 'children') return entry.children;
         const { form, ...props } = entry;
         const Field = fields[form] as ComponentType<object> | undefined;
-        const shared = { disabled, store, ...props, validator: ruleAt(index), isAsked };
-        // biome-ignore lint/suspicious/noArrayIndexKey: a field is known by its place, also while others are hidden
+        const shared = { disabled, store, ...props, validator: ruleAt(index), isSubmitted };
+        // biome-ignore lint/suspicious/noArrayIndexKey: the index of a field never changes, even while others are hidden
         return Field && <Field key={index} {...shared} />;
       })}
       {/* Without a submit button, browsers don't submit on Enter. */}

@@ -7,7 +7,7 @@ import { TextButton } from '../buttons/TextButton';
 import { Text } from '../text/Text';
 import type { BoundStore } from './BoundStore';
 import { FieldFrame, type FrameProps } from './FieldFrame';
-import { stoppingRule } from './stopped';
+import { failedRule } from './fieldChecks';
 import type { TextElement } from './TextElement';
 import { TextInput, type TextInputProps } from './TextInput';
 import { type FieldRules, Validator } from './Validator';
@@ -28,22 +28,22 @@ export interface InputProps extends FrameProps, Given {
   /** Called after each change by the user. */
   callback?: () => void;
   /** Set after a failed submit. Shows errors even if the field is focused or empty. */
-  isAsked?: boolean;
+  isSubmitted?: boolean;
 }
 
-const HINTS_FROM = 3;
-const MOST_HINTS = 5;
+const MIN_HINT_LENGTH = 3;
+const MAX_HINTS = 5;
 
 function hintsFor(typed: string, texts: readonly unknown[]): string[] {
-  if (typed.length < HINTS_FROM) return [];
+  if (typed.length < MIN_HINT_LENGTH) return [];
   return texts
     .filter((text) => typeof text === 'string')
     .filter((text) => text.toLowerCase().includes(typed.toLowerCase()))
     .sort((one, other) => one.length - other.length)
-    .slice(0, MOST_HINTS);
+    .slice(0, MAX_HINTS);
 }
 
-function inCase(value: unknown, textCase: InputProps['textCase']): unknown {
+function convertCase(value: unknown, textCase: InputProps['textCase']): unknown {
   if (textCase === 'uppercase') return String(value).toUpperCase();
   return textCase === 'lowercase' ? String(value).toLowerCase() : value;
 }
@@ -57,7 +57,7 @@ export const Input = observer(function Input({
   hint,
   button,
   callback,
-  isAsked = false,
+  isSubmitted = false,
   title,
   inject,
   tooltip,
@@ -78,16 +78,16 @@ export const Input = observer(function Input({
   const value = valueAt(store, entry);
   // Keeps the text as typed and changes the case with CSS. Replacing the text would move the caret to its
   // end.
-  const isTyped = textCase !== undefined && typed !== '' && inCase(typed, textCase) === value;
+  const isTyped = textCase !== undefined && typed !== '' && convertCase(typed, textCase) === value;
   const isEmpty = value === undefined || value === null || value === '';
-  const stopping = stoppingRule(store, entry);
+  const stopping = failedRule(store, entry);
   const message = Validator.exec(stopping ?? validator, store, entry, true);
   const isWrong =
-    typeof message === 'object' && (isAsked || stopping !== undefined || (Boolean(value) && !isFocused));
+    typeof message === 'object' && (isSubmitted || stopping !== undefined || (Boolean(value) && !isFocused));
 
   const write = (next: unknown, text = '') => {
     setTyped(text);
-    store.set(entry, inCase(next, textCase));
+    store.set(entry, convertCase(next, textCase));
     if (hint) setHints(hintsFor(text, hint));
     callback?.();
   };

@@ -36,7 +36,7 @@ export const PlaceInput = observer(function PlaceInput({ value, onPick, onBlur, 
   const search = usePlaceSearch({
     find: findPlaces,
     onChoose: choose,
-    onUnanswered: (name) => onPick?.({ name, description: name, address_components: [] }),
+    onUnavailable: (name) => onPick?.({ name, description: name, address_components: [] }),
   });
 
   const change = (text: string) => {
@@ -46,7 +46,7 @@ export const PlaceInput = observer(function PlaceInput({ value, onPick, onBlur, 
     void search.lookFor(text);
   };
 
-  const leave = () => {
+  const handleBlur = () => {
     search.field.onBlur();
     onBlur?.();
   };
@@ -59,7 +59,7 @@ export const PlaceInput = observer(function PlaceInput({ value, onPick, onBlur, 
         type="text"
         value={typed ?? String(value ?? '')}
         onChange={({ target }) => change(target.value)}
-        onBlur={leave}
+        onBlur={handleBlur}
       />
       <PlaceSuggestions
         {...search.suggestions}

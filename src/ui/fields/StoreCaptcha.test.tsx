@@ -19,7 +19,7 @@ async function open(): Promise<void> {
   expect(recaptcha.loaded).toBe(true);
 }
 
-async function inNoTime<Answer>(answer: Promise<Answer>): Promise<Answer> {
+async function advanceAndAwait<Answer>(answer: Promise<Answer>): Promise<Answer> {
   await vi.advanceTimersByTimeAsync(2000);
   return answer;
 }
@@ -42,7 +42,7 @@ describe('captcha', () => {
     sandboxOutside.captcha = ending;
     await open();
     LoaderStore.show('Login.loader');
-    const answer = await inNoTime(recaptcha.getRecaptcha(true));
+    const answer = await advanceAndAwait(recaptcha.getRecaptcha(true));
     expect([answer.status, Boolean(answer.token)]).toEqual([status, ending === 'pass']);
     expect(LoaderStore.visible).toBe(ending === 'pass');
     expect(ToastStore.opacity).toBe(ending === 'pass' ? 0 : 1);
@@ -58,7 +58,7 @@ describe('captcha', () => {
     await vi.advanceTimersByTimeAsync(100);
     const button = screen.getByRole('button', { name: 'I am a person' });
     (way === 'solved' ? button : button.closest<HTMLElement>('body > div'))?.click();
-    expect((await inNoTime(answer)).status).toBe(status);
+    expect((await advanceAndAwait(answer)).status).toBe(status);
     // No message when the user closed the challenge.
     expect(ToastStore.opacity).toBe(0);
   });
@@ -67,6 +67,6 @@ describe('captcha', () => {
     expect(await recaptcha.getRecaptcha(false)).toEqual({ status: '' });
     const answer = recaptcha.getRecaptcha(true);
     await open();
-    expect((await inNoTime(answer)).status).toBe('SUCCESS');
+    expect((await advanceAndAwait(answer)).status).toBe('SUCCESS');
   });
 });

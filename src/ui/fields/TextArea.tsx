@@ -11,7 +11,7 @@ export function TextArea({ value, onChangeRef, least = 80, ...textarea }: TextAr
   const area = useRef<HTMLTextAreaElement>(null);
   useImperativeHandle(onChangeRef, () => area.current as TextElement, []);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: its height follows its text
+  // biome-ignore lint/correctness/useExhaustiveDependencies: measures again when the text changes
   useLayoutEffect(() => {
     const frame = area.current?.parentElement;
     if (!area.current || !frame) return;

@@ -9,7 +9,7 @@ type TextInputMaskProps = Mask &
     ref?: Ref<HTMLInputElement>;
   };
 
-const LONGEST_AMOUNT = 12;
+const MAX_AMOUNT_LENGTH = 12;
 
 /** Input that formats its text while typing, such as a card number, a date or an amount. */
 export function TextInputMask({ kind, options, value, onChange, onBlur, ...input }: TextInputMaskProps) {
@@ -28,19 +28,19 @@ export function TextInputMask({ kind, options, value, onChange, onBlur, ...input
     onChange?.(event, rawValue(mask, target.value));
   };
 
-  const leave = () => {
+  const handleBlur = () => {
     if (kind === 'money') setTyped('');
     onBlur?.();
   };
 
   const element = (
     <input
-      {...(kind === 'money' && { maxLength: LONGEST_AMOUNT, ...selectOnPress })}
+      {...(kind === 'money' && { maxLength: MAX_AMOUNT_LENGTH, ...selectOnPress })}
       {...input}
       type="text"
       value={text}
       onChange={change}
-      onBlur={leave}
+      onBlur={handleBlur}
     />
   );
   if (kind === 'custom') return element;

@@ -7,7 +7,7 @@ import { valueAt } from '@/lib/valueAt';
 import { Image } from '../pictures/Image';
 import { Text, type TextValues } from '../text/Text';
 import type { BoundStore } from './BoundStore';
-import { stoppingRule } from './stopped';
+import { failedRule } from './fieldChecks';
 import { type FieldRules, Validator } from './Validator';
 import '@/kit/fields/CheckMark.css';
 import '@/kit/fields/HelpText.css';
@@ -36,7 +36,7 @@ export interface ToggleProps {
   callback?: (value: unknown) => void;
   validator?: FieldRules;
   /** Set after a failed submit. Marks a missing tick. */
-  isAsked?: boolean;
+  isSubmitted?: boolean;
 }
 
 interface ToggleRowProps extends ToggleProps {
@@ -68,10 +68,10 @@ export const ToggleRow = observer(function ToggleRow({
   chosen = entry,
   callback,
   validator,
-  isAsked = false,
+  isSubmitted = false,
 }: ToggleRowProps) {
   const value = valueAt(store, entry) ?? unset;
-  const rule = stoppingRule(store, chosen) ?? (isAsked ? validator : undefined);
+  const rule = failedRule(store, chosen) ?? (isSubmitted ? validator : undefined);
   const isWrong = !disabled && Validator.isBroken(rule, store, chosen);
 
   const press = () => {

@@ -49,7 +49,7 @@ const isBetween = ({ min, max }: NonNullable<FieldRules['between']>, value: unkn
   return date > dateOf(min) && date < dateOf(max);
 };
 
-const say = (id: TextKey, ...inject: (string | number)[]): RuleOptions<ValidationMessage> => ({
+const withMessage = (id: TextKey, ...inject: (string | number)[]): RuleOptions<ValidationMessage> => ({
   message: inject.length > 0 ? { id, inject } : { id },
 });
 
@@ -57,24 +57,28 @@ const say = (id: TextKey, ...inject: (string | number)[]): RuleOptions<Validatio
 const isFilledIn = ruleOf('isFilledIn', (value) => !regexTable.empty.test(String(value)));
 
 /** Counts UTF-16 code units like the services: an emoji has a length of two. */
-const hasRoom = (name: string, passes: (room: number) => boolean) =>
+const lengthRule = (name: string, passes: (length: number) => boolean) =>
   ruleOf(name, (value) => typeof value === 'string' && passes(value.length));
 
 /** Converts the rules for the kit's `validate`, in the order of their messages. */
 function rulesOf({ min, max, regex, eq, bool, incl, number, between }: FieldRules, store: object) {
   const rules = [
-    min && number && ruleOf('atLeast', (value) => Number(value) >= min)(say('Validation.minNumber', min)),
-    min && !number && hasRoom('minLength', (room) => room >= min)(say('Validation.min', min)),
-    min && !number && isFilledIn(say('Validation.min', min)),
-    max && number && ruleOf('atMost', (value) => Number(value) <= max)(say('Validation.maxNumber', max)),
-    max && !number && hasRoom('maxLength', (room) => room <= max)(say('Validation.max', max)),
-    regex && matches(regexTable[regex], say(`Regex.${regex}`)),
-    eq && ruleOf('equals', (value) => value === valueAt(store, eq))(say('Validation.eq')),
-    bool && ruleOf('isTicked', (value) => value === '1' || value === true)(say('Validation.bool')),
-    incl && ruleOf('isOneOf', (value) => incl.includes(value))(say('Validation.incl')),
+    min &&
+      number &&
+      ruleOf('atLeast', (value) => Number(value) >= min)(withMessage('Validation.minNumber', min)),
+    min && !number && lengthRule('minLength', (length) => length >= min)(withMessage('Validation.min', min)),
+    min && !number && isFilledIn(withMessage('Validation.min', min)),
+    max &&
+      number &&
+      ruleOf('atMost', (value) => Number(value) <= max)(withMessage('Validation.maxNumber', max)),
+    max && !number && lengthRule('maxLength', (length) => length <= max)(withMessage('Validation.max', max)),
+    regex && matches(regexTable[regex], withMessage(`Regex.${regex}`)),
+    eq && ruleOf('equals', (value) => value === valueAt(store, eq))(withMessage('Validation.eq')),
+    bool && ruleOf('isTicked', (value) => value === '1' || value === true)(withMessage('Validation.bool')),
+    incl && ruleOf('isOneOf', (value) => incl.includes(value))(withMessage('Validation.incl')),
     between &&
       ruleOf('isBetween', (value) => isBetween(between, value))(
-        say('Validation.between', yearOf(between.min), yearOf(between.max)),
+        withMessage('Validation.between', yearOf(between.min), yearOf(between.max)),
       ),
   ];
   return rules.filter((rule) => typeof rule === 'object' && rule !== null);

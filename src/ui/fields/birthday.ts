@@ -17,7 +17,7 @@ export const firstBirthday = (): Birthday => ({
 });
 
 /** Limits the day to the length of the month. */
-export const inMonth = (birthday: Birthday): Birthday => ({
+export const clampDay = (birthday: Birthday): Birthday => ({
   ...birthday,
   day: Math.min(birthday.day, daysOfMonth(birthday.month, birthday.year).length),
 });

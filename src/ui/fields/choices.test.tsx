@@ -59,7 +59,7 @@ describe('Dropdown', () => {
   it('shows an error for a missing choice after a failed submit', () => {
     const store = makeStore();
     const data = [{ input: 'Italiano', output: 'it' }];
-    render(<Dropdown store={store} entry="value" data={data} validator={{ min: 1 }} isAsked />);
+    render(<Dropdown store={store} entry="value" data={data} validator={{ min: 1 }} isSubmitted />);
     expect(screen.getByRole('button', { description: 'This field is required' })).toBeTruthy();
     act(() => store.set('value', 'it'));
     expect(screen.queryByText('This field is required')).toBeNull();

@@ -1,18 +1,18 @@
 import type { Mask, MoneyMask } from './masks';
 
 /** Formats text with a pattern. A fixed character is only inserted once another character follows. */
-function inPattern(typed: string, pattern: string): string {
-  const left = [...typed];
+function applyPattern(typed: string, pattern: string): string {
+  const remaining = [...typed];
   let text = '';
   let fixed = '';
-  for (const place of pattern) {
-    if (place !== '9' && place !== '*') {
-      fixed += place;
+  for (const symbol of pattern) {
+    if (symbol !== '9' && symbol !== '*') {
+      fixed += symbol;
       continue;
     }
-    const fits = place === '9' ? /\d/ : /[^\s()]/;
-    while (left[0] !== undefined && !fits.test(left[0])) left.shift();
-    const sign = left.shift();
+    const fits = symbol === '9' ? /\d/ : /[^\s()]/;
+    while (remaining[0] !== undefined && !fits.test(remaining[0])) remaining.shift();
+    const sign = remaining.shift();
     if (sign === undefined) break;
     text += fixed + sign;
     fixed = '';
@@ -25,7 +25,7 @@ function inPattern(typed: string, pattern: string): string {
  * doesn't use separates thousands if three digits follow, as in "1.990"; so does any separator with another
  * one after its three digits, as in "1.234,50".
  */
-function asAmount(typed: string, { precision, separator }: MoneyMask['options']): string {
+function formatAmount(typed: string, { precision, separator }: MoneyMask['options']): string {
   const plain = typed.replace(/[.,](?=\d{3}[.,])/g, '').replace(/[^\d.,]/g, '');
   const [whole = '', ...rest] = plain.split(/[.,]/);
   const mark = plain.charAt(whole.length);
@@ -38,7 +38,7 @@ function asAmount(typed: string, { precision, separator }: MoneyMask['options'])
 
 /** Formats the text of a masked field while the user types. */
 export const maskedText = ({ kind, options }: Mask, typed: string): string =>
-  kind === 'money' ? asAmount(typed, options) : inPattern(typed, options.mask);
+  kind === 'money' ? formatAmount(typed, options) : applyPattern(typed, options.mask);
 
 /** Returns the value to store: for amounts a number, or null without digits. */
 export function rawValue({ kind, options }: Mask, text: string): string | number | null {

@@ -1,9 +1,9 @@
 import { reaction, toJS, when } from 'mobx';
 import { openDraft } from '@/kit/savedDraft';
 
-const TYPING_MS = 400;
+const SAVE_DELAY_MS = 400;
 
-interface Keeping<Fields> {
+interface PersistOptions<Fields> {
   /** Whether the form is ready for the restored input. */
   isReady: () => boolean;
   takeOver: (typed: Partial<Fields>) => unknown;
@@ -17,7 +17,7 @@ export function persistFields<Store extends object, Field extends keyof Store & 
   page: string,
   store: Store,
   fields: readonly Field[],
-  { isReady, takeOver }: Keeping<Pick<Store, Field>>,
+  { isReady, takeOver }: PersistOptions<Pick<Store, Field>>,
 ): () => void {
   const kept = openDraft<Pick<Store, Field>>(page);
   const typed = () =>
@@ -25,7 +25,7 @@ export function persistFields<Store extends object, Field extends keyof Store & 
   let isOpen = true;
   let end = when(isReady, async () => {
     await takeOver(kept.draft);
-    if (isOpen) end = reaction(typed, kept.keep, { delay: TYPING_MS });
+    if (isOpen) end = reaction(typed, kept.keep, { delay: SAVE_DELAY_MS });
   });
   return () => {
     isOpen = false;

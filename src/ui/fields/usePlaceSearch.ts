@@ -6,19 +6,19 @@ interface PlaceSearch {
   find: (text: string) => Promise<PlacePrediction[]>;
   onChoose: (place: PlacePrediction) => void;
   /** Called with the typed text when the search fails, so that the user can still continue. */
-  onUnanswered?: (text: string) => void;
+  onUnavailable?: (text: string) => void;
 }
 
 export const firstTerm = ({ terms }: PlacePrediction): string => terms[0]?.value ?? '';
 
 /** Autocomplete for places. Returns the props of the text field and of its `PlaceSuggestions`. */
-export function usePlaceSearch({ find, onChoose, onUnanswered }: PlaceSearch) {
+export function usePlaceSearch({ find, onChoose, onUnavailable }: PlaceSearch) {
   const id = useId();
   const [search] = useState(latestOnly);
   const [typed, setTyped] = useState('');
   const [places, setPlaces] = useState<PlacePrediction[]>([]);
   const [marked, setMarked] = useState(-1);
-  const hasLeft = useRef(false);
+  const hasLostFocus = useRef(false);
   const isOpen = places.length > 0;
 
   useEffect(() => {
@@ -38,7 +38,7 @@ export function usePlaceSearch({ find, onChoose, onUnanswered }: PlaceSearch) {
   };
 
   /** Chooses the place whose full name was typed, if only one matches. */
-  const takeWhole = (name: string, found: readonly PlacePrediction[]) => {
+  const chooseExactMatch = (name: string, found: readonly PlacePrediction[]) => {
     const [whole, ...others] = found.filter((place) => firstTerm(place).toLowerCase() === name.toLowerCase());
     if (whole && others.length === 0) choose(whole);
   };
@@ -46,22 +46,22 @@ export function usePlaceSearch({ find, onChoose, onUnanswered }: PlaceSearch) {
   const lookFor = async (text: string) => {
     const name = text.trim();
     setTyped(name);
-    hasLeft.current = false;
+    hasLostFocus.current = false;
     const isCurrent = search.start();
     if (!name) return close();
     try {
       const found = [...new Map((await find(text)).map((place) => [place.description, place])).values()];
       if (!isCurrent()) return;
-      if (hasLeft.current) return takeWhole(name, found);
+      if (hasLostFocus.current) return chooseExactMatch(name, found);
       setPlaces(found);
       setMarked(-1);
     } catch (failure) {
       console.warn("Places can't be searched", failure);
-      if (isCurrent()) onUnanswered?.(name);
+      if (isCurrent()) onUnavailable?.(name);
     }
   };
 
-  const moveOn = (event: KeyboardEvent) => {
+  const handleKeyDown = (event: KeyboardEvent) => {
     const steps: Record<string, () => void> = {
       ArrowDown: () => setMarked((marked + 1) % places.length),
       ArrowUp: () => setMarked(((marked + places.length) % (places.length + 1)) - 1),
@@ -76,9 +76,9 @@ export function usePlaceSearch({ find, onChoose, onUnanswered }: PlaceSearch) {
   };
 
   /** If a search is still pending, `lookFor` chooses the place when the response arrives. */
-  const leave = () => {
-    hasLeft.current = true;
-    takeWhole(typed, places);
+  const handleBlur = () => {
+    hasLostFocus.current = true;
+    chooseExactMatch(typed, places);
     setPlaces([]);
     setMarked(-1);
   };
@@ -92,8 +92,8 @@ export function usePlaceSearch({ find, onChoose, onUnanswered }: PlaceSearch) {
       'aria-expanded': isOpen,
       'aria-controls': id,
       'aria-activedescendant': marked < 0 ? undefined : `${id}-${marked}`,
-      onKeyDown: moveOn,
-      onBlur: leave,
+      onKeyDown: handleKeyDown,
+      onBlur: handleBlur,
     },
     suggestions: { id, typed, places, marked, onChoose: choose },
   } as const;

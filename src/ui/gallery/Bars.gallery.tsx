@@ -11,7 +11,7 @@ import { Sample } from './Sample';
 import { samplePhoto } from './samplePhoto';
 import './Bars.css';
 
-const answers: Record<string, unknown> = {
+const responses: Record<string, unknown> = {
   '/getUserInfo': { name: 'Giulia', surname: 'Bianchi', image: samplePhoto, trust: 87, verified: true },
   '/notificationsSummary': { notRead: 3 },
   '/getRiskManagementStatus': { createNewGroup: false },
@@ -20,9 +20,9 @@ const answers: Record<string, unknown> = {
 };
 
 /** Mocks the responses for a signed-in user. */
-const answerFromHere: Middleware = (useNext) => (key, fetcher, options) => {
-  const name = Object.keys(answers).find((end) => String(key).endsWith(end));
-  const answer = () => new Promise<never>((done) => setTimeout(done, 300, name && answers[name]));
+const mockResponses: Middleware = (useNext) => (key, fetcher, options) => {
+  const name = Object.keys(responses).find((end) => String(key).endsWith(end));
+  const answer = () => new Promise<never>((done) => setTimeout(done, 300, name && responses[name]));
   return useNext(key, name ? answer : fetcher, options);
 };
 
@@ -60,7 +60,7 @@ function Skeletons() {
 
 export default function Bars() {
   return (
-    <SWRConfig value={{ use: [answerFromHere] }}>
+    <SWRConfig value={{ use: [mockResponses] }}>
       <Sample name="a home page with everything">
         <Frame
           hasNavBar

@@ -42,7 +42,7 @@ export const HistoryFilter = ({
           title={`HistoryFilter.${end}`}
           store={store}
           // Shown but not stored: without an end date, the history always includes the current day.
-          dateOptions={end === 'to' ? { unchosen: new Date() } : undefined}
+          dateOptions={end === 'to' ? { fallback: new Date() } : undefined}
           entry={period[end]}
           callback={onPeriod}
         />

@@ -24,7 +24,7 @@ export interface UserRowProps extends Person, UserPictureProps, UserRowButtonsPr
   children?: ReactNode;
 }
 
-function shownName({ name, surname, secret = false }: Person): string {
+function displayName({ name, surname, secret = false }: Person): string {
   const [initial] = surname ?? '';
   return [name, secret ? initial && `${initial}.` : surname].filter(Boolean).join(' ');
 }
@@ -45,7 +45,7 @@ export function UserRow({
   children,
   ...buttons
 }: UserRowProps) {
-  const fullName = shownName({ name, surname, secret });
+  const fullName = displayName({ name, surname, secret });
   const trustLine = typeof trust === 'number' && (
     <span className="UserRow--trust">
       <Translate name="Profile.headerTrustV2" values={{ trust }} />

@@ -16,7 +16,7 @@ import { Text } from '../text/Text';
 import './Toast.css';
 
 /** Icons of almost all toasts. The full icon set is only loaded for the others. */
-const usualIcons = {
+const commonIcons = {
   'ios-alert': AlertIcon,
   'ios-checkmark-circle': CheckCircleIcon,
   'ios-information-circle': InfoIcon,
@@ -24,7 +24,7 @@ const usualIcons = {
 const AnyIcon = lazyScreen(async () => ({ default: (await import('../pictures/Icon')).Icon }));
 
 function ToastIcon({ name }: { name: string }) {
-  const Usual = Object.hasOwn(usualIcons, name) && usualIcons[name as keyof typeof usualIcons];
+  const Usual = Object.hasOwn(commonIcons, name) && commonIcons[name as keyof typeof commonIcons];
   if (Usual) return <Usual style={{ fontSize: '1.5rem' }} />;
   return (
     <Suspense>
@@ -34,7 +34,7 @@ function ToastIcon({ name }: { name: string }) {
 }
 
 /** Also called for Enter in a field, because browsers then click the submit button. */
-function hear({ target }: Event) {
+function unmuteOnClick({ target }: Event) {
   const pressed = (target as Element).closest(PRESSABLE);
   if (pressed && !pressed.classList.contains('Toast')) ToastStore.unmute();
 }
@@ -52,8 +52,8 @@ export const Toast = observer(function Toast() {
 
   useEffect(() => {
     // Capture phase, to run before the handler of the clicked element.
-    document.addEventListener('click', hear, true);
-    return () => document.removeEventListener('click', hear, true);
+    document.addEventListener('click', unmuteOnClick, true);
+    return () => document.removeEventListener('click', unmuteOnClick, true);
   }, []);
 
   return createPortal(

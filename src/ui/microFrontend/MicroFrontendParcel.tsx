@@ -31,8 +31,8 @@ const navigateToUrl: ParcelProps['navigateToUrl'] = (address, { replace = false 
   // `/` would redirect to the home route, so open that directly. If a redirect target is pending, `/` has to
   // open it on top of the home page.
   const isForHome = address === '/' && UserStore.user.id && !NavigationStore.isFromPresent;
-  const place = isForHome ? homeRoute() : address;
-  void (replace ? NavigationStore.topTab(place) : NavigationStore.stack(place));
+  const path = isForHome ? homeRoute() : address;
+  void (replace ? NavigationStore.topTab(path) : NavigationStore.stack(path));
 };
 const onAuthSuccess: ParcelProps['onAuthSuccess'] = (payload) => void AppShellStore.onAuthSuccess(payload);
 const showToast: ParcelProps['showToast'] = (text, about, hasFailed) => {
@@ -74,7 +74,7 @@ export default observer(function MicroFrontendParcel({ config, ...given }: Micro
   const update = useEffectEvent(() => parcel.current?.update(props));
 
   // A layout effect, so that the micro-frontend is hidden before the next page is painted.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another attempt mounts it afresh
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new attempt remounts the micro-frontend
   useLayoutEffect(() => {
     const container = document.getElementById('mf-root');
     if (!container) return undefined;
@@ -88,7 +88,7 @@ export default observer(function MicroFrontendParcel({ config, ...given }: Micro
   }, [config, attempt]);
 
   const isFirst = useRef(true);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: these are what a mounted micro-frontend can be told anew; its router reads the address by itself
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only these props can change while mounted; the micro-frontend reads the address itself
   useEffect(() => {
     if (!isFirst.current) update();
     isFirst.current = false;

@@ -27,36 +27,36 @@ function ByVariant({ network, children }: ChoiceProps) {
   return isInNetwork ? network : children;
 }
 
-const Choice = observer(function Choice({ place, network, children }: ChoiceProps & { place: string }) {
+const Choice = observer(function Choice({ path, network, children }: ChoiceProps & { path: string }) {
   const isWide = useIsWide();
-  if (!isRouteOpen(place) || UserStore.isInAClosedMarketCountry) return children;
+  if (!isRouteOpen(path) || UserStore.isInAClosedMarketCountry) return children;
   if (!isWide) return network;
   return <ByVariant network={network}>{children}</ByVariant>;
 });
 
-const isInNetwork = (place: string): boolean =>
-  isRouteOpen(place) && !UserStore.isInAClosedMarketCountry && (!isWide() || knownVariant(TRIAL) === 'B');
+const isInNetwork = (path: string): boolean =>
+  isRouteOpen(path) && !UserStore.isInAClosedMarketCountry && (!isWide() || knownVariant(TRIAL) === 'B');
 
 /**
  * Route of a screen that also exists in the network micro-frontend. Phones are redirected there, wide screens
  * only in variant B of the experiment. Everyone else sees the main app's screen, as do users in a closed
- * market. `way` replaces the redirect if the address alone isn't enough.
+ * market. `redirect` replaces the default one if the address alone isn't enough.
  */
 export const orNetworkScreen = (
   show: (params: Params) => ReactNode,
-  placeOf: (params: Params) => string,
-  way?: ReactNode,
+  pathOf: (params: Params) => string,
+  redirect?: ReactNode,
 ): Pick<RouteRow, 'show' | 'shortcut'> => ({
   show(params) {
-    const place = placeOf(params);
+    const path = pathOf(params);
     return (
-      <Choice place={place} network={way ?? <RouterRedirect to={place} />}>
+      <Choice path={path} network={redirect ?? <RouterRedirect to={path} />}>
         {show(params)}
       </Choice>
     );
   },
   shortcut(params) {
-    const place = placeOf(params);
-    return !way && isInNetwork(place) ? place : undefined;
+    const path = pathOf(params);
+    return !redirect && isInNetwork(path) ? path : undefined;
   },
 });

@@ -22,7 +22,7 @@ interface NotificationCardProps extends NotificationItem {
 }
 
 const Words = ({ of: parts }: { of: MessagePart[] }) =>
-  // biome-ignore lint/suspicious/noArrayIndexKey: a part is known by its place in the text only
+  // biome-ignore lint/suspicious/noArrayIndexKey: the parts have no id, and their order is fixed
   parts.map(({ text, isValue }, index) => (isValue ? <b key={index}>{text}</b> : text));
 
 /** Notification about a group or contact of the user. Links to the group, if any. */

@@ -1,4 +1,4 @@
-// biome-ignore-all lint/suspicious/noTemplateCurlyInString: the service writes placeholders so
+// biome-ignore-all lint/suspicious/noTemplateCurlyInString: placeholder syntax of the service
 import { expect, it } from 'vitest';
 import { fillMessage } from './fillMessage';
 

@@ -11,10 +11,12 @@ const PLACEHOLDER = /\$\{(.+?)\}/;
 const RELATION = /\$\{relation\}$/;
 
 /** Fields that aren't available as placeholders. */
-const noValues = ['image', 'text', 'style', 'userId'];
+const excludedFields = ['image', 'text', 'style', 'userId'];
 
-function textFor(data: NotificationItem['data'], name: string): string | undefined {
-  const key = [camelCase(name), name].find((one) => Object.hasOwn(data, one) && !noValues.includes(one));
+function valueFor(data: NotificationItem['data'], name: string): string | undefined {
+  const key = [camelCase(name), name].find(
+    (one) => Object.hasOwn(data, one) && !excludedFields.includes(one),
+  );
   const value = key && data[key];
   return typeof value === 'number' || (typeof value === 'string' && value) ? String(value) : undefined;
 }
@@ -23,7 +25,7 @@ const fill = (template: string, data: NotificationItem['data']): MessagePart[] =
   template
     .split(PLACEHOLDER)
     .map((piece, index) => {
-      const value = index % 2 === 0 ? undefined : textFor(data, piece);
+      const value = index % 2 === 0 ? undefined : valueFor(data, piece);
       return { text: value ?? piece, isValue: value !== undefined };
     })
     .filter(({ text }) => text !== '');
@@ -43,5 +45,5 @@ export function fillMessage(data: NotificationItem['data']): {
   const message = fill(text.slice(0, Math.max(end, 0)), data);
   const last = text.slice(end + 1).trim();
   const isNeeded = message.length === 0 || PLACEHOLDER.test(last.replace(RELATION, ''));
-  return { message, relation: isNeeded || textFor(data, 'relation') ? fill(last, data) : [] };
+  return { message, relation: isNeeded || valueFor(data, 'relation') ? fill(last, data) : [] };
 }

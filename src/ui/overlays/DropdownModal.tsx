@@ -38,7 +38,7 @@ export const DropdownModal = observer(function DropdownModal() {
         disabled: isDisabled(option),
       }))}
       chosen={data.findIndex(({ output }) => output !== undefined && output === current)}
-      onChoose={(place) => onPressItem?.(data[place]?.output, data[place]?.callback)}
+      onChoose={(index) => onPressItem?.(data[index]?.output, data[index]?.callback)}
     />
   );
 });

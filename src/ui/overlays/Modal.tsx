@@ -57,7 +57,7 @@ function OpenModal({
   const titleId = useId();
   const [isReady, setReady] = useState(!init);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: it runs once an opening
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `init` runs once per opening
   useEffect(() => {
     if (!init) return;
     (async () => init())()

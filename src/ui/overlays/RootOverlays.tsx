@@ -13,7 +13,7 @@ import { TopProgressBar } from '../messages/TopProgressBar';
  * Loads an overlay when it's first opened, because most visits need none. Each has its own `Suspense`, so
  * that loading a dropdown doesn't hide the form below it.
  */
-function whenOpened(load: () => Promise<ComponentType>, fallback: ReactNode = <TopProgressBar />) {
+function lazyOverlay(load: () => Promise<ComponentType>, fallback: ReactNode = <TopProgressBar />) {
   const Layer = lazyScreen(async () => ({ default: await load() }));
   const show = () => (
     <Suspense fallback={fallback}>
@@ -23,27 +23,27 @@ function whenOpened(load: () => Promise<ComponentType>, fallback: ReactNode = <T
   return Object.assign(show, { preload: Layer.preload });
 }
 
-const AppSnackbar = whenOpened(
+const AppSnackbar = lazyOverlay(
   () => import('../messages/AppSnackbar').then((file) => file.AppSnackbar),
   null,
 );
-const StandardModal = whenOpened(() => import('./StandardModal').then((file) => file.StandardModal));
-const DialogModal = whenOpened(() => import('./DialogModal').then((file) => file.DialogModal));
-const VersionModal = whenOpened(() => import('./VersionModal').then((file) => file.VersionModal));
-const FormModal = whenOpened(() => import('../fields/FormModal').then((file) => file.FormModal));
-const DropdownModal = whenOpened(() => import('./DropdownModal').then((file) => file.DropdownModal));
+const StandardModal = lazyOverlay(() => import('./StandardModal').then((file) => file.StandardModal));
+const DialogModal = lazyOverlay(() => import('./DialogModal').then((file) => file.DialogModal));
+const VersionModal = lazyOverlay(() => import('./VersionModal').then((file) => file.VersionModal));
+const FormModal = lazyOverlay(() => import('../fields/FormModal').then((file) => file.FormModal));
+const DropdownModal = lazyOverlay(() => import('./DropdownModal').then((file) => file.DropdownModal));
 
 /** Overlays that any screen can open: loader, messages and shared modals. */
 export const RootOverlays = observer(function RootOverlays() {
   useEffect(() => {
-    const bring = () =>
+    const preload = () =>
       Promise.all([
         // Opens after a deployment, when its file may no longer be on the server.
         VersionModal.preload(),
         // Often opens without a click. If loaded late, it could cover what the user has opened since.
         StandardModal.preload(),
       ]);
-    firstScreen.whenReady().then(bring).catch(console.warn);
+    firstScreen.whenReady().then(preload).catch(console.warn);
   }, []);
 
   return (

@@ -18,6 +18,6 @@ interface ByWidthProps {
  */
 export function ByWidth({ phones, wide, children }: ByWidthProps) {
   const { search } = useLocation();
-  const [elsewhere] = useState(() => (currentEntry().draft ? undefined : isWide() ? wide : phones));
-  return elsewhere && isRouteOpen(elsewhere) ? <RouterRedirect to={elsewhere + search} /> : children;
+  const [target] = useState(() => (currentEntry().draft ? undefined : isWide() ? wide : phones));
+  return target && isRouteOpen(target) ? <RouterRedirect to={target + search} /> : children;
 }

@@ -4,12 +4,16 @@ import type { Params } from 'react-router';
 import { AppShellStore } from '@/stores/AppShellStore';
 import { Redirect } from './Redirect';
 
-const OnPhones = observer(function OnPhones({ screen, to, replace }: { screen: ReactNode } & Elsewhere) {
+const PhoneOnly = observer(function PhoneOnly({
+  screen,
+  to,
+  replace,
+}: { screen: ReactNode } & RedirectOptions) {
   if (AppShellStore.mobile) return screen;
   return (to || replace) && <Redirect to={to} replace={replace} />;
 });
 
-interface Elsewhere {
+interface RedirectOptions {
   to?: string;
   /** Part of the current route to remove. */
   replace?: string;
@@ -20,5 +24,5 @@ interface Elsewhere {
  * redirected there.
  */
 export const phoneOnly =
-  (show: (params: Params) => ReactNode, elsewhere: Elsewhere = {}) =>
-  (params: Params) => <OnPhones screen={show(params)} {...elsewhere} />;
+  (show: (params: Params) => ReactNode, redirect: RedirectOptions = {}) =>
+  (params: Params) => <PhoneOnly screen={show(params)} {...redirect} />;

@@ -6,7 +6,7 @@ import { navbarTexts } from '@/kit/page/navbar/navbarTexts';
 import { mainSectionOf } from '@/kit/page/openRoutes';
 import { pageRowOf } from '@/stores/pages';
 
-const mainPlaces = { home: 'network', groups: 'groups', contacts: 'social', help: 'MenuBar.support' };
+const sectionTitles = { home: 'network', groups: 'groups', contacts: 'social', help: 'MenuBar.support' };
 
 /** Returns the title of the current route, if it has one. Call it in an `observer` component. */
 export function useRouteTitle(): ReactNode {
@@ -14,6 +14,6 @@ export function useRouteTitle(): ReactNode {
   const { pathname } = useLocation();
   const { title } = pageRowOf(pathname) ?? {};
   if (title && title !== 'own') return <Translate name={title} />;
-  const place = mainSectionOf(pathname);
-  return place && t(mainPlaces[place]);
+  const section = mainSectionOf(pathname);
+  return section && t(sectionTitles[section]);
 }

@@ -43,9 +43,9 @@ export const ProfileAvatar = observer(function ProfileAvatar({
   'aria-label': label = LanguageStore.get('NewHeader.profile'),
 }: ProfileAvatarProps) {
   const picture = pictureOf(id, image);
-  const place = address`/profile/${id ?? ''}`;
-  const isElsewhere = id !== UserStore.user.id && place !== NavigationStore.route;
-  const profile = id && isElsewhere && isRouteOpen(place) ? place : undefined;
+  const path = address`/profile/${id ?? ''}`;
+  const isElsewhere = id !== UserStore.user.id && path !== NavigationStore.route;
+  const profile = id && isElsewhere && isRouteOpen(path) ? path : undefined;
 
   const press = () => {
     onPress?.();

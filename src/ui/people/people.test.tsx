@@ -22,7 +22,7 @@ afterEach(() => {
   VerifiedUsersStore.verifiedUsers.clear();
 });
 
-const asked = () => sandbox.requests('/mv-financial/financial/verified').map(({ body }) => body);
+const requestedIds = () => sandbox.requests('/mv-financial/financial/verified').map(({ body }) => body);
 const shields = () => screen.queryAllByRole('img').map((shield) => shield.getAttribute('aria-label'));
 
 describe('UserVerifiedBadge', () => {
@@ -43,13 +43,13 @@ describe('UserVerifiedBadge', () => {
         'This user has successfully verified an identity document',
       ]),
     );
-    expect(asked()).toEqual([[VISITOR, OWNER, MEMBER]]);
+    expect(requestedIds()).toEqual([[VISITOR, OWNER, MEMBER]]);
 
     cleanup();
     render(<UserVerifiedBadge userId={MEMBER} />);
     expect(shields()).toHaveLength(1);
     await sleep(250);
-    expect(asked()).toHaveLength(1);
+    expect(requestedIds()).toHaveLength(1);
   });
 
   it('renders nothing after a failed request, and retries with the next badge', async () => {

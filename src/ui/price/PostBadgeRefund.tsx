@@ -22,11 +22,11 @@ export function PostBadgeRefund({
   description = 'PostCheckoutSummary.badgeShield',
 }: PostBadgeRefundProps) {
   if (post.priceWithFee && !Money.isPositive(post.priceWithFee)) return null;
-  const place = address`/post/${post.id ?? ''}/refund`;
-  const open = () => NavigationStore.stack(place, { ...post, postId: post.id });
+  const path = address`/post/${post.id ?? ''}/refund`;
+  const open = () => NavigationStore.stack(path, { ...post, postId: post.id });
   return (
     <PostBadge border image={<ShieldIcon />} description={description}>
-      {isRouteOpen(place) && <TextButton id="PostBadgeRefund.seeMore" onPress={open} />}
+      {isRouteOpen(path) && <TextButton id="PostBadgeRefund.seeMore" onPress={open} />}
     </PostBadge>
   );
 }

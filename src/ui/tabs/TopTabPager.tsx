@@ -29,7 +29,7 @@ interface TopTabPagerProps {
 export const TopTabPager = observer(function TopTabPager({
   routes,
   target,
-  route: asked,
+  route: requested,
   hasOthers = false,
   renderScene,
   className,
@@ -37,13 +37,13 @@ export const TopTabPager = observer(function TopTabPager({
 }: TopTabPagerProps) {
   const isWide = useIsWide();
   const id = useId();
-  const named = routes.find(({ key }) => key === asked) ?? (hasOthers ? undefined : routes[0]);
-  const route = named?.key ?? '';
+  const current = routes.find(({ key }) => key === requested) ?? (hasOthers ? undefined : routes[0]);
+  const route = current?.key ?? '';
   // A click selects its tab immediately, before the route changes. Each route change overrides the selection.
   const [shown, setShown] = useState(route);
-  const [addressed, setAddressed] = useState(route);
-  if (route !== addressed) {
-    setAddressed(route);
+  const [lastRoute, setLastRoute] = useState(route);
+  if (route !== lastRoute) {
+    setLastRoute(route);
     setShown(route);
   }
 

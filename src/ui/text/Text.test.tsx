@@ -32,7 +32,7 @@ describe('Text', () => {
     const row = vi.fn();
     const address = 'https://mivelo.test/rules';
     const draw = (link: string, canBePressed?: boolean) => (
-      // biome-ignore lint/a11y/useKeyWithClickEvents lint/a11y/noStaticElementInteractions: stands for a pressable row
+      // biome-ignore lint/a11y/useKeyWithClickEvents lint/a11y/noStaticElementInteractions: simulates a clickable row
       <div onClick={row} onClickCapture={(event) => event.preventDefault()}>
         <Text id="HeaderCheckout.step" inject={[1, 3]} link={link} canBePressed={canBePressed} />
       </div>

@@ -34,7 +34,7 @@ const addressOf = (link: string): string | undefined =>
   regexTable.link.test(link) ? link : (LanguageStore.links as Record<string, string>)[link];
 
 /** Keeps a click on a link from also clicking the surrounding row. */
-const keepPress = (event: MouseEvent) => event.stopPropagation();
+const stopPropagation = (event: MouseEvent) => event.stopPropagation();
 
 /** Translated text. Values that replace markers can be styled or linked. */
 export const Text = observer(function Text({
@@ -69,10 +69,10 @@ export const Text = observer(function Text({
           href: address,
           target: '_blank',
           rel: 'noopener',
-          onClick: keepPress,
+          onClick: stopPropagation,
         };
         return (
-          // biome-ignore lint/suspicious/noArrayIndexKey: a part is known by its place in the text only
+          // biome-ignore lint/suspicious/noArrayIndexKey: the parts have no id, and their order is fixed
           <Part key={index} className={segment.style || undefined} {...opening}>
             {segment.value}
           </Part>

@@ -31,13 +31,13 @@ export default function Tour({ steps, hidden }: TourProps) {
   if (!step || hidden) return null;
 
   // Last previous step whose element is on the page.
-  const former = remaining.slice(0, index).findLastIndex(({ target }) => document.querySelector(target));
-  const pass = (next: number) => {
+  const previous = remaining.slice(0, index).findLastIndex(({ target }) => document.querySelector(target));
+  const completeStep = (next: number) => {
     UserStore.updateOnBoarding(step.funnel);
     setIndex(next);
   };
-  const goOn = () => {
-    pass(index + 1);
+  const goToNext = () => {
+    completeStep(index + 1);
     if (index === remaining.length - 1) step.callback?.();
   };
   return (
@@ -49,9 +49,9 @@ export default function Tour({ steps, hidden }: TourProps) {
         title={<Text id={step.title} />}
         content={<Text id={step.content} />}
         labels={{ back: <Text id="Tutorial.buttonBack" />, next: <Text id="Tutorial.buttonNext" /> }}
-        onNext={goOn}
-        onBack={former < 0 ? undefined : () => pass(former)}
-        onPassBy={() => pass(index + 1)}
+        onNext={goToNext}
+        onBack={previous < 0 ? undefined : () => completeStep(previous)}
+        onPassBy={() => completeStep(index + 1)}
       />
     </Suspense>
   );

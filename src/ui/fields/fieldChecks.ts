@@ -6,11 +6,11 @@ import { type FieldRules, Validator } from './Validator';
 /** Rules of a button whose validation has failed, by the paths of its fields. */
 type Rules = ReadonlyMap<string, FieldRules | undefined>;
 
-const stopped = observable.map<object, Rules>([], { deep: false });
+const failedChecks = observable.map<object, Rules>([], { deep: false });
 
 /** Returns the field's rule if a button's validation has failed, so that the field can show its error. */
-export const stoppingRule = (store: object | undefined, entry: string): FieldRules | undefined =>
-  store && stopped.get(store)?.get(entry);
+export const failedRule = (store: object | undefined, entry: string): FieldRules | undefined =>
+  store && failedChecks.get(store)?.get(entry);
 
 export interface Checks {
   /**
@@ -27,12 +27,14 @@ export interface Checks {
  * errors until the button unmounts.
  */
 export function useChecks({ entries, validators, store }: Checks): (button: Element) => boolean {
-  useEffect(() => () => void (store && runInAction(() => stopped.delete(store))), [store]);
+  useEffect(() => () => void (store && runInAction(() => failedChecks.delete(store))), [store]);
 
   return (button) => {
     if (!entries || !validators || !store) return true;
     if (entries.every((entry, index) => Validator.exec(validators[index], store, entry))) return true;
-    runInAction(() => stopped.set(store, new Map(entries.map((entry, index) => [entry, validators[index]]))));
+    runInAction(() =>
+      failedChecks.set(store, new Map(entries.map((entry, index) => [entry, validators[index]]))),
+    );
     // Waits for the fields to render their errors.
     requestAnimationFrame(() =>
       showFirstError(button.closest<HTMLElement>('[role="dialog"]') ?? document.body),
