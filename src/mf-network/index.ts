@@ -1,7 +1,10 @@
 import { createMicroFrontend } from '@/kit/microFrontend/createMicroFrontend';
 import { guestScreens, screens } from './screens';
 
-/** Where people find groups and each other, on phones also their own groups; guests look around. */
+/**
+ * Micro frontend for finding groups and people. On phones, it also contains the list of the user's own
+ * groups. Guests get a public version.
+ */
 export const { bootstrap, mount, update, unmount } = createMicroFrontend({
   name: '@mivelo/mf-network',
   texts: {

@@ -1,15 +1,15 @@
 interface Place {
   path: string;
   exact?: boolean;
-  /** Phones have the bottom navigation bar there. */
+  /** Shows the bottom navigation bar on phones. */
   hasNavBar?: boolean;
-  /** Its tabs belong to the bar above them. */
+  /** The tabs at the top of the page belong to the bar above them, which therefore has no shadow. */
   noShadow?: boolean;
 }
 
 /**
- * Where the screens of the network are, each below "/v2": all that the host has to know of them. A new one needs a row here and
- * one in `screens.ts`; links then lead to it, and phones find it in place of the main app's own.
+ * Routes of the network below "/v2", shared with the host app. A new screen needs an entry here and in
+ * `screens.ts`. Links on phones then lead to it instead of the main app's screen.
  */
 export const networkRoutes = [
   { path: '/search', hasNavBar: true },

@@ -16,21 +16,21 @@ const Network = microFrontendScreen({
 
 const HOME = '/v2/';
 
-/** For who opens the app without asking for a place: what the home shows is on its way with its code. */
+/** Loads code and data of the home page early if the app opens without another valid route. */
 async function preloadHome() {
   const { route } = NavigationStore;
   const isOnWay = !route || route === '/v2' || !isRouteOpen(route);
   if (isOnWay && networkRoute() === HOME) await Network.preload();
 }
 
-/** Wide screens create groups by a form of the main app. */
+/** On wide screens, the main app's form creates groups. */
 const wizard = ({ route }: Params) => (
   <ByWidth wide={route ? address`/create/${route}` : '/create'}>
     <Network />
   </ByWidth>
 );
 
-/** Groups and people to discover. What the main app has for it leads here by `orNetworkScreen`. */
+/** Routes of the network. The main app redirects to them with `orNetworkScreen`. */
 export default {
   rows: [
     {

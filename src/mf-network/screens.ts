@@ -3,7 +3,7 @@ import type { ScreenRow } from '@/kit/microFrontend/ScreenRow';
 import type { Dictionary } from '@/lib/translation/dictionary';
 import type { networkRoutes } from './networkRoutes';
 
-/** The texts of a folder of `texts`, which come with the screens that need them. */
+/** Lazy-loaded texts of a folder in `texts`. */
 const textsOf = (room: string): TextFiles<Dictionary> => ({
   en: () => import(`./texts/${room}/en.ts`),
   es: () => import(`./texts/${room}/es.ts`),
@@ -13,7 +13,7 @@ const textsOf = (room: string): TextFiles<Dictionary> => ({
 
 type Place = (typeof networkRoutes)[number]['path'];
 
-/** What each place of the network shows. The first one that fits an address counts. */
+/** Screen of each route. The first match wins. */
 const shown: Record<Place, Omit<ScreenRow, 'path'>> = {
   '/search': { code: () => import('./search/SearchPage'), texts: textsOf('search') },
   '/sharings/:route': { code: () => import('./mine/MySharingsPage'), texts: textsOf('mine') },
@@ -39,7 +39,7 @@ const shown: Record<Place, Omit<ScreenRow, 'path'>> = {
 
 export const screens: readonly ScreenRow[] = Object.entries(shown).map(([path, row]) => ({ path, ...row }));
 
-/** What guests on phones see below "/public". The last one takes every address. */
+/** Screens for guests on phones, below "/public". The last one matches every path. */
 export const guestScreens: readonly ScreenRow[] = [
   {
     path: '/search',

@@ -10,7 +10,7 @@ import { useTexts } from './useTexts';
 
 type Open = (post: SharingPostHit) => void;
 
-/** What a press on a group opens, and one on the photo of who runs it. Guests look at the group first. */
+/** Handlers for presses on a group and on its admin's photo. Both open the group's preview for guests. */
 export function useOpenGroups(): { openGroup: Open; openAdmin: Open } {
   const navigateToUrl = useNavigateToUrl();
   const openInfoPanel = useOpenInfoPanel();
@@ -33,7 +33,7 @@ export function useOpenGroups(): { openGroup: Open; openAdmin: Open } {
   });
 }
 
-/** The same where a full group only says that it is. */
+/** Like `useOpenGroups`, but shows a message instead of opening full groups. */
 export function useGroupActions(): ReturnType<typeof useOpenGroups> {
   const { t } = useTexts();
   const show = useShowNotification();

@@ -1,4 +1,4 @@
 import { useMicroFrontend } from '@/kit/microFrontend/MicroFrontendContext';
 
-/** Whether a guest is looking around, who sees the groups of one country and none of their own. */
+/** True for guests, who see the groups of one country and have none of their own. */
 export const useIsPublic = (): boolean => useMicroFrontend().public === true;

@@ -1,6 +1,6 @@
 import { useTexts } from './useTexts';
 
-/** Gives the name that a service has on screen. What people make up themselves has one in each language. */
+/** Returns a function for the displayed name of a service. Only the name of custom groups is translated. */
 export function useServiceName(): (name: string) => string {
   const { t } = useTexts();
   return (name) => (name === 'Custom' ? t('ServiceName.custom') : name);

@@ -3,5 +3,5 @@ import { useTranslation } from '@/lib/translation/useTranslation';
 import type shared from '../texts/en';
 import type own from '../texts/guests/en';
 
-/** What comes with the screens of guests, beside the texts that all screens share. */
+/** The shared texts and those loaded with the guest screens. */
 export const useGuestTexts: () => TypedTexts<typeof shared & typeof own> = useTranslation;

@@ -12,13 +12,13 @@ const DiscoverViralLoopBanner = lazyScreen(async () => {
   return import('./banners/DiscoverViralLoopBanner');
 });
 
-/** So many rows come before what inviting friends earns. */
+/** Number of rows above the referral banner. */
 const BEFORE_BANNER = 2;
 
-/** What other people share, a row for each interest. */
+/** Rows of groups, one per category. */
 export function CategoryRows(row: Omit<LazyCarouselProps, 'title' | 'servicesCategory'>) {
   const { t } = useHomeTexts();
-  // Guests have nobody to invite yet.
+  // Guests can't invite friends.
   const isPublic = useIsPublic();
   return (
     <>

@@ -3,7 +3,7 @@ import { ConnectionError } from '@/kit/messages/ConnectionError';
 import { type Outcome, RowOutcomes } from '../rows/RowOutcome';
 import { SharingCardListSkeleton } from '../rows/SharingCardListSkeleton';
 
-/** A slow row holds up the others for so long. */
+/** Maximum time in ms for which a slow row delays the others. */
 const PATIENCE_MS = 2000;
 
 function Waiting({ onLate }: { onLate: () => void }) {
@@ -20,8 +20,8 @@ function Waiting({ onLate }: { onLate: () => void }) {
 }
 
 /**
- * The rows that a page opens with appear together: one that turns out to be empty moves nothing in sight. One that fails is
- * missing; when there is no other either, the page says why.
+ * Shows the first rows of a page together, so that an empty row causes no layout shift. Failed rows are
+ * omitted; if all of them fail, an error is shown.
  */
 export function FirstRows({ children }: { children: (areTogether: boolean) => ReactNode }) {
   const [areTogether, setTogether] = useState(true);

@@ -11,13 +11,15 @@ const invitation = (
 );
 
 function RowIfOn(row: LazyCarouselProps) {
-  // Without an answer it is off, and holds up no other row for long.
+  // Only suspends the first rows. Without the configuration, the row is hidden.
   const { data: configurations } = useConfigurations({ suspense: row.isFirst ?? false });
   if (!isReferralOn(configurations)) return null;
   return <LazyCarousel {...row} noResultFallback={invitation} />;
 }
 
-/** The groups of the user's contacts, where the operator lets people bring theirs; who has none is shown how. */
+/**
+ * Groups of the user's contacts, if referrals are enabled. Without any, shows a banner for finding friends.
+ */
 export const FriendsRow = (row: LazyCarouselProps) => (
   <ErrorBoundary>
     <RowIfOn {...row} />

@@ -10,10 +10,10 @@ const TourStop = lazyScreen(() => import('@/kit/overlays/TourStop'));
 
 const CARD = '[data-kind="sharing-card"]';
 
-/** When the user has passed which tour. */
+/** Time when the user completed each tour, by name of the tour. */
 type Passed = Record<string, string | null> | null;
 
-/** Says to who is new here what the cards are, once the first one is there. */
+/** Explains the group cards to new users, once the first card is visible. */
 export default function NetworkTour() {
   const { t } = useHomeTexts();
   const [isOpen, setOpen] = useState(false);

@@ -16,12 +16,12 @@ async function openAs(email: string) {
   return openMicroFrontend(network, '/v2/', { name: '@mivelo/mf-network', basename: '/v2' });
 }
 
-// Looked for by their words: to ask a page of this size for its roles over and over leaves the app no time to draw it.
+// Queries by text, since role queries on a page of this size are too slow.
 const rowOf = async (title: string) =>
   within((await screen.findByText(title, { selector: 'h2' })).closest('section') as HTMLElement);
 const findService = (name: string) => screen.findByTitle(name);
 
-it('fills up short rows with groups that are full, and says of those that they are', async () => {
+it('fills up short rows with full groups and labels them', async () => {
   const { navigateToUrl } = await openAs('member@mivelo.test');
   const row = await rowOf('With similar interests');
   const [mark] = await row.findAllByText('Full');
@@ -40,7 +40,7 @@ it('fills up short rows with groups that are full, and says of those that they a
   expect(navigateToUrl).toHaveBeenCalledTimes(1);
 });
 
-it('leads to all groups of a row, from the list that the row has asked', async () => {
+it('links each row to a search with the same parameters', async () => {
   await openAs('member@mivelo.test');
   const [link] = (await rowOf('Tv Lovers')).getAllByRole('link', { name: 'See all' });
   const { pathname, searchParams } = new URL((link as HTMLAnchorElement).href);
@@ -50,7 +50,7 @@ it('leads to all groups of a row, from the list that the row has asked', async (
   ]);
 });
 
-it('stands whatever fails of it, and shows who has no contacts how to find some', async () => {
+it('renders despite failed requests, and shows how to find contacts if there are none', async () => {
   sandbox.fault({ path: '/mv-ums/ums/getServicesLikes', status: 500, times: 99 });
   sandbox.fault({ path: '/mv-ums/ums/getUserOnboarding', status: 500, times: 99 });
   sandbox.fault({ path: `${CAROUSELS}/search`, status: 500, times: 99 });
@@ -61,7 +61,7 @@ it('stands whatever fails of it, and shows who has no contacts how to find some'
   expect(screen.queryByText('New Groups')).toBeNull();
 });
 
-it('shows it also when only the open groups of the contacts could be asked for', async () => {
+it('shows how to find contacts even if the request for full groups fails', async () => {
   sandbox.fault({ path: `${CAROUSELS}/byFriends`, delay: 1 });
   sandbox.fault({ path: `${CAROUSELS}/byFriends`, status: 500, times: 99 });
   await openAs('coupons@mivelo.test');
@@ -70,7 +70,7 @@ it('shows it also when only the open groups of the contacts could be asked for',
   expect([open, new Set(full)]).toEqual([200, new Set([500])]);
 });
 
-it('says once that nothing has come, and fills itself when the services are back', async () => {
+it('shows a single error if all requests fail, and reloads once the services are back', async () => {
   sandbox.fault({ path: '/mv-network/*', status: 503, times: 99 });
   await openAs('member@mivelo.test');
   await screen.findByRole('button', { name: 'Try again' });
@@ -81,7 +81,7 @@ it('says once that nothing has come, and fills itself when the services are back
   expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull();
 });
 
-it('shows the services that somebody likes before the others, the latest first', async () => {
+it('shows the services that the user likes first', async () => {
   await openAs('visitor@mivelo.test');
   await findService('Netflix');
   const names = [...document.querySelectorAll('.CategoryCard')].map((tile) => tile.getAttribute('title'));
@@ -91,14 +91,14 @@ it('shows the services that somebody likes before the others, the latest first',
 it.each([
   ['member@mivelo.test', true],
   ['saver@mivelo.test', false],
-])('fetches covers for %s: %s', async (email, hasCovers) => {
+])('loads covers for %s: %s', async (email, hasCovers) => {
   await openAs(email);
   await rowOf('New Groups');
   await waitFor(() => expect(sandbox.requests('/mv-ums/ums/getApplicationSettings')).not.toEqual([]));
   await waitFor(() => expect(document.querySelector('.SharingCard--cover') !== null).toBe(hasCovers));
 });
 
-it('tells of who runs a group', async () => {
+it("shows details of a group's admin", async () => {
   await openAs('member@mivelo.test');
   const [card] = (await rowOf('New Groups')).getAllByRole('article');
   fireEvent.click(card?.querySelector('.UserAvatar') as HTMLElement);
@@ -107,7 +107,7 @@ it('tells of who runs a group', async () => {
   panel.getByRole('button', { name: 'Sharing Group Page' });
 });
 
-it.each([390, 1280])('has its title as the heading, %i px wide', async (width) => {
+it.each([390, 1280])('has its title as the main heading at a width of %i px', async (width) => {
   setScreenWidth(width);
   await openAs('member@mivelo.test');
   expect(await screen.findAllByRole('heading', { level: 1, name: 'Sharing Network' })).toHaveLength(1);

@@ -11,7 +11,7 @@ import { visibleCardCount } from '../rows/visibleCardCount';
 
 const byTrust = { sortBy: ['admin.trust'], sortDirection: 'desc' } as const satisfies RowQuestion;
 
-/** What the rows of the home ask for. */
+/** Query parameters of the home page's rows. */
 export const homeRows = {
   byLikes: { ...byTrust, apiUrl: '/carousel/byServiceLikes' },
   byFriends: { ...byTrust, apiUrl: '/carousel/byFriends' },
@@ -21,7 +21,7 @@ export const homeRows = {
 
 const { byLikes, byFriends, newest } = homeRows;
 
-/** The groups' pictures are the largest thing that the home opens with, so they don't wait for its code. */
+/** Preloads the covers of the first visible cards: they are the page's largest content. */
 async function fetchCovers(row: Promise<SharingPostHit[]>, settings: Promise<ApplicationSettings>) {
   const [posts, { mobileBandwidthSavings }] = await Promise.all([row, settings]);
   if (mobileBandwidthSavings) return;
@@ -31,7 +31,7 @@ async function fetchCovers(row: Promise<SharingPostHit[]>, settings: Promise<App
   }
 }
 
-/** What the home opens with. */
+/** Prefetches the data of the home page's first screen. */
 export function askForHome() {
   const rows = [byLikes, byFriends, newest].map((row) => prefetch<SharingPostHit[]>(rowPath(row), fetchHits));
   const settings = prefetch<ApplicationSettings>('/getApplicationSettings', fetchUms);
@@ -41,7 +41,7 @@ export function askForHome() {
     settings,
     prefetch('/carousel/getServices', fetchNetwork),
     prefetch('/getServicesLikes', fetchLikes),
-    // Without a fee the cards have other prices.
+    // The store features affect the displayed prices.
     prefetch('/store/getUserFeatures', fetchBilling),
   ];
 }

@@ -3,5 +3,5 @@ import { useTranslation } from '@/lib/translation/useTranslation';
 import type shared from '../texts/en';
 import type own from '../texts/home/en';
 
-/** What comes with the home, beside the texts that all screens share. */
+/** The shared texts and those loaded with the home page. */
 export const useHomeTexts: () => TypedTexts<typeof shared & typeof own> = useTranslation;

@@ -15,7 +15,7 @@ import type { OwnGroup, OwnTab } from './OwnGroup';
 import { useMineTexts } from './useMineTexts';
 import './GroupCard.css';
 
-/** "5 Mar 2026", in every language. */
+/** Formats a date like "5 Mar 2026", in this order for every language. */
 const dateText = (date: string | undefined): string =>
   date
     ? MomentStore.e(date)
@@ -56,7 +56,7 @@ interface GroupCardProps extends Pick<SharingCardProps, 'secretStatus'> {
   ratings?: number | undefined;
 }
 
-/** One of the user's own groups: what it costs or brings in, how it stands, and what happens next. */
+/** Card of one of the user's own groups: amount, status and next date. */
 export function GroupCard({ tab, group, ratings, secretStatus }: GroupCardProps) {
   const navigateToUrl = useNavigateToUrl();
   const { t } = useMineTexts();

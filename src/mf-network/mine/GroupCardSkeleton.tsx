@@ -2,7 +2,6 @@ import { Skeleton } from '@/kit/page/Skeleton';
 import { SharingCardFrameSkeleton } from '../cards/SharingCardSkeleton';
 import './GroupCard.css';
 
-/** Keeps the place of one of the user's own groups. */
 export const GroupCardSkeleton = () => (
   <SharingCardFrameSkeleton>
     <div className="GroupCard" aria-hidden="true">

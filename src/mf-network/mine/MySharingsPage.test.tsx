@@ -16,7 +16,7 @@ const open = (path: string) =>
 const cardOf = async (title: string) =>
   within((await screen.findByText(title)).closest('article') as HTMLElement);
 
-it('shows owners what their groups bring in, and the closed ones after the open ones', async () => {
+it('shows owners their income, and closed groups after the open ones', async () => {
   await sandbox.signIn('owner@mivelo.test');
   sandbox.fault({ path: '/mv-feedback/feedback/rating/findByAdminIds', status: 500, times: 9 });
   const { navigateToUrl } = await open('/v2/sharings/created');
@@ -33,7 +33,7 @@ it('shows owners what their groups bring in, and the closed ones after the open 
   expect(screen.getAllByRole('article').at(-1)?.textContent).toContain('Group closed');
 });
 
-it('shows members what they pay next, whatever the tab is called in the address', async () => {
+it('shows members their next payment, and falls back to the default tab for unknown ones', async () => {
   await sandbox.signIn('member@mivelo.test');
   await open('/v2/sharings/elsewhere');
   const joined = await cardOf('Netflix di casa Rinaldi');
@@ -46,7 +46,7 @@ it('shows members what they pay next, whatever the tab is called in the address'
   expect(window.location.pathname).toBe('/v2/sharings/pending');
 });
 
-it('tells of an owner also what nobody knows of them', async () => {
+it('shows "Not available" for missing details of an owner', async () => {
   await sandbox.signIn('member@mivelo.test');
   await open('/v2/sharings/joined');
   const joined = await cardOf('Netflix di casa Rinaldi');
@@ -55,7 +55,7 @@ it('tells of an owner also what nobody knows of them', async () => {
   expect(screen.getAllByText('Not available')).toHaveLength(2);
 });
 
-it('shows a request as it stands by now to who comes back to the page', async () => {
+it('updates the status of a request when the page is focused again', async () => {
   await sandbox.signIn('member@mivelo.test');
   await open('/v2/sharings/pending');
   const request = await cardOf('YouTube Premium Family');

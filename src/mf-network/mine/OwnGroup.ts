@@ -1,7 +1,7 @@
 import type { OwnPost } from '@/services/groups/Group';
 import type { MembershipStatus } from '@/services/groups/MembershipStatus';
 
-/** A group of the user's own lists, and how the user stands to it. */
+/** A group in the lists of the user's own groups, with the user's membership. */
 export interface OwnGroup extends Omit<OwnPost, 'details' | 'me'> {
   details: OwnPost['details'] & {
     closedAt?: string;
@@ -11,11 +11,11 @@ export interface OwnGroup extends Omit<OwnPost, 'details' | 'me'> {
     nextRenewal?: string;
     youWillLeave?: string;
   };
-  /** How a request stands. */
+  /** Status of a request to join. */
   userStatus?: 'pending' | 'accepted';
 }
 
-/** The groups that the user has asked to join, belongs to, or runs. */
+/** Tabs for pending requests, memberships and created groups. */
 export const OWN_TABS = ['pending', 'joined', 'created'] as const;
 
 export type OwnTab = (typeof OWN_TABS)[number];

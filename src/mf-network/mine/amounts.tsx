@@ -25,10 +25,10 @@ const Amount = observer(function Amount({ label, amount, isDiscounted = false }:
   );
 });
 
-/** Of what is paid once, no period is named. */
+/** One-off payments show no period. */
 type Paid = Details & { period: PaidPeriod };
 
-/** What the user pays for the next period. */
+/** Amount of the user's next payment. */
 export function PaidAmount({ isRenewal, period, ...details }: Paid & { isRenewal: boolean }) {
   const { t } = useMineTexts();
   const { id, price, fee, frequency } = details;
@@ -37,7 +37,7 @@ export function PaidAmount({ isRenewal, period, ...details }: Paid & { isRenewal
     false,
     isRenewal,
   );
-  // What is taken off counts for this period alone.
+  // A discount applies only to the next payment.
   const isMonthly = period === 'monthly' && !isDiscounted;
   const label = isMonthly ? (
     t('GroupCard.monthly')
@@ -47,7 +47,7 @@ export function PaidAmount({ isRenewal, period, ...details }: Paid & { isRenewal
   return <Amount label={label} amount={amount} isDiscounted={isDiscounted} />;
 }
 
-/** What all members together bring in. */
+/** Sum of the payments of all members. */
 export function EarnedAmount({ price, totalSlots, freeSlots, period }: Paid) {
   const { t } = useMineTexts();
   if (freeSlots === undefined) return null;

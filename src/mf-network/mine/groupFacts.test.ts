@@ -49,7 +49,7 @@ it.each<[OwnTab, State, OwnGroup['me']['status'], string, string | undefined, 'c
   const facts = groupFacts[tab](own);
   expect(facts.find(({ name }) => name === 'GroupCard.status')?.text).toBe(text);
   expect(facts.find((fact) => fact.date)?.date).toBe(date);
-  // Nothing is renewed of a group that one leaves.
+  // A membership that ends has no renewal.
   const isLeaving = facts.some(({ name }) => name === 'GroupCard.leaving');
   expect(facts.some(({ name }) => name === 'GroupCard.renewal')).toBe(tab !== 'created' && !isLeaving);
   expect(hasAmount(tab, own)).toBe(amount === 'costs');

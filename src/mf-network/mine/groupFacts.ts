@@ -3,11 +3,11 @@ import { isInReview, type UserGroupStatus, userGroupStatus } from '@/services/gr
 import type { OwnGroup, OwnTab } from './OwnGroup';
 import type { MineKey } from './useMineTexts';
 
-/** A line of a group's card: what it is about, and a text or a date. */
+/** Line of a group card: a label with a text or a date. */
 export interface Fact {
   name: MineKey;
   text?: MineKey;
-  /** Without it nobody knows the date. */
+  /** Undefined if the date is unknown. */
   date?: string | undefined;
   tone?: ColorName;
 }
@@ -59,17 +59,17 @@ function factsOfCreated(group: OwnGroup): Fact[] {
   return [statuses[standing], visibility(group)];
 }
 
-/** A request waits, and an accepted one stays so, also while others have the last slot. */
+/** Ignores the free slots: the status of a request doesn't change when the group is full. */
 function factsOfPending(group: OwnGroup): Fact[] {
   const standing = userGroupStatus({ ...group, details: { ...group.details, freeSlots: undefined } });
   return [renewal(group), statuses[standing], { name: 'GroupCard.nextRenewal' }];
 }
 
-/** What an experience, which is paid once, has nothing to say about. */
+/** Lines that don't apply to one-off payments. */
 export const isOfRenewal = ({ name }: Fact): boolean =>
   name === 'GroupCard.renewal' || name === 'GroupCard.nextRenewal';
 
-/** What matters about one of the user's own groups. */
+/** Lines of a group card, by tab. */
 export const groupFacts: Record<OwnTab, (group: OwnGroup) => Fact[]> = {
   pending: factsOfPending,
   joined: factsOfJoined,
@@ -82,10 +82,10 @@ const PAYING: Record<OwnTab, readonly string[] | undefined> = {
   created: ['owner', 'pending'],
 };
 
-/** Groups in which money moves. */
+/** Statuses of groups with regular payments. */
 const RUNNING: readonly (string | undefined)[] = ['active', 'pending_verification'];
 
-/** Whether money will move for the group: not once it closes, nor before somebody has looked at a custom one. */
+/** Whether to show an amount: not for closing groups, nor for custom groups that are still in review. */
 export function hasAmount(tab: OwnTab, { details, me }: OwnGroup): boolean {
   const standings = PAYING[tab];
   if (!standings) return true;

@@ -71,7 +71,7 @@ function Content({ userId, sharingPostId, trust, lastAccess, avgResponseTime = -
   );
 }
 
-/** How far the administrator of a group can be trusted, and how active they are. */
+/** Trust score and activity of a group's admin. */
 export default function InfoPanel() {
   const { value, setLocationState } = useInfoPanelState();
   const { open, data } = value;

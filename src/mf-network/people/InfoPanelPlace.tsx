@@ -4,7 +4,7 @@ import { PanelPlace } from './PanelPlace';
 
 const InfoPanel = lazyScreen(() => import('./InfoPanel'));
 
-/** Where users read about those who run groups. */
+/** Lazy-loaded panel with details of a group's admin. */
 export const InfoPanelPlace = () => (
   <PanelPlace isOpen={useInfoPanelState().value.open}>
     <InfoPanel />

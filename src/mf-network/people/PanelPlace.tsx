@@ -1,7 +1,7 @@
 import { type ReactNode, Suspense, useState } from 'react';
 import { ErrorBoundary } from '@/kit/messages/ErrorBoundary';
 
-/** Brings a panel when it is first opened, from whichever screen. */
+/** Mounts a lazy-loaded panel when it is opened for the first time. */
 export function PanelPlace({ isOpen, children }: { isOpen: boolean; children: ReactNode }) {
   const [wasOpened, setOpened] = useState(isOpen);
   if (isOpen && !wasOpened) setOpened(true);

@@ -1,6 +1,6 @@
 import { useLocationState, useSetLocationState } from '@/kit/hooks/useLocationState';
 
-/** Who runs a group, as far as its card knows. */
+/** Data of a group's admin, as far as contained in the group's card. */
 export interface PanelData {
   userId: number;
   sharingPostId?: number;
@@ -19,10 +19,10 @@ interface PanelState {
 const KEY = 'InfoPanel';
 const CLOSED: PanelState = { open: false };
 
-/** Kept with the page: whoever comes back to it finds the panel as it was. */
+/** Stored in the history entry, so that the panel is restored by back navigation. */
 export const useInfoPanelState = () => useLocationState(KEY, CLOSED);
 
-/** Tells more of who runs a group. */
+/** Opens the panel with details of a group's admin. */
 export function useOpenInfoPanel(): (data: PanelData) => void {
   const setState = useSetLocationState(KEY, CLOSED);
   return (data) => setState({ open: true, data });

@@ -16,7 +16,7 @@ it.each([
   [2 * 3600, 'Today'],
   [10 * 86_400, 'Weeks ago'],
   [undefined, 'Not available'],
-])('who was here %s seconds ago is "%s"', (seconds, text) => {
+])('shows the last access %s seconds ago as "%s"', (seconds, text) => {
   const time = seconds && new Date(Date.now() - seconds * 1000).toISOString();
   const count = minutesSince(time || undefined);
   expect(i18n.t('AdminInfoPanel.admin-activity-last-access-value_interval', { count })).toBe(text);

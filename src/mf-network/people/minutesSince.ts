@@ -1,6 +1,6 @@
 /**
- * Whole minutes since somebody was last here, for the texts that end in "last-access-value_interval"; -1, which none of them
- * holds, where nobody knows. The clock of a phone may be behind: that is now.
+ * Whole minutes since the last access, as the count for the texts "…last-access-value_interval". Returns -1
+ * if the time is unknown, and 0 for future times, as the device's clock may be slow.
  */
 export function minutesSince(time: string | undefined): number {
   const since = Date.now() - Date.parse(time ?? '');

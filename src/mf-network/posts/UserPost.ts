@@ -4,7 +4,7 @@ import type { Timeframe } from '@/services/groups/postFormRules';
 import type { JoinerFace } from '@/services/groups/SharingPostHit';
 import type { CardHit } from '../cards/useSharingCardProps';
 
-/** A group in the list of what one person shares. */
+/** A group in the list of a person's groups. */
 export interface UserPost extends FeedPost {
   details: FeedPost['details'] & { subscription?: Timeframe };
   joiners?: JoinerFace[];
@@ -15,7 +15,7 @@ interface Verdict {
   secretStatus: SecretStatus | undefined;
 }
 
-/** The same as the search would describe it. */
+/** Converts the group to the format of a search result. */
 export function toHit(
   { details, admin, joiners = [] }: UserPost,
   { ratings, secretStatus }: Verdict,

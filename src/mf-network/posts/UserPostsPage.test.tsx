@@ -9,7 +9,7 @@ const sandbox = useSandbox();
 
 beforeEach(() => void stubView(() => true));
 
-it('names no period for lessons, which are paid once', async () => {
+it('shows no billing period for lessons, which have a one-off payment', async () => {
   await sandbox.signIn('visitor@mivelo.test');
   await openMicroFrontend(network, '/v2/profile/200101/posts', {
     name: '@mivelo/mf-network',

@@ -27,7 +27,7 @@ const usePostsTexts: () => TypedTexts<typeof en> = useTranslation;
 
 const PAGE_SIZE = 16;
 
-/** What somebody shares with others. Full groups open like the rest: the visitor came for the person. */
+/** Groups of a person. Full groups are neither dimmed nor blocked. */
 function UserPostsList({ id }: { id: number }) {
   const { t } = usePostsTexts();
   const navigateToUrl = useNavigateToUrl();
@@ -60,7 +60,7 @@ function UserPostsList({ id }: { id: number }) {
 function UserPosts({ id }: { id: number }) {
   const { t } = usePostsTexts();
   const goBack = useGoBack();
-  // The groups show whether or not it is known whose they are.
+  // The list doesn't wait for the person's name.
   const { data: user, error } = useUserAnswer(id, { suspense: false });
   const isGone = Boolean(error) && failureKind(error) === 'refused';
   const title = user && t('UserPost.header', { fullName: fullNameOf(user) });
@@ -77,7 +77,7 @@ function UserPosts({ id }: { id: number }) {
   );
 }
 
-/** The open groups that one person runs. */
+/** The open groups run by one person. */
 export default function UserPostsPage() {
   const { id = '' } = useScreenParams();
   return /^\d{1,15}$/.test(id) ? <UserPosts key={id} id={Number(id)} /> : <RouterRedirect to="/" />;

@@ -9,7 +9,7 @@ interface CategoryCardProps {
   selected?: boolean;
 }
 
-/** A service as a tile that leads to its groups. */
+/** Tile that links a service to its groups. */
 export function CategoryCard({ title, icon, to, selected = false }: CategoryCardProps) {
   const [first = '', ...rest] = title.split(' ');
   return (

@@ -1,15 +1,15 @@
 import { createContext, useContext, useEffect } from 'react';
 
-/** A row has groups, or it has failed and can be tried again. */
+/** Result of loading a row: a failure with a retry function, or success without either. */
 export interface Outcome {
   failure?: unknown;
   retry?: () => void;
 }
 
-/** Hears what becomes of the rows below it; gives the way to take that back. */
+/** Callback that registers the outcome of each row below it. Returns a function that removes the outcome. */
 export const RowOutcomes = createContext<((outcome: Outcome) => () => void) | undefined>(undefined);
 
-/** Stands in a row, or in its place, for as long as that holds. */
+/** Reports the outcome of a row while mounted. */
 export function RowOutcome({ failure, retry }: Outcome) {
   const tell = useContext(RowOutcomes);
   useEffect(() => tell?.({ failure, retry }), [tell, failure, retry]);

@@ -13,16 +13,16 @@ import { CategoryCard } from './CategoryCard';
 import { ServiceCarouselSkeleton } from './ServiceCarouselSkeleton';
 import './ServiceCarousel.css';
 
-/** What people make up themselves comes first, then what the user likes, the latest before the others. */
+/** Sorts custom groups first, then the services that the user likes, the most recent like first. */
 function inOrder(services: readonly SharingService[], likes: readonly string[]): SharingService[] {
   const weight = ({ tag }: SharingService) => (tag === 'custom' ? likes.length : likes.indexOf(tag));
   return [...services].sort((one, other) => weight(other) - weight(one));
 }
 
 interface ServiceCarouselProps {
-  /** The path that asks for the services. */
+  /** API path of the services. */
   api?: string;
-  /** Guests have none. */
+  /** For guests, who have no likes. */
   noServiceLikes?: boolean;
 }
 
@@ -55,7 +55,7 @@ function Services({ api, noServiceLikes = false }: ServiceCarouselProps) {
   );
 }
 
-/** The services that can be shared, each leading to its groups. Without an answer they are missing. */
+/** Row of services that link to their groups. Hidden if the request fails. */
 export const ServiceCarousel = (props: ServiceCarouselProps) => (
   <ErrorBoundary>
     <Suspense fallback={<ServiceCarouselSkeleton />}>

@@ -4,7 +4,6 @@ import './ServiceCarousel.css';
 
 const Tile = () => <span className="CategoryCard" />;
 
-/** Keeps the place of the services. */
 export const ServiceCarouselSkeleton = () => (
   <div className="ServiceTiles InfiniteList" data-horizontal>
     <div className="InfiniteList--rows">

@@ -16,7 +16,7 @@ import { RowOutcome } from './RowOutcome';
 import { visibleCardCount } from './visibleCardCount';
 import './CardRow.css';
 
-/** Where all groups of a row are: the search asks what the row has asked, from the same list. */
+/** Path of the search that shows all groups of a row, with the same API path and parameters. */
 function searchAddress(row: string): string {
   const [list = '', query] = row.split('?');
   const parameters = new URLSearchParams(query);
@@ -24,7 +24,7 @@ function searchAddress(row: string): string {
   return `/search/groups?${new URLSearchParams([['api', list], ...parameters])}`;
 }
 
-/** So many make a row whose list is worth a page of its own. */
+/** Minimum number of groups for a "See all" link. */
 const FULL_ROW = 8;
 
 interface CardSettings extends Pick<SharingCardProps, 'checkIfPostMustBeHidden'> {
@@ -35,13 +35,13 @@ interface CardSettings extends Pick<SharingCardProps, 'checkIfPostMustBeHidden'>
 }
 
 export interface SharingCardListProps extends CardSettings {
-  /** The path that asks for the groups. */
+  /** API path of the groups. */
   query: string;
   size?: number;
   title?: ReactNode;
-  /** Stands in place of a row without groups. */
+  /** Replaces a row without groups. */
   fallback?: ReactNode;
-  /** Fills up a short row with groups that have no free slot. */
+  /** Fills up a short row with full groups. */
   showClosed?: boolean;
   settings?: SWRConfiguration<SharingPostHit[]>;
 }
@@ -119,11 +119,11 @@ function Row({
   );
 }
 
-/** The groups of one list, side by side. It waits for its first group, or until it is known that there is none. */
+/** Row of groups. Suspends until the first group is loaded or the list is known to be empty. */
 export function SharingCardList(props: SharingCardListProps) {
   const { query, settings, fallback } = props;
   const { data: open = [] } = useNetworkFetch<SharingPostHit[]>(query, { fetcher: fetchHits, ...settings });
   const row = <Row {...props} open={open} />;
-  // There are no open ones: that stands, also when the full ones can't be asked for.
+  // Without open groups, the fallback also covers a failed request for the full ones.
   return open.length === 0 && fallback ? <ErrorBoundary fallback={fallback}>{row}</ErrorBoundary> : row;
 }

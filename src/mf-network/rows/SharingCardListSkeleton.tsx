@@ -9,7 +9,6 @@ const Card = () => (
   </div>
 );
 
-/** Keeps the place of a row of groups. */
 export const SharingCardListSkeleton = ({ noTitle = false }: { noTitle?: boolean }) => (
   <section className="CardRow">
     {!noTitle && (

@@ -5,7 +5,7 @@ interface CategoryRow {
   title: TextKey;
 }
 
-/** What the network sorts its groups by, in the order of its home. A category may stand in two rows. */
+/** Rows of the home page, in order. A category can be part of two rows. */
 export const categoryRows: readonly CategoryRow[] = [
   { categories: ['streaming'], title: 'carousel-byCategories-streaming' },
   { categories: ['music'], title: 'carousel-byCategories-music' },

@@ -1,6 +1,6 @@
 import { withQueryParams } from '../data/withQueryParams';
 
-/** What a row of groups asks for. */
+/** Query parameters of a row of groups. */
 export interface RowQuestion {
   apiUrl?: string;
   q?: string;
@@ -13,7 +13,7 @@ export interface RowQuestion {
   size?: number;
 }
 
-/** The path by which a row asks, and under which its answer is kept. */
+/** API path of a row. Also the cache key of its response. */
 export const rowPath = ({ apiUrl = '/carousel/search', size = 8, ...question }: RowQuestion): string =>
   withQueryParams(apiUrl, {
     q: question.q,

@@ -1,5 +1,5 @@
-/** In pixels. */
+/** In px. */
 const CARD_WIDTH = 256;
 
-/** So many cards of a row are in sight before anybody moves it. */
+/** Number of cards that a row shows before it is scrolled. */
 export const visibleCardCount = (): number => Math.ceil(window.innerWidth / CARD_WIDTH);

@@ -47,17 +47,17 @@ function Choices<Name extends Choice>({ title, type, options, chosen, onChange }
 }
 
 interface SearchControlsProps<Filter extends SearchFilter | PeopleRelation> {
-  /** What is chosen, of both kinds. */
+  /** The selected filters and sort options. */
   value: readonly Choice[];
   sorts?: readonly SortProp[];
   filters: readonly Filter[];
-  /** One filter at a time. */
+  /** Allows only one filter at a time. */
   isSingle?: boolean;
   onSort?: (name: SortProp) => void;
   onFilter: (name: Filter, isChosen: boolean) => void;
 }
 
-/** Says how the results are chosen and sorted, and lets that be changed. A change counts at once. */
+/** Button and dialog for filtering and sorting the results. Changes apply immediately. */
 export function SearchControls<Filter extends SearchFilter | PeopleRelation>({
   value,
   sorts,

@@ -24,7 +24,7 @@ import { useSearchTitle } from './useSearchTitle';
 
 const views = { all: SearchAllPage, groups: SearchGroupsPage, people: SearchPeoplePage };
 
-/** Finds groups and people by text, and shows all groups of a service or of a row of the home. */
+/** Searches groups and people by text. Also lists all groups of a service or of a row of the home page. */
 export default observer(function SearchPage() {
   const store = useNetworkStore();
   const isPublic = useIsPublic();
@@ -37,7 +37,7 @@ export default observer(function SearchPage() {
   const title = useSearchTitle();
   const service = useSearchedService();
 
-  // Who types on another page goes on with the last search by text.
+  // Typing on another page resumes the last text search.
   useEffect(
     () => store.set('lastSearch', isByText ? pathname + search : '/search'),
     [store, isByText, pathname, search],
@@ -71,7 +71,7 @@ export default observer(function SearchPage() {
     >
       <PageColumn wide title={serviceCard || title} onBack={goBack}>
         <ErrorBoundary fallback={renderAppError} resetBy={pathname}>
-          {/* It takes nothing from here: letters that are typed draw no result anew. */}
+          {/* Without props, `View` isn't re-rendered on each keystroke. */}
           {isBeginning ? <CardSkeletons /> : <View />}
         </ErrorBoundary>
       </PageColumn>

@@ -5,10 +5,10 @@ import { useIsPublic } from '../useIsPublic';
 import { useSearchTexts } from './useSearchTexts';
 import './SearchResultPlaceHolder.css';
 
-/** Nothing fits: what else somebody could try. */
+/** Empty state of the search, with suggestions. */
 export function SearchResultPlaceHolder() {
   const { t } = useSearchTexts();
-  // Only phones of signed-in people have the tabs.
+  // Only logged-in users on phones see the tabs.
   const isWide = useIsWide();
   const hasTabs = !useIsPublic() && !isWide;
   const strong = { 1: <strong /> };

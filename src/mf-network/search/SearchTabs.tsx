@@ -6,16 +6,15 @@ import { useSearchTexts } from './useSearchTexts';
 const TABS = ['all', 'groups', 'people'] as const;
 type SearchTab = (typeof TABS)[number];
 
-/** The part of the search that an address names. */
+/** The search tab that a path belongs to. */
 export const tabOf = (pathname: string): SearchTab =>
   TABS.find((tab) => pathname.startsWith(`/search/${tab}`)) ?? 'all';
 
 interface SearchTabsProps {
-  /** What the search field says. All else that was asked goes with the tab. */
+  /** Text in the search field. Other parameters are dropped when the tab changes. */
   typed: string;
 }
 
-/** Groups, people, or some of both. */
 export function SearchTabs({ typed }: SearchTabsProps) {
   const { t } = useSearchTexts();
   const navigate = useNavigate();

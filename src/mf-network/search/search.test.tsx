@@ -46,7 +46,7 @@ const asked = (path: string) =>
     .filter((request) => request.path.endsWith(path))
     .map(({ query }) => query);
 
-it('asks once for what was typed, and takes it along to the other tabs', async () => {
+it('sends one request per typed text and keeps the text when the tab changes', async () => {
   await open('/search');
   await type('net');
   await type('flix');
@@ -61,7 +61,7 @@ it('asks once for what was typed, and takes it along to the other tabs', async (
   expect(screen.queryByText('Netflix di casa Rinaldi')).toBeNull();
 });
 
-it('keeps filters and order in the address, and asks once for several', async () => {
+it('keeps filters and order in the URL, and sends one request for several changes', async () => {
   await open('/search/groups?q=netflix');
   await screen.findByText('Netflix di casa Rinaldi');
   press('button', 'Highest Trust Level');
@@ -81,14 +81,14 @@ it.each([
   ['api=/carousel/byCategories&categories=other&categories=teamwork', 'Other interests', '/byCategories'],
   ['api=/carousel/byFriends&props=admin.trust', "Your friends' suggestions", '/carousel/byFriends'],
   ['tags=netflix', 'Netflix', '/carousel/search'],
-])('shows the list that "%s" names as "%s"', async (query, title, path) => {
+])('shows the list for "%s" with the title "%s"', async (query, title, path) => {
   await open(`/search/groups?${query}`);
   await screen.findByRole('heading', { level: 1, name: title });
   await waitFor(() => expect(asked(path).length).toBeGreaterThan(0));
   expect(sandbox.requests().filter((request) => /financial/.test(request.path))).toEqual([]);
 });
 
-it('goes on from the field of another page with every letter', async () => {
+it('continues text typed on another page without losing a letter', async () => {
   await open('/');
   expect(document.activeElement).toBe(document.body);
   await type('netflix da');
@@ -99,7 +99,7 @@ it('goes on from the field of another page with every letter', async () => {
   await screen.findByText('Netflix da Bruno');
 });
 
-it('says that a search has failed, and shows no late answer to an older text', async () => {
+it('shows an error when a search fails, and ignores late responses to an older text', async () => {
   sandbox.fault({ path: MULTI, status: 500 });
   await open('/search?q=spotify');
   await screen.findByRole('button', { name: 'Try again' });
@@ -115,7 +115,7 @@ it('says that a search has failed, and shows no late answer to an older text', a
   expect(screen.queryAllByText(/Spotify/)).toEqual([]);
 });
 
-it('shows at once what somebody was asked to become', async () => {
+it('shows the relation of a new contact request immediately', async () => {
   await open('/search/people?q=Martina&filters=elsewhere');
   await screen.findByText('Martina Caruso');
   expect(asked('peopleSearch')).toMatchObject([{ q: 'Martina', filters: 'platform_users' }]);
@@ -125,7 +125,7 @@ it('shows at once what somebody was asked to become', async () => {
   await screen.findByText('Relation: Colleagues');
 });
 
-it('finds people from the phone, in the overview and in the list that has them all', async () => {
+it('finds people from the phone book, in the overview and in the full list', async () => {
   const [martina, visitor] = ['Martina', 'Vera'].map((name) =>
     sandbox.state.accounts.find((one) => one.name === name),
   );

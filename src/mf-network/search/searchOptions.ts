@@ -1,8 +1,7 @@
-/** What groups can be sorted by, the first unless somebody chooses. */
+/** Sort options for groups. The first one is the default. */
 export const SORT_PROPS = ['admin.trust', 'admin.ratings', 'createdAt'] as const;
 export type SortProp = (typeof SORT_PROPS)[number];
 
-/** What groups can be asked to meet. */
 export const SEARCH_FILTERS = [
   'identity_verified',
   'validated_credentials',
@@ -13,11 +12,11 @@ export const SEARCH_FILTERS = [
 ] as const;
 export type SearchFilter = (typeof SEARCH_FILTERS)[number];
 
-/** Where people are looked for: one at a time. */
+/** Filters for people. Only one applies at a time. */
 export const PEOPLE_RELATIONS = ['phone_book', 'platform_users', 'contacts'] as const;
 export type PeopleRelation = (typeof PEOPLE_RELATIONS)[number];
 
-/** Those of the allowed values that an address names, in its order. */
+/** Filters the values of a query parameter by the allowed ones. */
 export const allowedValues = <Value extends string>(
   named: readonly string[],
   allowed: readonly Value[],

@@ -6,8 +6,8 @@ import type { SearchFieldProps } from '@/kit/page/topBar/SearchField';
 import { useNetworkStore } from '../NetworkStore';
 
 /**
- * What the search field of any other page needs: the first letter opens the search, whose own field goes on from there. Until
- * that can stand at once, this one takes what is typed, so that no letter gets lost between the two.
+ * Props for the search field of other pages. Typing opens the search page, whose own field takes over the
+ * text and the focus. Until the search page is loaded, this field keeps the input, so that no letter is lost.
  */
 export function useHeaderSearchInput(): SearchFieldProps {
   const store = useNetworkStore();
@@ -21,12 +21,12 @@ export function useHeaderSearchInput(): SearchFieldProps {
   };
   const open = ({ isConnected, value }: HTMLInputElement) => {
     if (!isConnected || !value) return;
-    // The focus goes from field to field in one step: otherwise phones close their keyboard.
+    // Moves the focus synchronously: otherwise phones close the keyboard.
     flushSync(() => void navigate(store.goOnWith(value)));
   };
 
   return {
-    // The bar has a listener of its own for the focus.
+    // The search bar already uses `onFocus`.
     onFocusCapture: () => void prepare(),
     onInput({ currentTarget: field }) {
       if (isReady.current) open(field);

@@ -2,7 +2,7 @@ import type { PersonHit } from '../data/PersonHit';
 import { useOpenInfoPanel } from '../people/infoPanelState';
 import { useOpenGroups } from '../useGroupActions';
 
-/** What a press on a result opens. */
+/** Press handlers for search results. */
 export function useOpenResults() {
   const openInfoPanel = useOpenInfoPanel();
   return {

@@ -5,15 +5,15 @@ import { useIsPublic } from '../useIsPublic';
 import { allowedValues, SORT_PROPS } from './searchOptions';
 
 /**
- * What is searched for. All of it stands in the address, so that a reload, the way back and a copied link show the same. For
- * observers.
+ * Parameters of the search. All of them are in the URL, which makes reloads, back navigation and copied links
+ * work. Only for `observer` components.
  */
 export function useSearch() {
   const { text, list, setParameters } = useParameters();
   const { marketCountry } = useNetworkStore();
   const isPublic = useIsPublic();
 
-  // An address can name any path: only lists of groups are asked.
+  // The URL may contain any API path. Only lists of groups are allowed.
   const lists: readonly string[] = isPublic ? PUBLIC_GROUP_LISTS : GROUP_LISTS;
   const [search = ''] = lists;
   const api = lists.includes(text('api')) ? text('api') : search;
@@ -22,18 +22,18 @@ export function useSearch() {
   const categories = list('categories');
   const props = allowedValues(list('props'), SORT_PROPS);
   return {
-    /** The path of the list whose groups are shown. */
+    /** API path of the displayed list. */
     api,
     q: text('q'),
-    /** Of services. */
+    /** Tags of services. */
     tags,
     categories,
     props: props.length > 0 ? props : [SORT_PROPS[0]],
     direction: text('direction') === 'asc' ? 'asc' : 'desc',
     filters: list('filters'),
-    /** Guests see the groups of the country that they are in. */
+    /** Guests only see groups of their own country. */
     marketCountry: isPublic ? marketCountry : text('marketCountry'),
-    /** Otherwise it shows all of a row, a category or a service. */
+    /** False if the page lists all groups of a row, category or service. */
     isByText: api === search && tags.length === 0 && categories.length === 0,
     setParameters,
   };

@@ -6,16 +6,17 @@ import { useSearch } from './useSearch';
 
 interface TypedSearch {
   typed: string;
-  /** The first words are still being typed: there is nothing to search for yet. */
+  /** The first text is still being typed, so there is no query yet. */
   isBeginning: boolean;
   field: SearchFieldProps;
 }
 
-/** The search's own field: what it says, and what it needs. For observers. */
+/** State and props of the search page's own field. Only for `observer` components. */
 export function useSearchField(): TypedSearch {
   const store = useNetworkStore();
   const { q, setParameters } = useSearch();
-  // Whoever has come here by typing goes on. Nobody else wants the keyboard over the results.
+  // Autofocus only if the user started typing on another page. Otherwise the keyboard would cover the
+  // results.
   const [begun] = useState(() => store.typed);
   useEffect(() => store.set('typed', undefined), [store]);
   const { typed, type, keepNow } = useDebouncedText(q, (text) => setParameters({ q: text }), begun);
@@ -23,7 +24,7 @@ export function useSearchField(): TypedSearch {
   const submit = ({ key, currentTarget }: KeyboardEvent<HTMLInputElement>) => {
     if (key !== 'Enter') return;
     keepNow();
-    // Phones take their keyboard off the results.
+    // Closes the keyboard of phones, which covers the results.
     currentTarget.blur();
   };
   const field = {

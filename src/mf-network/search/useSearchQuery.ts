@@ -7,13 +7,13 @@ const PAUSE_MS = 800;
 interface Overrides {
   api?: string;
   filters: readonly string[];
-  /** People have no services, categories or order, and one filter at a time. */
+  /** Omits services, categories and order, which don't apply to people. */
   isForPeople?: boolean;
 }
 
 /**
- * The path that asks for what the address says. Who ticks one filter after the other asks once, after a pause; anything else
- * is asked at once, as a text has waited while it was typed. For observers.
+ * API path for the search parameters. Changes of filters and order are debounced. Other changes apply
+ * immediately, since the text is already debounced while typing. Only for `observer` components.
  */
 export function useSearchQuery({ api, filters, isForPeople = false }: Overrides): string {
   const search = useSearch();

@@ -3,5 +3,5 @@ import { useTranslation } from '@/lib/translation/useTranslation';
 import type shared from '../texts/en';
 import type en from '../texts/search/en';
 
-/** The texts of the search, which come with its screen, and those that all screens share. */
+/** The shared texts and those loaded with the search page. */
 export const useSearchTexts: () => TypedTexts<typeof en & typeof shared> = useTranslation;

@@ -4,7 +4,10 @@ import { useSearch } from './useSearch';
 import { useSearchedService } from './useSearchedService';
 import { useSearchTexts } from './useSearchTexts';
 
-/** What the search shows: a service, all of a row of the home, or what was found by text. For observers. */
+/**
+ * Title of the search page: a service, a row of the home page, or the default one. Only for `observer`
+ * components.
+ */
 export function useSearchTitle(): string {
   const { t } = useSearchTexts();
   const nameOf = useServiceName();

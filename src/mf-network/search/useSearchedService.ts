@@ -3,8 +3,8 @@ import { useServicesForMarket } from '../data/catalogueHooks';
 import { useSearch } from './useSearch';
 
 /**
- * The service that a search is about: the one that it names by its tag, or one whose name begins the text. Until the
- * services are known there is none. For observers.
+ * The service that is being searched for, by its tag or by a text that starts with its name. Undefined while
+ * the services are loading. Only for `observer` components.
  */
 export function useSearchedService(): SharingService | undefined {
   const { tags, q, marketCountry } = useSearch();

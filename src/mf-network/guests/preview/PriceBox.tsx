@@ -8,7 +8,7 @@ import { Money } from '@/lib/Money';
 import type { SharingPostHit } from '@/services/groups/SharingPostHit';
 import { useGuestTexts } from '../useGuestTexts';
 
-/** What a share costs, and on demand what that means. */
+/** Price of a share, with an explanation that can be expanded. */
 export const PriceBox = observer(function PriceBox({ post }: { post: SharingPostHit }) {
   const { t } = useGuestTexts();
   const [hasDetails, setDetails] = useState(false);

@@ -17,7 +17,7 @@ function Website({ link }: { link: string }) {
   );
 }
 
-/** What is shared, among how many, and where to read more. Until the service has answered, as far as the group knows. */
+/** Information about the shared service. Shows the data of the group until that of the plan is loaded. */
 export const ServiceView = observer(function ServiceView({ post }: { post: SharingPostHit }) {
   const { t, i18n } = useGuestTexts();
   const { serviceId, postTitle: serviceName } = post;
@@ -35,7 +35,7 @@ export const ServiceView = observer(function ServiceView({ post }: { post: Shari
         {members > 0 && (
           <li>
             <h3>{t('SharingPreviewPanel.InfoService.item.0.title')}</h3>
-            {/* The owner is one of them. */}
+            {/* Includes the owner. */}
             <p>{t('SharingPreviewPanel.InfoService.item.0.li', { slots: members + 1 })}</p>
           </li>
         )}

@@ -9,7 +9,7 @@ import './SharingPreviewPanel.css';
 
 const views = { admin: AdminView, how: HowItWorksView, info: ServiceView };
 
-/** A group as guests look at it: what it costs, how sharing works, what the service is and who is in it. */
+/** Preview of a group for guests. */
 export default function SharingPreviewPanel() {
   const { post, step } = useSharingPreview();
   const openPreview = useOpenSharingPreview();

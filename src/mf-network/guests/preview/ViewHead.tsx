@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { BackButton } from '@/kit/page/topBar/BackButton';
 import { useSharingPreview } from './sharingPreview';
 
-/** The title of a further view, with the way back to the first one. */
+/** Title of a view, with a button back to the first one. */
 export function ViewHead({ children }: { children: ReactNode }) {
   const { goTo } = useSharingPreview();
   return (

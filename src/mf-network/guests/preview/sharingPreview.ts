@@ -5,11 +5,14 @@ import type { SharingPostHit } from '@/services/groups/SharingPostHit';
 
 const KEY = 'SharingPreviewPanel';
 
-/** The views of the panel; without a step it shows what the group costs. */
+/** Values of the `step` query parameter. Without it, the panel shows the price. */
 const STEPS = ['admin', 'how', 'info'] as const;
 type Step = (typeof STEPS)[number];
 
-/** Shows a group to a guest, or nothing. Whoever comes back to the page finds it as it was. */
+/**
+ * Opens the preview of a group, or closes it with null. The state is stored in the history entry, so it
+ * survives back navigation.
+ */
 export function useOpenSharingPreview(): (post: SharingPostHit | null) => void {
   const write = useUpdateHistoryEntry();
   return (post) =>
@@ -28,7 +31,7 @@ export function useSharingPreview() {
     post,
     step: STEPS.find((step) => step === text('step')),
     goTo: (step?: Step) => setParameters({ step }),
-    /** The address names a group that nobody has opened here, such as in a copied link. */
+    /** The URL names a group without a history state, e.g. in a copied link. */
     isStray: !post && Boolean(text('preview') || text('step')),
   };
 }

@@ -1,8 +1,11 @@
 import { parseUrl } from '@/lib/parseUrl';
 
-/** Where a link leads that somebody has typed, often without "https://". Other schemes than the web's lead nowhere. */
+/**
+ * Completes the URL of a link typed by a user, often without "https://". Returns undefined for invalid links
+ * and for schemes other than HTTP(S).
+ */
 export function webAddress(link: string): string | undefined {
-  // A number after the colon is a port.
+  // Digits after the colon are a port, not part of a scheme.
   const [, scheme] = /^([a-z][a-z\d+.-]*):(?!\d)/i.exec(link) ?? [];
   if (scheme && !/^https?$/i.test(scheme)) return undefined;
   const address = scheme ? link : `https://${link.replace(/^\/+/, '')}`;

@@ -4,7 +4,7 @@ import { useNamespacedTranslation } from '@/kit/hooks/useNamespacedTranslation';
 import { androidAppTexts } from './bannerTexts';
 import './AndroidAppBanner.css';
 
-/** Tells who comes by the browser of such a phone that there is an app for it. */
+/** Link to the Android app, for users of an Android browser. */
 export function AndroidAppBanner({ address }: { address: string }) {
   const { t } = useNamespacedTranslation('AndroidAppBanner', androidAppTexts);
   return (

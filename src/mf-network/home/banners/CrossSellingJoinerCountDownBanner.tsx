@@ -12,13 +12,13 @@ const TimeLeft = ({ end }: { end: number }) => (
 );
 
 interface CrossSellingJoinerCountDownBannerProps {
-  /** What the second group costs. */
+  /** Price of the second group. */
   amount: string;
-  /** Without it the offer has no end that anybody knows. */
+  /** Undefined if the offer has no known end. */
   expireAt: number | undefined;
 }
 
-/** A second group at a small price, for as long as the digits say. */
+/** Offer of a second group at a reduced price, with a countdown. */
 export function CrossSellingJoinerCountDownBanner(props: CrossSellingJoinerCountDownBannerProps) {
   const { amount, expireAt } = props;
   const { t } = useNamespacedTranslation('CrossSellingJoinerCountDownBanner', crossSellingTexts);

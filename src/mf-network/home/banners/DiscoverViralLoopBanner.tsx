@@ -12,10 +12,10 @@ import { viralLoopTexts } from './bannerTexts';
 import { HomeBanner, Pill } from './HomeBanner';
 import './DiscoverViralLoopBanner.css';
 
-/** Early enough for the answer to be there when somebody comes by. */
+/** Distance from the viewport at which the banner starts to load. */
 const NEAR = '800px 0px';
 
-/** All that inviting friends can earn, for who hasn't earned it yet. */
+/** Advertises the maximum reward for inviting friends, until the user has earned it. */
 function DiscoverViralLoopBanner() {
   const { t } = useNamespacedTranslation('DiscoverViralLoopBanner', viralLoopTexts);
   const navigateToUrl = useNavigateToUrl();
@@ -41,10 +41,10 @@ function DiscoverViralLoopBanner() {
   );
 }
 
-/** Whoever has seen it finds it in its place after a look elsewhere. */
+/** After the first time, the banner loads as soon as the page opens. */
 let wasNear = false;
 
-/** Asks what there is to earn once somebody comes near. */
+/** Loads the banner shortly before it scrolls into view. */
 export default function DiscoverViralLoopBannerHolder() {
   const [isNear, setNear] = useState(wasNear);
   const [openedAt] = useState(() => (wasNear ? performance.now() : Number.NEGATIVE_INFINITY));

@@ -3,7 +3,7 @@ import { Trans } from '@/lib/translation/Trans';
 import { freeMonthsTexts } from './bannerTexts';
 import { HomeBanner, Pill } from './HomeBanner';
 
-/** Who creates a group gets the own share for free. */
+/** Advertises the promotion that pays the owner's share of a new group. */
 export function FreeMonthsHomeBanner({ onClick }: { onClick: () => void }) {
   const { t } = useNamespacedTranslation('FreeForYouBanner', freeMonthsTexts);
   return (

@@ -8,16 +8,16 @@ interface HomeBannerProps {
   className?: string;
   title: ReactNode;
   description?: ReactNode;
-  /** Says where a press anywhere leads. */
+  /** Label of the button. The whole card is clickable. */
   button?: ReactNode;
   onClick?: () => void;
-  /** When the offer is over, if anybody knows. */
+  /** End of the offer as a timestamp, if known. */
   end?: number | undefined;
-  /** Stands beside the texts on wide screens, below them on phones. */
+  /** Shown beside the texts on wide screens, below them on phones. */
   children?: ReactNode;
 }
 
-/** The card that the banners of the home share. What is over goes. */
+/** Common layout of the home page's banners. Disappears at the end of the offer. */
 export function HomeBanner(props: HomeBannerProps) {
   const { className, title, description, button, onClick, end, children } = props;
   if (useIsOver(end)) return null;
@@ -37,7 +37,7 @@ export function HomeBanner(props: HomeBannerProps) {
   );
 }
 
-/** What a banner is about. */
+/** Highlighted part of a banner's title. */
 export const Pill = ({ children }: { children?: ReactNode }) => (
   <span className="HomeBanner--pill">{children}</span>
 );

@@ -20,7 +20,7 @@ import { useBannerFacts } from './useBannerFacts';
 
 const LANDING = '/free4ever';
 
-/** One kind for as long as the user doesn't own it, drawn by lot. */
+/** Picks a random banner for the store and keeps it until the user owns the advertised feature. */
 function useStoreBanner(owned: readonly string[] | undefined): StoreBannerKind | undefined {
   const store = useNetworkStore();
   const isWide = useIsWide();
@@ -35,7 +35,7 @@ function useStoreBanner(owned: readonly string[] | undefined): StoreBannerKind |
   return drawn;
 }
 
-/** Of all that could be said at the top of the home, what matters most. */
+/** Selects the banner with the highest priority. */
 export const HomeBannerChooser = observer(function HomeBannerChooser() {
   const navigateToUrl = useNavigateToUrl();
   const facts = useBannerFacts();

@@ -7,7 +7,9 @@ import { isReferralOn } from '@/services/isReferralOn';
 import { BANNER } from './bannerPlace';
 import { HomeBannerChooser } from './HomeBannerChooser';
 
-/** The one banner near the top of the home, where the operator wants promotions. It never moves what is in sight. */
+/**
+ * Banner at the top of the home page, if promotions are enabled. Loads late without causing a layout shift.
+ */
 export default function HomeBannerSelector({ openedAt }: { openedAt: number }) {
   const { data: configurations } = useConfigurations({ suspense: false });
   return (

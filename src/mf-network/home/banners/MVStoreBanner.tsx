@@ -23,7 +23,7 @@ interface MVStoreBannerProps {
   navigateToUrl: (address: string) => void;
 }
 
-/** Something that the store sells. */
+/** Advertises the store or one of its features. */
 export function MVStoreBanner({ banner, navigateToUrl }: MVStoreBannerProps) {
   const { t } = useNamespacedTranslation('MVStoreBanner', storeTexts);
   const Picture = pictures[banner];

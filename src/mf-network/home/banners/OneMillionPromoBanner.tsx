@@ -6,14 +6,14 @@ import { HomeBanner } from './HomeBanner';
 import './OneMillionPromoBanner.css';
 
 interface OneMillionPromoBannerProps {
-  /** The discount. */
+  /** Amount of the discount. */
   amount: string;
-  /** Leads to groups that it can be used for. */
+  /** Opens groups that the discount applies to. */
   onClick: () => void;
   end?: number | undefined;
 }
 
-/** A discount that waits for the next share. */
+/** Advertises a discount on the user's next share. */
 export function OneMillionPromoBanner({ amount, onClick, end }: OneMillionPromoBannerProps) {
   const { t } = useNamespacedTranslation('OneMillionPromoBanner', oneMillionTexts);
   return (

@@ -1,2 +1,2 @@
-/** The place of the banner near the top of the home, by which the device knows its room. */
+/** Key under which the height of the home page's banner is stored. */
 export const BANNER = 'banner';

@@ -16,7 +16,7 @@ const RETENTION = '/mv-retention/retention';
 beforeEach(() => {
   stubView(() => true);
   setScreenWidth(390);
-  // The host says so when its first screen is there.
+  // The host app calls this after its first render.
   firstScreen.markReady();
 });
 afterEach(() => void vi.unstubAllGlobals());
@@ -33,7 +33,7 @@ const banners = {
   store: /Find out how|Go to the MV Store/,
 };
 
-/** Whatever is there by the time the rows are. */
+/** Names of the visible banners, once all responses have arrived. */
 async function shownBanners(): Promise<string[]> {
   await screen.findByText('Tv Lovers');
   await waitFor(() => expect(sandbox.requests(`${RETENTION}/promo/get_user_promo`)).not.toEqual([]));
@@ -55,14 +55,14 @@ it.each([
   expect(await shownBanners()).toEqual(expected);
 });
 
-it('leads nowhere that isn’t there, and shows nothing when the operator wants no promotions', async () => {
+it('hides banners whose target route is closed or whose promotions are disabled', async () => {
   setOpenRoutes([{ path: '/v2' }]);
   await openAs('visitor@mivelo.test');
   expect(await shownBanners()).toEqual([]);
   expect(screen.queryByText('Invite your friends')).toBeNull();
 });
 
-it('promises what the whole programme can pay, until it has', async () => {
+it('shows the maximum reward for invitations until it is earned', async () => {
   const amount = { value: 2, currency: 'EUR' };
   const program = { activatedUsers: 3, maxActivations: '5', promoAmount: amount };
   sandbox.fault({ path: `${RETENTION}/referral_promo/referralProgram`, status: 200, body: program });
@@ -74,7 +74,7 @@ it('promises what the whole programme can pay, until it has', async () => {
   expect(navigateToUrl).toHaveBeenCalledWith('/referral');
 });
 
-it('takes an offer away when its clock stands at zero', async () => {
+it('removes an offer when its countdown ends', async () => {
   const { unmount } = render(
     <CrossSellingJoinerCountDownBanner amount="€ 0.99" expireAt={Date.now() + 300} />,
   );
@@ -84,7 +84,7 @@ it('takes an offer away when its clock stands at zero', async () => {
   unmount();
 });
 
-it('ends an offer at its time, or with its last day', () => {
+it('ends an offer at its exact time, or at the end of its last day', () => {
   expect(endOf('2026-03-04T10:00:00Z')).toBe(Date.UTC(2026, 2, 4, 10));
   expect(endOf('2026-03-04')).toBe(new Date(2026, 2, 4, 23, 59, 59).getTime());
   expect([endOf(null), endOf('soon')]).toEqual([undefined, undefined]);

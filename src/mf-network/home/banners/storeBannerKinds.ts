@@ -1,6 +1,6 @@
 import { isRouteOpen } from '@/kit/page/openRoutes';
 
-/** What the store can be advertised with: its three features, and two banners for all of it. */
+/** Banners of the store: one for each of its three features, and two for the whole store. */
 const storeBannerKinds = [
   'NO_FEE',
   'AUTO_PAYOUT_FEATURE',
@@ -15,14 +15,13 @@ const isForAll = (kind: StoreBannerKind) => kind === 'MV_STORE' || kind === 'PRE
 
 export const storePlace = (kind: StoreBannerKind): string => (isForAll(kind) ? '/store' : `/store/${kind}`);
 
-/** Who owns all features needs no banner of the store. */
+/** Number of banners for the whole store, which are always missing from the user's features. */
 const ENOUGH_OWNED = 2;
 
-/** What the user doesn't own yet. */
 const missingKinds = (owned: readonly string[]): StoreBannerKind[] =>
   storeBannerKinds.filter((kind) => !owned.includes(kind));
 
-/** The kinds that can be shown to somebody; none where there is nothing left to sell. */
+/** Banners that apply to the user. None if the user owns all features. */
 export function kindsToShow(owned: readonly string[]): StoreBannerKind[] {
   const missing = missingKinds(owned);
   return missing.length > ENOUGH_OWNED ? missing.filter((kind) => isRouteOpen(storePlace(kind))) : [];

@@ -6,7 +6,7 @@ import { fetchRetention } from '@/services/fetchers';
 import { PromoTag, type PromoToken } from '@/services/groups/PromoToken';
 import { type UserPromo, userPromoPath } from '../../data/useUserPromo';
 
-/** A question that fails has no answer: it costs the banner that needs it, and no other. */
+/** No Suspense: a failed request only affects the banner that needs it. */
 const quiet = {
   fetcher: fetchRetention,
   suspense: false,
@@ -16,7 +16,7 @@ const quiet = {
 
 const FREE_MONTHS = userPromoPath(PromoTag.FREE_MONTHS);
 
-/** Known at once to who comes back, so that the home stands as it was left. */
+/** Cached across mounts, so that the banner is back immediately after a back navigation. */
 let knownDevice: Partial<DeviceInfo> | undefined;
 
 async function lookAtDevice() {
@@ -24,7 +24,7 @@ async function lookAtDevice() {
   return knownDevice;
 }
 
-/** What decides which banner somebody sees. Nothing until every question is answered or has failed. */
+/** Data that determines the banner. Undefined until each request has succeeded or failed. */
 export function useBannerFacts() {
   const free = useSWR<UserPromo | null>(FREE_MONTHS, quiet);
   const token = useSWR<PromoToken | null>('/hasPromoTokenToUse', quiet);
@@ -37,7 +37,7 @@ export function useBannerFacts() {
   return {
     isFreeActivable: free.data?.activable === true,
     token: token.data ?? undefined,
-    /** Undefined while nobody knows what the user has bought. */
+    /** Undefined if the request failed. */
     owned: features.data?.map(({ tag }) => tag),
     isAndroidBrowser: device.platform === 'web' && device.operatingSystem === 'android',
   };

@@ -21,10 +21,10 @@ import { useSearch } from '../useSearch';
 import { useSearchTexts } from '../useSearchTexts';
 import { SearchSection } from './SearchSection';
 
-/** Where the address book of the phone can be brought in. */
+/** Page for importing the phone's address book. */
 const CONTACTS = '/contacts';
 
-/** Some groups and some people that fit the text. */
+/** First results of each kind: groups, contacts and other people. */
 export const SearchAllPage = observer(function SearchAllPage() {
   const { openGroup, openAdmin, openPerson } = useOpenResults();
   const { t } = useSearchTexts();

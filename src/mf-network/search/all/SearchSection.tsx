@@ -5,12 +5,12 @@ import './SearchSection.css';
 
 interface SearchSectionProps {
   title: string;
-  /** The search that has more of the same. */
+  /** Path of the search for all results of this kind. */
   more?: string | undefined;
   children: ReactNode;
 }
 
-/** Results of one kind. */
+/** Results of one kind, with a heading. */
 export function SearchSection({ title, more, children }: SearchSectionProps) {
   const { t } = useSearchTexts();
   return (

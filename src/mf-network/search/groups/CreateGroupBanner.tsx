@@ -6,7 +6,7 @@ import './CreateGroupBanner.css';
 
 const PLACE = '/create';
 
-/** Who finds no group may open one. */
+/** Suggests creating a group, below the search results. */
 export function CreateGroupBanner() {
   const { t } = useSearchTexts();
   const navigateToUrl = useNavigateToUrl();

@@ -15,7 +15,6 @@ import { useSearchQuery } from '../useSearchQuery';
 import { CreateGroupBanner } from './CreateGroupBanner';
 import './SearchGroupsPage.css';
 
-/** The groups that fit what is searched for. */
 export const SearchGroupsPage = observer(function SearchGroupsPage() {
   const presses = useOpenGroups();
   const pressesOfFull = useGroupActions();
@@ -46,7 +45,7 @@ export const SearchGroupsPage = observer(function SearchGroupsPage() {
         filters={SEARCH_FILTERS}
         onSort={(name) => setParameters({ props: name, direction: 'desc' })}
         onFilter={(name, isChosen) =>
-          // Somebody may tick faster than the page follows.
+          // Reads the current filters from the URL: several clicks may precede the next render.
           setParameters(({ list }) => {
             const others = list('filters').filter((one) => one !== name);
             return { filters: isChosen ? [...others, name] : others };
@@ -64,7 +63,7 @@ export const SearchGroupsPage = observer(function SearchGroupsPage() {
           end={
             <div className="SearchGroupsPage--end">
               <CreateGroupBanner />
-              {/* Those without a free slot, for who has seen the others. */}
+              {/* Full groups follow the open ones. */}
               <InfiniteCardGrid<SharingPostHit>
                 {...cards}
                 query={withQueryParams(query, { onlyCompleted: true })}

@@ -10,12 +10,12 @@ import { useServiceName } from '../../useServiceName';
 import { useSearchTexts } from '../useSearchTexts';
 import './SearchServiceCard.css';
 
-/** The service that a search is about, with the way to its rules. */
+/** The service that is being searched for, with a link to its rules. */
 export function SearchServiceCard({ name, tag, categories }: SharingService) {
   const { t } = useSearchTexts();
   const nameOf = useServiceName();
   const navigateToUrl = useNavigateToUrl();
-  // Guests are told first that they have to sign in for them.
+  // Guests are asked to log in before they can open the rules.
   const isPublic = useIsPublic();
   const { setParameters } = useParameters();
   const category = categories?.[0] ?? '';

@@ -13,7 +13,7 @@ import { UserCard } from './UserCard';
 import { UserCardSkeleton } from './UserCardSkeleton';
 import { useAddContact } from './useAddContact';
 
-/** The people whose names fit the text, among one's contacts or elsewhere. */
+/** Searches people by name: in the user's contacts, in the phone book or on the whole platform. */
 export const SearchPeoplePage = observer(function SearchPeoplePage() {
   const { openPerson } = useOpenResults();
   const { filters, setParameters } = useSearch();

@@ -14,11 +14,11 @@ import './UserCard.css';
 interface UserCardProps {
   user: PersonHit;
   onAvatarClick: (user: PersonHit) => void;
-  /** Asks to become a contact. */
+  /** Sends a contact request. */
   onAddIconClick: (user: PersonHit) => void;
 }
 
-/** Somebody who was found: what they are to the user, and the groups that they run. */
+/** Person in the search results, with their relation to the user and their groups. */
 export function UserCard({ user, onAvatarClick, onAddIconClick }: UserCardProps) {
   const { t } = useSearchTexts();
   const { t: relationText } = useNamespacedTranslation('AddUserModal', addUserTexts);

@@ -1,7 +1,6 @@
 import { Skeleton } from '@/kit/page/Skeleton';
 import './UserCard.css';
 
-/** Keeps the place of somebody who is still on the way. */
 export const UserCardSkeleton = () => (
   <div className="UserCard">
     <div className="UserCard--person">

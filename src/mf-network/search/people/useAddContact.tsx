@@ -5,17 +5,17 @@ import { useNetworkStore } from '../../NetworkStore';
 import type { PeopleRelation } from '../searchOptions';
 
 interface AddContact {
-  /** Asks first what the two are to each other. */
+  /** Opens a dialog for the relation to the new contact. */
   add: (person: PersonHit) => void;
   /**
-   * Somebody as they are by now: what they have just been asked to become counts. Among the contacts everybody is one, also
-   * where nobody has said as what.
+   * Adds the current relation to a search result, including that of a request just sent. Contacts without a
+   * specified relation count as friends.
    */
   known: (person: PersonHit, among: PeopleRelation) => PersonHit;
   modal: ReactNode;
 }
 
-/** Lets a list of people ask them to become contacts. For observers. */
+/** Contact requests from a list of people. Render `modal` in the list. Only for `observer` components. */
 export function useAddContact(): AddContact {
   const store = useNetworkStore();
   const [userId, setUserId] = useState(0);
