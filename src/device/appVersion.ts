@@ -1,7 +1,7 @@
 import { settings } from '@/services/settings';
 import { isNative } from './platform';
 
-/** Which version somebody has: on a phone the one that is installed, if the phone tells. */
+/** Version of the installed app on phones, and of the build in browsers. */
 export async function readAppVersion(): Promise<string> {
   if (!isNative()) return settings.VERSION;
   try {

@@ -3,13 +3,16 @@ import { chooseFile } from './chooseFile';
 import type { PickedImage, pickImage } from './imagePicker';
 import { isNative } from './platform';
 
-/** What the services take, in megabytes. */
+/** Largest file that the services accept, in megabytes. */
 export const LARGEST_PICTURE = 2;
 
-/** Why there is no picture: `code` where a part of the app is missing, `failed` where nobody knows more. */
+/** `code`: the picture picker couldn't be loaded. `failed`: any other error. */
 export type PictureProblem = 'code' | 'size' | 'denied' | 'notImage' | 'failed';
 
-/** Asks the user for a picture that the services take. Nothing when there is none; `say` hears why, unless the user has none. */
+/**
+ * Lets the user choose a picture, compressed to the size that the services accept. Returns undefined if there
+ * is none, and calls `say` with the reason unless the user cancelled.
+ */
 export async function askForPicture(
   say: (problem: PictureProblem, failure: unknown) => void,
   options?: Parameters<typeof pickImage>[0],

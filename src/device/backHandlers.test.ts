@@ -10,7 +10,7 @@ import {
 
 const address = () => window.location.pathname + (window.history.state?.backSteps ? ' open' : '');
 
-/** Stands for the routers, which follow every step that they hear of. */
+/** Stands in for the routers, which handle each `popstate` event that reaches them. */
 const follow = vi.fn();
 let started = 0;
 
@@ -31,7 +31,7 @@ async function goBack() {
   await sleep(20);
 }
 
-it('closes what is open, the topmost first, and then leaves the page', async () => {
+it('closes the topmost overlay first, and leaves the page last', async () => {
   const log: string[] = [];
   for (const name of ['dialog', 'list']) {
     const remove = addBackHandler(() => {
@@ -49,7 +49,7 @@ it('closes what is open, the topmost first, and then leaves the page', async () 
   expect(follow).toHaveBeenCalledOnce();
 });
 
-it('leaves no entry behind when something closes in another way', async () => {
+it('removes the history entry of an overlay that closes in another way', async () => {
   const close = vi.fn();
   addBackHandler(close)();
   await sleep(150);
@@ -59,7 +59,7 @@ it('leaves no entry behind when something closes in another way', async () => {
   expect(close).not.toHaveBeenCalled();
 });
 
-it('hands the entry of one dialog to the next', async () => {
+it('reuses the history entry of a closed dialog for the next one', async () => {
   const { length } = window.history;
   addBackHandler(() => undefined)();
   const closeNext = vi.fn();
@@ -74,7 +74,7 @@ it('hands the entry of one dialog to the next', async () => {
 it.each([
   ['still open', false],
   ['just closed', true],
-])('opens the next page above this one, not above a dialog that is %s', async (_, isClosed) => {
+])('skips the entry of a dialog that is %s when the next page opens', async (_, isClosed) => {
   const remove = addBackHandler(() => undefined);
   if (isClosed) remove();
   await navigateFromPage(() => window.history.pushState({ key: 'next' }, '', '/next'));
@@ -85,7 +85,7 @@ it.each([
   expect(address()).toBe('/page');
 });
 
-it('leads back to the page before also while the next one is on its way, with a dialog still on screen', async () => {
+it('goes back to the previous page while the next one loads, even with a dialog on screen', async () => {
   const remove = addBackHandler(() => undefined);
   await navigateFromPage(() => window.history.pushState({ key: 'next' }, '', '/next'));
   const arrive = startPageTransition();
@@ -98,7 +98,7 @@ it('leads back to the page before also while the next one is on its way, with a 
   remove();
 });
 
-it('opens a page that is asked for on the way back at the end of that way', async () => {
+it('opens a page requested during a back navigation once that has finished', async () => {
   void navigateFromPage(() => traverseHistory(() => window.history.back()));
   await navigateFromPage(() => window.history.pushState({ key: 'next' }, '', '/next'));
   await sleep(20);
@@ -107,7 +107,7 @@ it('opens a page that is asked for on the way back at the end of that way', asyn
   expect(address()).toBe('/before');
 });
 
-it('calls off no way to another document, and tidies up when somebody comes back', async () => {
+it('does not cancel the navigation to another document, and cleans up when the user returns', async () => {
   const remove = addBackHandler(() => undefined);
   window.dispatchEvent(new Event('beforeunload'));
   remove();

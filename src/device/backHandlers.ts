@@ -1,38 +1,42 @@
 /*
- * The phone's back gesture closes what is open on a page, such as a dialog, before it leaves the page. The gesture is a
- * step back in the browser's history, so everything that is open has an entry there, on top of the page's own.
+ * The back button and the phone's back gesture close the topmost overlay, such as a dialog, before they leave
+ * the page. For this, each open overlay has its own entry in the browser history, above that of the page.
+ * Such an entry is a copy of the page's, with a count in `history.state.backSteps`.
  */
 
-/** Closes what is open. False says that it has to stay, such as the loader of a payment. */
+/** Closes an overlay. Returns false if it has to stay open, such as the loader of a payment. */
 type Close = () => unknown;
 
-/** The topmost last. */
+/** Handlers of the open overlays, the topmost last. */
 const open: Close[] = [];
-/** The same for the page before, which stays on screen while the next one is on its way. */
+/** Handlers of the previous page, which stays on screen until the next one has loaded. */
 const behind: Close[] = [];
 
-/** What closes often makes room for the next dialog or another page: until then its entry stays. */
+/**
+ * Delay before unused entries are removed: a dialog that closes often opens another one, which can reuse its
+ * entry.
+ */
 const QUIET_MS = 100;
-/** No browser takes longer to go back on one page. */
+/** Ends the wait for a traversal of the history if there is no `popstate` event. */
 const LONGEST_MOVE_MS = 500;
 
-/** The page's own entry, as the routers know it. */
+/** State of the page's own history entry, as the routers set it. */
 let pageEntry: string | undefined;
-/** The number that the routers gave it. */
+/** Index that the routers gave to that entry. */
 let pageIndex = 0;
-/** Entries of what stays open after a step back: they lie ahead, and are still good. */
+/** Number of entries that can be reused after the user went back and overlays stayed open. */
 let ahead = 0;
-/** Ends a move that nobody but this file knows of. */
+/** Resolves a traversal that this module has started, and that the routers must not notice. */
 let arrive: (() => void) | undefined;
 let move: Promise<void> | undefined;
-/** The browser is loading another document: a step back would call that off. */
+/** Whether the browser is loading another document. Traversing the history would cancel that. */
 let isLeaving = false;
 
 const stepsOf = (state: unknown): number => Object(state).backSteps ?? 0;
 const stepsHere = (): number => stepsOf(window.history.state);
 const withoutSteps = (state: unknown): string => JSON.stringify({ ...Object(state), backSteps: undefined });
 
-/** Moves over entries that only this file knows of. */
+/** Traverses the entries of overlays. */
 function moveBy(steps: number): Promise<void> {
   const wanted = stepsHere() + steps;
   move ??= new Promise<void>((resolve) => {
@@ -42,20 +46,20 @@ function moveBy(steps: number): Promise<void> {
   }).then(() => {
     arrive = undefined;
     move = undefined;
-    // A browser that has stayed where it was isn't asked again.
+    // If the browser ignored the call, corrects the count instead of trying again.
     if (steps < 0 && stepsHere() > wanted)
       window.history.replaceState({ ...window.history.state, backSteps: wanted }, '');
   });
   return move;
 }
 
-/** The routers may have changed it since. */
+/** Called before entries are added, because the routers may have changed the state since. */
 function notePageEntry(): void {
   pageEntry = withoutSteps(window.history.state);
   pageIndex = Object(window.history.state).idx;
 }
 
-/** Gives the page as many entries as there are things open on it. */
+/** Adds or removes history entries until there is one for each open overlay. */
 function adjust(): void {
   if (isLeaving) return;
   const steps = stepsHere();
@@ -65,14 +69,15 @@ function adjust(): void {
   } else if (missing < 0) {
     void moveBy(missing);
   } else if (missing > 0 && ahead > 0) {
-    // Browsers pass over pages that add entries which nobody has asked for.
+    // Reuses existing entries: browsers skip pages that add entries without a click.
     const known = Math.min(missing, ahead);
     ahead = 0;
     if (steps === 0) notePageEntry();
     const { state } = window.history;
     const { href } = window.location;
     void moveBy(known).then(() => {
-      // The step back may have changed the address, as between the steps of a dialog.
+      // Copies the URL too, because a back handler may have changed it, such as between the steps of a
+      // dialog.
       if (stepsHere() === steps + known)
         window.history.replaceState({ ...state, backSteps: steps + known }, '', href);
       adjust();
@@ -85,12 +90,12 @@ function adjust(): void {
   }
 }
 
-/** Closes what lies above a step, unless something on the way has to stay. */
+/** Closes the overlays above an entry, the topmost first, until one has to stay open. */
 function closeDownTo(steps: number): void {
   for (const close of open.slice(steps).reverse()) if (close() === false) return;
 }
 
-// The routers have never heard of these entries: for them nothing moves.
+// The routers don't know the entries of overlays, so traversals between these are hidden from them.
 window.addEventListener(
   'popstate',
   (event) => {
@@ -103,13 +108,14 @@ window.addEventListener(
       event.stopImmediatePropagation();
       ahead = open.length - steps;
       closeDownTo(steps);
-      // What is open by then has stayed, or has a question.
+      // An overlay that is still open has refused to close, or asks for confirmation.
       setTimeout(() => {
         adjust();
         ahead = 0;
       });
     } else if (!isHere && !move && event.isTrusted && [...behind, ...open].at(-1)?.() === false) {
-      // Somebody has passed over several entries at once.
+      // The user went back over several entries at once, but the topmost overlay has to stay open: returns to
+      // its entry.
       const way = pageIndex - Object(event.state).idx + open.length;
       if (!(way > 0)) return;
       event.stopImmediatePropagation();
@@ -124,21 +130,24 @@ window.addEventListener(
 window.addEventListener('beforeunload', () => {
   isLeaving = true;
 });
-// The way back may lead to the page as it was.
+// The browser may restore this page from its back/forward cache.
 window.addEventListener('pageshow', () => {
   isLeaving = false;
   setTimeout(adjust, QUIET_MS);
 });
 
-// The page may have been loaded anew while something was open.
+// After a reload, there can be entries of overlays that were open before.
 setTimeout(adjust, QUIET_MS);
 
-/** Whether the next step back closes something instead of leaving the page. */
+/** Whether going back closes an overlay instead of leaving the page. */
 export const hasBackHandler = (): boolean => open.length > 0;
 
-/** Lets the next step back close what has just been opened. The answer is for when it has closed, whatever closed it. */
+/**
+ * Makes the next back navigation call `close`. Call the returned function when the overlay has closed, for
+ * whatever reason.
+ */
 export function addBackHandler(close: Close): () => void {
-  // The other document was none, such as a file to save.
+  // The page is still in use, so the navigation was only a download.
   isLeaving = false;
   open.push(close);
   adjust();
@@ -148,21 +157,27 @@ export function addBackHandler(close: Close): () => void {
   };
 }
 
-/** Goes to another page. The way back from there leads to this one, not over what was open on it. */
+/**
+ * Navigates to another page. Removes the entries of open overlays first, so that going back from the next
+ * page leads to this one.
+ */
 export async function navigateFromPage(go: () => void): Promise<void> {
   if (isLeaving || (!move && stepsHere() === 0)) return go();
   while (move || stepsHere() > 0) await (move ?? moveBy(-stepsHere()));
   go();
-  // What stays open on the next page can be closed there too.
+  // Overlays that stay open on the next page can be closed by going back there, too.
   setTimeout(adjust, QUIET_MS);
 }
 
-/** Until the next page is there, the way back leads to the one on screen. The answer is for when it is. */
+/**
+ * Call this when the next page starts loading, and the returned function once it is shown. Meanwhile, going
+ * back returns to the page on screen instead of closing its overlays.
+ */
 export function startPageTransition(): () => void {
   behind.push(...open.splice(0));
   notePageEntry();
   return () => {
-    // Most of it closes with its page.
+    // Waits until the overlays of the previous page have closed with it.
     setTimeout(() => {
       open.unshift(...behind.splice(0));
       adjust();
@@ -170,10 +185,10 @@ export function startPageTransition(): () => void {
   };
 }
 
-/** A way over pages takes its time. Whoever asks for another page meanwhile gets it at the end of that. */
+/** Traverses entries of the routers. Until that has finished, `navigateFromPage` delays other navigations. */
 export function traverseHistory(go: () => void): void {
   move = new Promise<void>((resolve) => {
-    // After the routers, which hear of it as well.
+    // Resolves after the routers have handled the event.
     window.addEventListener('popstate', () => setTimeout(resolve), { once: true, capture: true });
     setTimeout(resolve, LONGEST_MOVE_MS);
     go();
@@ -182,10 +197,10 @@ export function traverseHistory(go: () => void): void {
   });
 }
 
-/** Closes all that can be closed. */
+/** Closes all overlays that can be closed. */
 export function closeAll(): void {
   for (const close of [...behind, ...open].reverse()) close();
 }
 
-/** Whether the way back leads to a page of the app: the routers number the entries that they add. */
+/** Whether going back stays in the app. The routers number the entries that they add. */
 export const canGoBack = (): boolean => window.history.state?.idx > 0;

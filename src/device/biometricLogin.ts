@@ -7,9 +7,9 @@ interface Credentials {
   pin: string;
 }
 
-/** The PIN of the user who logs in by finger or face. It lies in the phone's keychain and nowhere else. */
+/** PIN for the biometric login, stored only in the phone's keychain. */
 export const biometricLogin = {
-  /** Nothing when the user has none, or another user has. */
+  /** Returns undefined if there is no PIN, or if it belongs to another user. */
   async readPin(userId: string): Promise<string | undefined> {
     try {
       const { value } = await SecureStorage.get({ key: KEY });
@@ -24,7 +24,7 @@ export const biometricLogin = {
     await SecureStorage.set({ key: KEY, value: JSON.stringify(credentials) });
   },
 
-  /** Whose finger it is when it's another user's is none of this one's business. */
+  /** Keeps the PIN if it belongs to another user. */
   async forget(userId: string): Promise<void> {
     if ((await biometricLogin.readPin(userId)) !== undefined) await SecureStorage.remove({ key: KEY });
   },

@@ -1,6 +1,6 @@
 import { isNative, platform } from './platform';
 
-/** In the order of the plugin's numbers. */
+/** Indexed by the plugin's `biometryType`. */
 const KINDS = [
   'NONE',
   'TOUCH_ID',
@@ -10,12 +10,12 @@ const KINDS = [
   'IRIS_AUTHENTICATION',
 ] as const;
 
-/** How the phone recognises its owner; "MULTIPLE" where it has several ways and picks one by itself. */
+/** "MULTIPLE" if the phone supports several kinds and chooses one by itself. */
 export type BiometryKind = (typeof KINDS)[number] | 'MULTIPLE';
 
 const load = () => import('@aparajita/capacitor-biometric-auth');
 
-/** "NONE" where nobody can be recognised: in a browser, or on a phone that knows no finger or face. */
+/** Returns "NONE" in browsers, and on phones where biometrics are not available. */
 export async function readBiometryKind(): Promise<BiometryKind> {
   if (!isNative()) return 'NONE';
   try {
@@ -29,9 +29,9 @@ export async function readBiometryKind(): Promise<BiometryKind> {
   }
 }
 
-/** Has the phone check who holds it. False when that person is somebody else, or doesn't go through with it. */
+/** Asks the user to authenticate. Returns false if that fails or is cancelled. */
 export async function checkIdentity({ title, cancel }: { title: string; cancel: string }): Promise<boolean> {
-  // Android shows its reason below the title, where it would only repeat it.
+  // Android shows the reason below the title, where it would only repeat the title.
   const words = platform() === 'ios' ? { reason: title } : { androidTitle: title };
   try {
     const { BiometricAuth } = await load();

@@ -1,8 +1,9 @@
 import { openDatabase, settled } from './openDatabase';
 
 /**
- * Secrets of a browser: encrypted with a key that the page can use but never read out, both kept in IndexedDB.
- * A dump of the storage doesn't give the session away. A copy of the browser's whole profile does, key and all.
+ * Storage for secrets in browsers. Values are encrypted with a key that can't be exported; both are in
+ * IndexedDB. This protects against a dump of the storage, but not against a copy of the whole browser
+ * profile.
  */
 const KEY_ID = 'key';
 
@@ -13,7 +14,7 @@ interface SealedText {
 
 const table = openDatabase('mivelo-vault', ['keys', 'entries']);
 
-/** Browsers that lose what protects their keys give back something else. */
+/** Browsers that have lost the key return another object instead. */
 async function readKey(keys: IDBObjectStore): Promise<CryptoKey | undefined> {
   const stored = await settled<unknown>(keys.get(KEY_ID));
   return stored instanceof CryptoKey ? stored : undefined;
@@ -26,7 +27,7 @@ async function ownKey(): Promise<CryptoKey> {
     'encrypt',
     'decrypt',
   ]);
-  // Another tab may have stored its key meanwhile: the first one stays.
+  // Another tab may have stored a key meanwhile: the first one wins.
   const keys = await table('keys', 'readwrite');
   const first = await readKey(keys);
   if (!first) await settled(keys.put(fresh, KEY_ID));

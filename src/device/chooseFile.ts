@@ -1,6 +1,6 @@
 /**
- * The files of a browser; on a phone, its camera too. Nothing when the user takes none. Call it in the press itself, before
- * anything is waited for: browsers open no chooser later, and never say so.
+ * Opens the browser's file chooser, which includes the camera on phones. Returns undefined if the user
+ * cancels. Call it in the click handler before any `await`: later, browsers ignore the call without an error.
  */
 export async function chooseFile(): Promise<File | undefined> {
   const chooser = document.createElement('input');

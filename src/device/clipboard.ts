@@ -1,6 +1,6 @@
 import { isNative } from './platform';
 
-/** Some browsers copy only what is handed over at the press, though it may be still on its way then. */
+/** Some browsers allow copying only during the click, but accept a promise of the text. */
 async function write(text: string | Promise<string>): Promise<void> {
   if (typeof text === 'string' || !('ClipboardItem' in window))
     return navigator.clipboard.writeText(await text);
@@ -9,7 +9,7 @@ async function write(text: string | Promise<string>): Promise<void> {
   return navigator.clipboard.write([new ClipboardItem({ [type]: content })]);
 }
 
-/** Copies a text. Answers false when the device refuses. */
+/** Copies a text. Returns false if the device refuses. */
 export async function copyText(text: string | Promise<string>): Promise<boolean> {
   try {
     if (isNative()) {

@@ -7,14 +7,14 @@ const load = () => import('@capacitor/device');
 
 const ID_KEY = '_capuid';
 
-/** Under the name that the phone's plugin uses in a browser. */
+/** Uses the same key as the phone plugin does in browsers. */
 function browserId(): string {
   const id = localStorage.getItem(ID_KEY) ?? crypto.randomUUID();
   localStorage.setItem(ID_KEY, id);
   return id;
 }
 
-/** The identifier under which the user-management service knows this device; empty when it has none to tell. */
+/** Id of this device for the user-management service, or an empty string if there is none. */
 export async function readDeviceId(): Promise<string> {
   try {
     if (!isNative()) return browserId();

@@ -14,12 +14,12 @@ it.each<[number, string, string[]]>([
   [0, 'from elsewhere', ['/post/5', '/sharings', '/post/5/payment']],
   [0, 'from another group', ['/post/55', '/post/5/payment']],
   [0, 'by its address', ['/post/5/payment']],
-])('finds the group %d steps back when somebody came %s', (steps, _way, pages) => {
+])('finds the group %d steps back when the user came %s', (steps, _way, pages) => {
   open(...pages);
   expect([stepsBackTo('/post/5'), isBackNavigation()]).toEqual([steps, false]);
 });
 
-it('knows a page to which somebody has come back, until the next one opens', () => {
+it('reports a back navigation until the next page opens', () => {
   open('/home', '/post/5', '/post/5/payment');
   window.history.replaceState({ idx: 1 }, '', '/post/5');
   expect(isBackNavigation()).toBe(true);

@@ -1,23 +1,29 @@
 import { tabStorage } from './tabStorage';
 
 /*
- * What lies on the way back. Browsers don't tell, so what is known of each page is kept under the number that the routers
- * give to its entry in the history.
+ * What the app knows about the pages in the browser history, such as their scroll positions. Browsers don't
+ * provide this, so it is stored by the index that the routers give to each history entry.
  */
 
-/** How high a stretch of a list was when it was last measured, and whether somebody had it in view. */
+/** Last measured height of a part of a list, and whether that part was near the viewport. */
 export interface ListSegment {
   height: number;
   isNear: boolean;
 }
 
-/** What a list keeps for whoever comes back to it: its stretches by their first row, and how far a row of cards was moved. */
+/**
+ * State of a list, to restore it when the user returns: its parts by the index of their first row, and the
+ * horizontal scroll position.
+ */
 interface ListMemory {
   stretches: Record<number, ListSegment>;
   left?: number;
 }
 
-/** Something that can be pressed, and how far down the window it was. */
+/**
+ * Link or button whose position on screen is restored: its text, and its distance from the top of the
+ * viewport.
+ */
 export interface ScrollAnchor {
   name: string;
   top: number;
@@ -25,22 +31,28 @@ export interface ScrollAnchor {
 
 interface VisitedPage {
   path: string;
-  /** How far down it was. */
+  /** Vertical scroll position. */
   top?: number;
-  /** By which the place is found again although the page has grown above it. */
+  /** Finds the scroll position again if content above it has changed. */
   landmark?: ScrollAnchor | undefined;
   lists: Record<string, ListMemory>;
-  /** What the keyboard has pressed there: its text, and which it is of those that say the same. */
+  /**
+   * Link or button that the user last activated by keyboard: its text, and its index among those with the
+   * same text.
+   */
   pressed?: { name: string; index: number } | undefined;
-  /** What was being filled in there is kept under this name. */
+  /** Name of the saved draft of the page's form. */
   draft?: string | undefined;
-  /** The page whose entry it has taken: a way back may take that over again. */
+  /**
+   * Page that this one replaced in the same history entry. Restored if the user returns to it by another
+   * replacement.
+   */
   replaced?: VisitedPage | undefined;
 }
 
 const KEY = 'pageTrail';
 
-/** None where the browser keeps nothing across a reload, or somebody has opened the address anew. */
+/** Empty if the browser blocks storage, or if the user has entered the URL instead of reloading. */
 function readTrail(): (VisitedPage | null)[] {
   try {
     return (window.history.state && JSON.parse(tabStorage.get(KEY) ?? '')) || [];
@@ -55,7 +67,7 @@ window.addEventListener('pagehide', save);
 
 const here = (): number => window.history.state?.idx ?? 0;
 
-/** Rises with every page that is left: whoever comes back to one begins another visit. */
+/** Incremented with each page that the user leaves, so returning to a page starts another visit. */
 let visit = 0;
 let visited = window.location.pathname;
 
@@ -66,7 +78,7 @@ function followVisits(): void {
 }
 window.addEventListener('popstate', followVisits, true);
 
-/** Gives what to ask later: whether the visit of the open page has lasted. */
+/** Returns a function that is true as long as the user has not left the current page. */
 export function trackVisit(): () => boolean {
   followVisits();
   const own = visit;
@@ -83,63 +95,66 @@ function note(page: VisitedPage): void {
   save();
 }
 
-/** Another query may be all that changes: then page and lists stay. */
+/** Ignores the query, so that a page keeps its state when only the query changes. */
 const ofSamePage = (page: VisitedPage | null | undefined) =>
   page?.path === window.location.pathname ? page : undefined;
 
 const newPage = (): VisitedPage => ({ path: window.location.pathname, lists: {} });
 
-/** To be called when a router starts, and for each entry that it changes. */
+/** Call this when a router starts, and whenever it replaces an entry. */
 export function recordEntry(): void {
   const before = pages[here()];
-  // What was being filled in there has been left.
+  // The draft is dropped, because the user has left the form.
   const replaced = before ? { ...before, draft: undefined, replaced: undefined } : undefined;
   note(ofSamePage(before) ?? ofSamePage(before?.replaced) ?? { ...newPage(), replaced });
 }
 
-/** To be called for each entry that a router adds. */
+/** Call this whenever a router adds an entry. */
 export const recordNewEntry = (): void =>
   note({ ...newPage(), lists: ofSamePage(pages[here() - 1])?.lists ?? {} });
 
-/** What is kept of the page whose address stands in the browser. */
+/** State of the current page. */
 export function currentEntry(): VisitedPage {
   const page = ofSamePage(pages[here()]) ?? newPage();
   pages[here()] = page;
   return page;
 }
 
-/** Names what is being filled in on this page: who reloads it, or comes back to it, goes on with that. */
+/** Links the current page to a saved draft, which is restored after a reload or when the user returns. */
 export function setDraftName(draft: string): void {
   currentEntry().draft = draft;
   save();
 }
 
-/** What a list keeps with its page; the name tells it from the page's other lists. */
+/** State of a list on the current page. `name` distinguishes it from other lists of the page. */
 export function currentListState(name: string): ListMemory {
   const { lists } = currentEntry();
   lists[name] ??= { stretches: {} };
   return lists[name];
 }
 
-/** Whether the user has come back to this page. Inside a page the router calls every way to it a step back. */
+/**
+ * Whether the user has returned to this page by going back. The router's navigation type doesn't tell: it is
+ * also "POP" after navigation inside a micro-frontend.
+ */
 export const isBackNavigation = (): boolean => here() < pages.length - 1;
 
-/** The host page loads anew what the browser has kept: that is a way back, too. */
+/** Set in `index.html` when it reloads a page from the back/forward cache. */
 const KEPT_KEY = 'cameBack';
 const wasKept = tabStorage.get(KEPT_KEY) !== null;
 tabStorage.remove(KEPT_KEY);
 
-/** The way back has led here from another site, or from where the app was opened anew. */
+/** Whether the user has returned to the app by going back, such as from another site. */
 const hasBegunByBack = (): boolean =>
   visit === 0 && (wasKept || Object(performance.getEntriesByType('navigation')[0]).type === 'back_forward');
 
-/** Whether somebody has asked for the page that stands: nobody does who only passes by on the way back. */
+/** Whether the user has opened this page, instead of returning to it or passing it by going back. */
 export const isForwardNavigation = (): boolean => !isBackNavigation() && !hasBegunByBack();
 
-/** How many steps lead back to the page with which the app began here. */
+/** Number of steps back to the first page of the app. */
 export const stepsToFirst = here;
 
-/** How many steps lead back over the pages of a way to the one before them, and which one that is. */
+/** Finds the last page before a flow, such as a payout, and the number of steps back to it. */
 export function findEntryBefore(isOfWay: (path: string) => boolean): {
   steps: number;
   path: string | undefined;
@@ -148,7 +163,7 @@ export function findEntryBefore(isOfWay: (path: string) => boolean): {
   return { steps: here() - before, path: pages[before]?.path };
 }
 
-/** How many steps lead back to a page over those below its path alone; 0 when the user came another way. */
+/** Number of steps back to a page, if the user has only visited its subpages since. Otherwise 0. */
 export function stepsBackTo(path: string): number {
   const before = findEntryBefore((page) => page.includes(`${path}/`));
   return before.path?.endsWith(path) ? before.steps : 0;

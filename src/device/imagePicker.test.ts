@@ -1,7 +1,7 @@
 import { expect, it, vi } from 'vitest';
 import { isNoImagePicked, isSizeLimitExceeded, isUserCancelled, pickImage } from './imagePicker';
 
-/** What somebody does with the file chooser that the browser opens. */
+/** Chooses a file in the browser's file chooser, or cancels it. */
 async function choose(file?: File) {
   const chooser = await vi.waitFor(() => {
     const input = document.querySelector<HTMLInputElement>('input[type="file"]');
@@ -15,7 +15,7 @@ async function choose(file?: File) {
 it.each([
   ['image/jpeg', 'image.jpeg', 'image/jpg'],
   ['image/png', 'image.png', 'image/png'],
-])('makes a file of an %s', async (given, name, type) => {
+])('converts an %s to a file', async (given, name, type) => {
   const picking = pickImage();
   await choose(new File(['abc'], 'holiday', { type: given }));
   const { file, base64 } = await picking;
@@ -23,7 +23,7 @@ it.each([
   expect(base64).toBe(`data:${given};base64,${btoa('abc')}`);
 });
 
-it('tells somebody who changes his mind from a failure', async () => {
+it('distinguishes cancelling from other failures', async () => {
   const picking = pickImage().catch((reason) => reason);
   await choose();
   const failure = await picking;

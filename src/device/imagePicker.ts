@@ -7,22 +7,21 @@ import { isNative } from './platform';
 export interface PickedImage {
   file: File;
   dataUrl: string;
-  /** The same address: whoever shows the picture takes it as it is. */
+  /** Same as `dataUrl`. */
   base64: string;
 }
 
-/** How large a picture may be that the services take. */
 type SizeLimit = Required<Pick<CompressOptions, 'maxSizeMB'>>;
 
 interface PickOptions extends Partial<ImageOptions> {
   compress?: SizeLimit;
-  /** What is being chosen in a browser already. */
+  /** File that the user is already choosing, in browsers. */
   chosen?: Promise<File | undefined> | undefined;
 }
 
 const MEGABYTE = 1024 * 1024;
 
-/** No screen shows one larger. */
+/** Larger pictures are never shown. */
 const compression: CompressOptions = { maxWidthOrHeight: 1024, maxIteration: 10, useWebWorker: false };
 
 class SizeLimitExceededError extends Error {
@@ -36,9 +35,9 @@ const says = (failure: unknown, words: string): boolean =>
 
 export const isSizeLimitExceeded = (failure: unknown): boolean => failure instanceof SizeLimitExceededError;
 export const isUserCancelled = (failure: unknown): boolean => says(failure, 'User cancelled');
-/** The phone doesn't let the app use its camera or its photos. */
+/** The app has no permission for the camera or the photos. */
 export const isAccessDenied = (failure: unknown): boolean => says(failure, 'denied access');
-/** The file is of a kind that the browser can't show. */
+/** The browser can't display the file. */
 export const isNotImage = (failure: unknown): boolean => says(failure, 'not an image');
 export const isNoImagePicked = (failure: unknown): boolean => says(failure, 'No image picked');
 
@@ -47,30 +46,30 @@ function toPicked(dataUrl: string, format: string): PickedImage {
   return { file: fileOfDataUrl(dataUrl, `image.${format}`, type), dataUrl, base64: dataUrl };
 }
 
-/** Browsers that protect against fingerprinting give back stripes in place of what was drawn. */
+/** Browsers with fingerprinting protection return random pixels instead of the drawing. */
 function keepsDrawings(): boolean {
   const context = document.createElement('canvas').getContext('2d');
   if (!context) return false;
   context.fillStyle = '#808080';
   context.fillRect(0, 0, 8, 8);
-  // A little noise harms no picture.
+  // Some of them only add a little noise, which doesn't matter.
   return context
     .getImageData(0, 0, 8, 8)
     .data.every((value, index) => index % 4 === 3 || Math.abs(value - 128) < 8);
 }
 
-/** Fails for a file that is no picture. */
+/** Rejects if the file is not an image. */
 async function shrink(file: File, limit: SizeLimit): Promise<File> {
   if (!keepsDrawings()) {
     await createImageBitmap(file);
     return file;
   }
-  // Under the short name browsers don't know the type, and would make a photo a PNG of many times its size.
+  // Browsers don't know "image/jpg", and would convert a photo to a much larger PNG.
   const fileType = file.type.replace('jpg', 'jpeg');
   return imageCompression(file, { ...compression, ...limit, fileType });
 }
 
-/** Fails when the picture stays too large. */
+/** Rejects if the picture is still too large. */
 export async function compressPickedImage(
   { file }: Pick<PickedImage, 'file'>,
   { maxSizeMB }: SizeLimit,
@@ -78,12 +77,12 @@ export async function compressPickedImage(
   const compressed = await shrink(file, { maxSizeMB });
   if (compressed.size > maxSizeMB * MEGABYTE) throw new SizeLimitExceededError();
   const dataUrl = await imageCompression.getDataUrlFromFile(compressed);
-  // Browsers get a blob back that only bears the name of a file.
+  // In browsers, `imageCompression` returns a blob with a name instead of a file.
   const small = new File([compressed], file.name, { type: compressed.type });
   return { file: small, dataUrl, base64: dataUrl };
 }
 
-/** The plugin's own chooser says nothing of a file that can't be read. */
+/** Replaces the plugin's file chooser, which doesn't report unreadable files. */
 async function readFile(file: File | undefined) {
   if (!file) throw new Error('User cancelled');
   const format = /png|gif/.exec(file.type)?.[0] ?? 'jpeg';
@@ -99,7 +98,7 @@ const takePhoto = (options: Partial<ImageOptions>) =>
     ...options,
   });
 
-/** One picture, from the camera or the library of a phone, from the files of a browser. Fails when the user takes none. */
+/** Lets the user take or choose one picture. Rejects if the user cancels. */
 export async function pickImage({ compress, chosen, ...options }: PickOptions = {}): Promise<PickedImage> {
   const { dataUrl, format = '' } = isNative()
     ? await takePhoto(options)

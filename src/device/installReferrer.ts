@@ -1,11 +1,11 @@
 import { registerPlugin } from '@capacitor/core';
 
 interface InstallReferrerPlugin {
-  /** The address that led to the installation, URL-encoded; none where the app was not installed through one. */
+  /** URL that led to the installation, URL-encoded. Missing if the app was installed directly. */
   getReferrerDetails(): Promise<{ referrerUrl?: string }>;
 }
 
-/** The query of the address that led to the installation of the app. */
+/** Query string of the URL that led to the installation of the app. */
 export async function readInstallReferrer(): Promise<string> {
   const plugin = registerPlugin<InstallReferrerPlugin>('InstallReferrer', {
     web: { getReferrerDetails: async () => ({}) },

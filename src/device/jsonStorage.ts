@@ -8,7 +8,7 @@ interface Store {
 
 const keyOf = (key: string) => `CapacitorStorage.${key}`;
 
-/** Under the names that the phone's plugin uses in a browser. */
+/** Uses the same keys as the phone plugin does in browsers. */
 const ofBrowser: Store = {
   get: async (key) => localStorage.getItem(keyOf(key)),
   set: async (key, value) => localStorage.setItem(keyOf(key), value),
@@ -25,13 +25,13 @@ const ofPhone: Store = {
 
 const store = () => (isNative() ? ofPhone : ofBrowser);
 
-/** JSON values in the device's key-value preferences. They outlive the app and, unless removed, a sign-out. */
+/** Persistent storage for JSON values. They are also kept after a sign-out, unless removed. */
 export const JsonStorage = {
   async set(key: string, value: unknown): Promise<void> {
     await store().set(key, JSON.stringify(value));
   },
 
-  /** Null when nothing usable is stored; fails when the stored text is not JSON. */
+  /** Returns null if nothing is stored. Rejects if the stored text is not JSON. */
   async get<T = unknown>(key: string): Promise<T | null> {
     const value = await store().get(key);
     return value && value !== 'undefined' ? JSON.parse(value) : null;

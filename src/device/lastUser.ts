@@ -2,7 +2,7 @@ import { JsonStorage } from './jsonStorage';
 
 const KEY = 'lastUserInfo';
 
-/** No more than what the PIN log-in greets its user with: it outlives the sign-out. */
+/** Data shown by the PIN login. Keep it minimal, because it stays on the device after a sign-out. */
 interface LastUser {
   id: number;
   name: string | null;
@@ -10,9 +10,8 @@ interface LastUser {
   image: string | null;
 }
 
-/** Who has used the app on this device last. */
+/** Last user of the app on this device. */
 export const lastUser = {
-  /** Unreadable means nobody. */
   read: (): Promise<LastUser | null> => JsonStorage.get<LastUser>(KEY).catch(() => null),
   store: (user: LastUser): Promise<void> => JsonStorage.set(KEY, user),
   forget: (): Promise<void> => JsonStorage.remove(KEY),

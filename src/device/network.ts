@@ -23,9 +23,9 @@ function followBrowser(tell: Tell): () => void {
 
 const followers = new Set<Tell>();
 
-/** Whether the device is online. */
+/** Online status of the device. */
 export const network = {
-  /** Gives the way to stop. */
+  /** Calls `tell` on each change. Returns a function that stops this. */
   follow(tell: Tell): () => void {
     followers.add(tell);
     const stop = isNative() ? followPhone(tell) : followBrowser(tell);
@@ -35,7 +35,7 @@ export const network = {
     };
   },
 
-  /** For whoever doubts what the device said last: asks it anew, and tells all who follow. */
+  /** Checks the status again and notifies all listeners, in case the last event was wrong. */
   async lookAgain(): Promise<void> {
     const isConnected = isNative() ? (await (await load()).Network.getStatus()).connected : navigator.onLine;
     for (const tell of followers) tell(isConnected);

@@ -4,7 +4,7 @@ import { replacePage } from './serviceWorker';
 import { hasUnsavedInput } from './unsavedInput';
 
 declare global {
-  /** Names the build that the page is of. The host page sets it. */
+  /** Id of the build that the page belongs to. Set in `index.html`. */
   var appBuild: string | undefined;
 }
 
@@ -26,7 +26,7 @@ async function replaceOutdated(ask: () => void): Promise<boolean> {
     ask();
     return true;
   }
-  // Should the page stay old after all, it is not loaded over and over.
+  // Prevents a reload loop if the page is still outdated afterwards.
   if (pageStorage.get(TRIED) === published) return false;
   pageStorage.set(TRIED, published);
   await replacePage();
@@ -37,8 +37,8 @@ let askPerson: () => void = () => undefined;
 let replacing: Promise<boolean> | undefined;
 
 /**
- * To be called when a file of the app can't be loaded. Where a newer build has taken its place, that build takes the
- * page's, or the person is asked first. False when the failure has another reason.
+ * Call this when a file of the app can't be loaded. If a newer build has replaced the file, the page reloads,
+ * or asks first if there is unsaved input. Resolves to false if a reload wouldn't help.
  */
 export function replaceIfOutdated(): Promise<boolean> {
   replacing ??= replaceOutdated(askPerson).finally(() => {
@@ -47,7 +47,7 @@ export function replaceIfOutdated(): Promise<boolean> {
   return replacing;
 }
 
-/** Follows every file that is gone. `ask` offers the new build to somebody who has typed something. */
+/** Handles missing files of former builds. `ask` offers the new build to users with unsaved input. */
 export function followNewBuilds(ask: () => void): void {
   askPerson = ask;
   window.addEventListener('vite:preloadError', () => void replaceIfOutdated());

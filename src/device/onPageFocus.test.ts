@@ -4,7 +4,7 @@ const look = vi.fn();
 
 beforeEach(async () => {
   vi.useFakeTimers();
-  // A page that has just opened.
+  // Simulates a page that has just opened.
   vi.resetModules();
   const { onPageFocus } = await import('./onPageFocus');
   look.mockClear();
@@ -14,7 +14,7 @@ beforeEach(async () => {
 
 const say = (target: EventTarget, name: string) => target.dispatchEvent(new Event(name));
 
-it('tells once of a tab that comes into view', () => {
+it('notifies once when the tab becomes visible', () => {
   say(document, 'visibilitychange');
   say(window, 'focus');
   expect(look).toHaveBeenCalledOnce();
@@ -23,7 +23,7 @@ it('tells once of a tab that comes into view', () => {
 it.each([
   ['another window', false, 1],
   ['a frame of the page', true, 0],
-])('after %s had the focus, tells of it: %s', (_what, hasFocus, times) => {
+])('after focus moved to %s (document.hasFocus() is %s), notifies %d times', (_what, hasFocus, times) => {
   vi.spyOn(document, 'hasFocus').mockReturnValue(hasFocus);
   say(window, 'blur');
   say(window, 'focus');

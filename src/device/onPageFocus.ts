@@ -1,4 +1,4 @@
-/** A tab that comes into view says so several times. */
+/** Browsers fire several events when a tab becomes visible. */
 const ONCE_MS = 500;
 
 const listeners = new Set<() => void>();
@@ -14,7 +14,7 @@ function tell() {
 
 document.addEventListener('visibilitychange', tell);
 
-// The page keeps the focus while a frame in it has it, as those for cards do.
+// `document.hasFocus()` stays true while the focus is in an iframe of the page, such as that of a card field.
 window.addEventListener('blur', () => {
   isElsewhere = !document.hasFocus();
 });
@@ -23,7 +23,10 @@ window.addEventListener('focus', () => {
   isElsewhere = false;
 });
 
-/** Calls back whenever somebody looks at the page again: it comes into view, or its window to the front. Gives the way to stop. */
+/**
+ * Calls `look` whenever the user returns to the page from another tab or window. Returns a function that
+ * removes the listener.
+ */
 export function onPageFocus(look: () => void): () => void {
   listeners.add(look);
   return () => void listeners.delete(look);

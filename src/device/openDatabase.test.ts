@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { openDatabase, settled } from './openDatabase';
 
-it('lets no page wait for one that was left in the middle of a change', async () => {
+it('aborts an unfinished transaction when the user leaves the page', async () => {
   const [left, next] = [openDatabase('pages', ['words']), openDatabase('pages', ['words'])];
   const change = settled((await left('words', 'readwrite')).put('half', 'key'));
   window.dispatchEvent(Object.assign(new Event('pagehide'), { persisted: true }));

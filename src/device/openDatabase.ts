@@ -1,18 +1,18 @@
 import { withTimeout } from '@/lib/withTimeout';
 
-/** Some browsers never answer when their database is damaged. */
+/** Some browsers never respond when their database is corrupt. */
 const LONGEST_OPENING_MS = 5000;
 
 const running = new Set<IDBTransaction>();
 
-/** Safari keeps the page that is left as it is, and every other page would wait for what that one has begun. */
+/** Safari freezes pages in its back/forward cache. Their open transactions would block all other pages. */
 window.addEventListener('pagehide', ({ persisted }) => {
   if (!persisted) return;
   for (const transaction of running) {
     try {
       transaction.abort();
     } catch {
-      // It is being written already.
+      // The transaction is already being committed.
     }
   }
 });
@@ -24,7 +24,10 @@ export function settled<T>(request: IDBRequest<T>): Promise<T> {
   });
 }
 
-/** The way to a table of a browser's database, which is opened once. A failed opening is tried again. */
+/**
+ * Returns a function that starts a transaction on a table. The database is opened at the first call, and
+ * again if that failed.
+ */
 export function openDatabase<Table extends string>(name: string, tables: readonly Table[]) {
   let opened: Promise<IDBDatabase> | undefined;
 

@@ -1,6 +1,6 @@
 import { AppUpdate } from '@capawesome/capacitor-app-update';
 import { lazySettings } from '@/services/lazySettings';
 
-/** Leads to the app's own page in the store of the phone. Only iOS has to be told which one that is. */
+/** Opens the app's page in the phone's app store. Only iOS needs its id. */
 export const openStorePage = (): Promise<void> =>
   AppUpdate.openAppStore({ appId: lazySettings.APP_STORE_ID });

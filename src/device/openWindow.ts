@@ -2,22 +2,25 @@ import { regexTable } from '@/lib/regexTable';
 import { isNative } from './platform';
 
 export interface OutsideWindow {
-  /** Shows a web page there. False when there is no window: then only a link helps, as its press opens one. */
+  /**
+   * Loads a URL in the window. Returns false if there is no window: then show a link, as its click can open
+   * one.
+   */
   leadTo: (address: string) => boolean;
   close: () => void;
   isClosed: () => boolean;
 }
 
 /**
- * A window for a page outside the app whose address is still to be found out. Call it in the press itself, before anything is
- * waited for: browsers refuse a window that comes later. Until it is led on, it shows a text.
+ * Opens a window for a URL that is still being loaded, and shows a text until `leadTo` is called. Call it in
+ * the click handler before any `await`: later, browsers block the window.
  */
 export function openWindow(waiting: string, features?: string): OutsideWindow {
-  // The phone has a browser of its own for what is outside, and nothing that could wait there.
+  // Phones open URLs in the system browser, which can't show a text meanwhile.
   if (isNative()) return phoneBrowser;
-  // "noopener" would keep from us whether there is a window, and the way to it.
+  // With "noopener", `window.open` would return null.
   const opened = window.open('', '_blank', features);
-  // Some browsers inside other apps know only one.
+  // Some in-app browsers have only one window, and return that.
   const own = opened === window ? null : opened;
   if (own) {
     own.opener = null;

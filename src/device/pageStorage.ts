@@ -1,4 +1,4 @@
 import { webStorage } from './webStorage';
 
-/** Shared by all tabs, for good. */
+/** Persistent storage, shared by all tabs. */
 export const pageStorage = webStorage('localStorage');

@@ -1,24 +1,26 @@
 const load = () => import('@capacitor-community/contacts');
 
-/** Somebody in the phone's address book. */
 interface PhoneContact {
-  /** As the phone has it, which may be any text. */
+  /** In the phone's own format, which can be any text. */
   id: string;
   name: string;
   phones: string[];
   emails: string[];
-  /** A picture that needs no request. */
+  /** Data URL of the picture. */
   photo?: string;
 }
 
-/** Asks the owner, once. Whoever lets the app see some contacts only has allowed it as well. */
+/**
+ * Requests access to the phone's contacts. Phones ask the user only once. Access to selected contacts is
+ * enough.
+ */
 export async function mayReadPhoneBook(): Promise<boolean> {
   const { Contacts } = await load();
   const { contacts } = await Contacts.requestPermissions();
   return contacts === 'granted' || contacts === 'limited';
 }
 
-/** All numbers, and nothing else. */
+/** Phone numbers of all contacts. */
 export async function readPhoneNumbers(): Promise<string[]> {
   const { Contacts } = await load();
   const { contacts } = await Contacts.getContacts({ projection: { phones: true } });
@@ -27,7 +29,7 @@ export async function readPhoneNumbers(): Promise<string[]> {
     .flatMap(({ number }) => number?.replace(/[\s()]/g, '') || []);
 }
 
-/** By name; those without one come first. */
+/** Contacts sorted by name. Those without a name come first. */
 export async function readPhoneBook(): Promise<PhoneContact[]> {
   const { Contacts } = await load();
   const { contacts } = await Contacts.getContacts({

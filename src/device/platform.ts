@@ -1,6 +1,6 @@
 /**
- * "web" in a browser, else the name of the native shell around the page: "android" or "ios". `Capacitor` itself says nothing:
- * browsers have it, too, once the code of a plugin has come.
+ * "web" in browsers, otherwise the platform of the native app: "android" or "ios". Doesn't check for
+ * `Capacitor`, because browsers have that too once the code of a plugin has loaded.
  */
 export function platform(): string {
   const { CapacitorCustomPlatform, androidBridge, webkit } = Object(globalThis);
@@ -9,6 +9,6 @@ export function platform(): string {
   return webkit?.messageHandlers?.bridge ? 'ios' : 'web';
 }
 
-/** True inside the native shell, where the phone-only screens and plugins exist. A browser does without their code. */
+/** Whether the page runs in the native app, which has additional plugins and screens. */
 export const isNative = (): boolean =>
   Object(globalThis).Capacitor?.isNativePlatform?.() ?? platform() !== 'web';

@@ -1,6 +1,9 @@
 import { JsonStorage } from './jsonStorage';
 
-/** A flag of the device. It was written by several versions, as a value or as its text; unreadable means no. */
+/**
+ * Reads a boolean from the device's storage. Some versions of the app stored it as text. False if it is
+ * unreadable.
+ */
 export async function readFlag(key: string): Promise<boolean> {
   const value = await JsonStorage.get(key).catch(() => false);
   return value === true || value === 'true';

@@ -1,11 +1,14 @@
 const PATIENCE_MS = 10_000;
 
-/** Not every browser has it, and TypeScript knows nothing of it yet. */
+/** Result of the WebOTP API, which TypeScript doesn't know yet. */
 interface OneTimeCode extends Credential {
   code?: string;
 }
 
-/** The code of a text message that arrives now, where the browser reads it out; nothing else. `control` ends the wait. */
+/**
+ * Waits for a text message with a one-time code, and returns the code. Returns undefined after a timeout, if
+ * `control` is aborted, or in browsers without the WebOTP API.
+ */
 export async function readSmsCode(control: AbortController): Promise<string | undefined> {
   if (!('OTPCredential' in window)) return undefined;
   const { signal } = control;

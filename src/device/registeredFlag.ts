@@ -3,7 +3,7 @@ import { readFlag } from './readFlag';
 
 const KEY = 'isDeviceRegistered';
 
-/** Whether this phone asks for the PIN once its user has signed out. */
+/** Whether this phone shows the PIN login after a sign-out. */
 export const registeredFlag = {
   read: (): Promise<boolean> => readFlag(KEY),
   store: (isRegistered: boolean): Promise<void> => JsonStorage.set(KEY, isRegistered),

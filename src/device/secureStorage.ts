@@ -6,7 +6,7 @@ interface Keychain {
   removeItem(key: string): Promise<void>;
 }
 
-/** The phone's keychain is reached over the native bridge; without one the browser's own vault serves. */
+/** Phones access their keychain through the native bridge. Browsers have none, and use `browserVault`. */
 function hasNativeBridge(): boolean {
   return (
     'androidBridge' in window ||
@@ -15,16 +15,16 @@ function hasNativeBridge(): boolean {
 }
 
 /**
- * Gives the module, never the plugin by itself: that one answers to every name, `then` among them, so a promise would
- * take it for another promise and wait for it for good.
+ * Returns the module instead of the plugin. The plugin is a proxy that has any method, even `then`, so a
+ * promise of it would never resolve.
  */
 async function loadKeychain(): Promise<{ SecureStorage?: Keychain }> {
   return hasNativeBridge() ? import('@aparajita/capacitor-secure-storage') : {};
 }
 
-/** The device's store for secrets. Nothing that lets somebody act as the user is kept anywhere else. */
+/** Storage for secrets. Never store tokens or other credentials anywhere else. */
 export const SecureStorage = {
-  /** Fails when nothing is stored under the key. */
+  /** Rejects if nothing is stored under the key. */
   async get({ key }: { key: string }): Promise<{ value: string }> {
     const { SecureStorage: plugin } = await loadKeychain();
     const value = plugin ? await plugin.getItem(key) : await browserVault.get(key);

@@ -1,11 +1,14 @@
 import { settings } from '@/services/settings';
 import { isNative } from './platform';
 
-/** Browsers that block site data have no worker, or refuse to speak of it. */
+/** Browsers that block site data have no service workers, or reject this call. */
 const registrationOf = async (): Promise<ServiceWorkerRegistration | undefined> =>
   navigator.serviceWorker?.getRegistration().catch(() => undefined);
 
-/** Once the page stands, a worker brings the whole app to the device; the phone's shell has the files itself. */
+/**
+ * Registers the service worker, which then downloads the whole app for offline use. Phones have these files
+ * already.
+ */
 export async function keepAppOffline(): Promise<void> {
   if (isNative() || !import.meta.env.PROD || !navigator.serviceWorker) return;
   await navigator.serviceWorker.register(`${settings.BASENAME}/service-worker.js`);
@@ -13,7 +16,7 @@ export async function keepAppOffline(): Promise<void> {
   (waiting ?? active)?.postMessage({ type: 'KEEP_ALL', language: document.documentElement.lang });
 }
 
-/** Waits until the newest build is on the device as a whole. False when it doesn't get there. */
+/** Waits until the service worker has downloaded the newest build. Returns false if that fails. */
 async function bringNewest(registration: ServiceWorkerRegistration): Promise<boolean> {
   await registration.update();
   const worker = registration.installing;
@@ -23,10 +26,13 @@ async function bringNewest(registration: ServiceWorkerRegistration): Promise<boo
   });
 }
 
-/** From now on the page comes from the server. */
+/** Makes the next reload fetch the page from the server. */
 const forgetPage = async () => (await caches.open('files')).delete(`${settings.BASENAME}/index.html`);
 
-/** Loads the published build in place of the page's, however long it takes. `tell` hears which share of it is there. */
+/**
+ * Downloads the newest build, however long that takes, and reloads the page. `tell` receives the progress
+ * from 0 to 1.
+ */
 export async function takeNewBuild(tell: (share: number) => void): Promise<void> {
   const registration = await registrationOf();
   if (registration) {
@@ -41,7 +47,10 @@ export async function takeNewBuild(tell: (share: number) => void): Promise<void>
   window.location.reload();
 }
 
-/** The same at once, for a page that can't go on: what the worker hasn't brought yet comes from the server. */
+/**
+ * Reloads the page with the newest build at once, for a page that can't continue. Missing files are loaded
+ * from the server.
+ */
 export async function replacePage(): Promise<void> {
   if (await registrationOf()) await forgetPage();
   window.location.reload();

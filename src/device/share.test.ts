@@ -4,7 +4,7 @@ import { canShare, share } from './share';
 
 afterEach(() => vi.unstubAllGlobals());
 
-it('opens the browser’s own window, though the code of a phone plugin has come', async () => {
+it('opens the browser’s own share dialog, even if the code of a phone plugin has loaded', async () => {
   expect(canShare()).toBe(false);
   const open = vi.fn();
   vi.stubGlobal('navigator', { share: open });

@@ -4,14 +4,14 @@ interface Shared {
   title: string;
   text: string;
   url: string;
-  /** Above the phone's own window. */
+  /** Title of the phone's share dialog. */
   dialogTitle?: string;
 }
 
-/** Whether the device has a window of its own for that. Browsers on a computer often have none. */
+/** Whether the device has a share dialog. Many desktop browsers have none. */
 export const canShare = (): boolean => isNative() || 'share' in navigator;
 
-/** Opens the device's own window from which something is sent on. Who closes it has changed their mind. */
+/** Opens the device's share dialog. Cancelling it is not an error. */
 export async function share(shared: Shared): Promise<void> {
   try {
     if (isNative()) {

@@ -11,7 +11,7 @@ async function openTab() {
   return (await import('./sharedRecord')).updateSharedRecord<readonly string[]>;
 }
 
-it('shares what was noted while the database gave no answer, with other tabs and the page loaded anew', async () => {
+it('shares changes made without the database with other tabs and after a reload', async () => {
   const [one, other] = [await openTab(), await openTab()];
   await one('money', add('before'));
   vi.spyOn(console, 'warn').mockReturnValue();
@@ -21,7 +21,7 @@ it('shares what was noted while the database gave no answer, with other tabs and
   await other('money', add('first'));
   const anew = await openTab();
   expect(await anew('money', add('second'))).toEqual(['before', 'first', 'second']);
-  // The database has answered this tab before.
+  // This tab opened the database before it became unavailable.
   expect(await one('money', same)).toEqual(['before', 'first', 'second']);
   refuse.mockRestore();
   const all = ['before', 'first', 'second', 'third'];
@@ -30,7 +30,7 @@ it('shares what was noted while the database gave no answer, with other tabs and
   for (const tab of [one, other, anew]) expect(await tab('money', same)).toEqual(all);
 });
 
-it('keeps it for the page where the browser stores nothing', async () => {
+it('keeps the record in memory if the browser blocks storage', async () => {
   const tab = await openTab();
   vi.spyOn(console, 'warn').mockReturnValue();
   vi.spyOn(indexedDB, 'open').mockImplementation(() => {

@@ -3,14 +3,14 @@ import { pageStorage } from './pageStorage';
 
 interface Copy {
   record?: unknown;
-  /** The database has been late, and hasn't taken it yet. */
+  /** The copy is newer than the database, which was unavailable at the last change. */
   isAhead?: boolean;
 }
 
 const table = openDatabase('mivelo-shared', ['records']);
 const keyOf = (name: string) => `shared:${name}`;
 
-/** For a browser that stores nothing. */
+/** Used if the browser blocks storage. */
 const keptInPage = new Map<string, string>();
 
 function readCopy(name: string): Copy {
@@ -28,11 +28,11 @@ function keepCopy(name: string, copy: Copy): void {
 }
 
 /**
- * Changes a record that all tabs of the browser share, and gives it as it is then. No other tab comes between reading and
- * writing, so of two tabs that act at the same moment the second sees what the first has done.
+ * Changes a record that all tabs of the browser share, and returns the new version. Reading and writing is
+ * one transaction, so if two tabs change the record at the same time, the second one gets the result of the
+ * first.
  *
- * Where the database doesn't answer, a copy of the record stands for it, which all tabs and the page loaded anew see, too. It
- * is plain data.
+ * If the database is unavailable, a copy in `localStorage` is used. So records have to be plain data.
  */
 export async function updateSharedRecord<Shared>(
   name: string,

@@ -5,32 +5,32 @@ import { JsonStorage } from './jsonStorage';
 import { SecureStorage } from './secureStorage';
 
 describe('JsonStorage', () => {
-  it('gives back what was stored, unchanged', async () => {
+  it('returns stored values unchanged', async () => {
     await JsonStorage.set('settings', { a_b: 1, list: [1, 2] });
     expect(await JsonStorage.get('settings')).toEqual({ a_b: 1, list: [1, 2] });
     await JsonStorage.remove('settings');
     expect(await JsonStorage.get('settings')).toBeNull();
   });
 
-  it.each(['', 'undefined'])('counts the text %j as nothing stored', async (value) => {
+  it.each(['', 'undefined'])('treats the text %j as missing', async (value) => {
     await Preferences.set({ key: 'odd', value });
     expect(await JsonStorage.get('odd')).toBeNull();
   });
 
-  it('fails on a text that is not JSON, so that callers keep their defaults', async () => {
+  it('rejects if the stored text is not JSON, so that callers keep their defaults', async () => {
     await Preferences.set({ key: 'broken', value: '{"a":' });
     await expect(JsonStorage.get('broken')).rejects.toThrow();
   });
 });
 
 describe('SecureStorage in a browser', () => {
-  it('keeps a secret readable for the app only', async () => {
+  it('does not store secrets in readable form', async () => {
     await SecureStorage.set({ key: 'AuthStore', value: '{"token":"top secret"}' });
     expect(await SecureStorage.get({ key: 'AuthStore' })).toEqual({ value: '{"token":"top secret"}' });
     expect(JSON.stringify(localStorage)).not.toContain('top secret');
   });
 
-  it('fails for a missing entry, and removes a missing entry without complaint', async () => {
+  it('rejects for a missing entry, but removes it without an error', async () => {
     await SecureStorage.remove({ key: 'AuthStore' });
     await SecureStorage.remove({ key: 'AuthStore' });
     await expect(SecureStorage.get({ key: 'AuthStore' })).rejects.toThrow('AuthStore');
@@ -52,7 +52,7 @@ describe('A browser that has lost its key', () => {
   it.each<[string, (keys: IDBObjectStore) => void]>([
     ['gone', (keys) => keys.clear()],
     ['damaged', (keys) => keys.put({}, 'key')],
-  ])('keeps the next session all the same when the key is %s', async (_how, change) => {
+  ])('stores the next session even if the key is %s', async (_how, change) => {
     await SecureStorage.set({ key: 'AuthStore', value: 'old' });
     await inVault(change);
     await expect(SecureStorage.get({ key: 'AuthStore' })).rejects.toThrow();
@@ -61,7 +61,7 @@ describe('A browser that has lost its key', () => {
   });
 });
 
-it('gives up on a browser whose database never answers', async () => {
+it('rejects if the browser’s database never responds', async () => {
   vi.resetModules();
   vi.useFakeTimers();
   vi.spyOn(indexedDB, 'open').mockReturnValue({} as IDBOpenDBRequest);
@@ -77,7 +77,7 @@ describe('SecureStorage on a phone', () => {
     Reflect.deleteProperty(window, 'androidBridge');
   });
 
-  it('keeps the secret in the keychain', async () => {
+  it('stores secrets in the keychain', async () => {
     const keychain: Record<string, string> = {};
     const native: Record<string, (options: { prefixedKey: string; data: string }) => unknown> = {
       internalSetItem: ({ prefixedKey, data }) => {

@@ -1,9 +1,12 @@
 import { pageStorage } from './pageStorage';
 
-/** Under this name `JsonStorage` has the signed-in user's record. */
+/** Key of the signed-in user in `JsonStorage`. */
 export const STORED_USER = 'UserStore';
 
-/** What the last start of a signed-in user has left on the device: nothing for guests. Readable before the app's code is there. */
+/**
+ * User stored when the app last started, or undefined for guests. Synchronous, for code that runs before the
+ * app has loaded.
+ */
 export function storedUser(): { lang?: unknown } | undefined {
   try {
     const { user } = JSON.parse(pageStorage.get(`CapacitorStorage.${STORED_USER}`) ?? '{}');

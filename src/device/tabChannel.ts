@@ -1,6 +1,6 @@
 type Channel = Pick<BroadcastChannel, 'postMessage' | 'close' | 'onmessage'>;
 
-/** What the tabs of a browser tell each other. In one that keeps nothing for a site no tab hears of another. */
+/** Channel for messages between tabs. Does nothing if the browser blocks site data. */
 export function tabChannel(name: string): Channel {
   try {
     return new BroadcastChannel(name);

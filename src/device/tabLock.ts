@@ -1,9 +1,9 @@
 import { JobQueue } from '@/lib/JobQueue';
 
-/** A browser that keeps nothing for a site refuses its tabs a common order, too: then the page keeps one of its own. */
+/** Queues used if the browser blocks site data, and locks with it. They only work within this page. */
 const inPage = new Map<string, JobQueue>();
 
-/** Runs what no two tabs may do at the same time. */
+/** Runs `act` while no other tab runs anything under the same name. */
 export async function withTabLock<Result>(name: string, act: () => Promise<Result>): Promise<Result> {
   let hasBegun = false;
   try {
@@ -19,10 +19,13 @@ export async function withTabLock<Result>(name: string, act: () => Promise<Resul
   return queue.add(act);
 }
 
-/** Lets the other tabs know for how long this one is at something. A tab that is closed is at nothing any more. */
+/**
+ * Holds a lock until `work` has settled, so that other tabs can wait for it. Closing the tab releases it,
+ * too.
+ */
 export function holdWhile(name: string, work: Promise<unknown>): void {
   withTabLock(name, () => work).catch(console.warn);
 }
 
-/** Settles once no tab is at it. */
+/** Resolves once no tab holds the lock. */
 export const whenReleased = (name: string): Promise<void> => withTabLock(name, async () => undefined);

@@ -2,9 +2,8 @@ import { SecureStorage } from './secureStorage';
 import { tabStorage } from './tabStorage';
 
 /**
- * A secret that this tab still has after a reload, or when somebody comes back from a provider's. It lies where secrets do; the
- * tab itself, or what is given in its place, only notes under `key` that there is one of its own. The host page looks for these
- * notes, too.
+ * Secret of this tab that survives a reload, and a redirect to a sign-in provider. The value is in
+ * `SecureStorage`; `notes` only contains its id, under `key`. `index.html` checks for these keys, too.
  */
 export function tabSecret<Value>(key: 'invitation' | 'link', notes = tabStorage) {
   const warn = (failure: unknown) => console.warn(`"${key}" lasts as long as the page`, failure);

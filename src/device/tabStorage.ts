@@ -1,4 +1,4 @@
 import { webStorage } from './webStorage';
 
-/** For this tab alone, until it is closed. */
+/** Storage of this tab, deleted when the tab is closed. */
 export const tabStorage = webStorage('sessionStorage');

@@ -1,21 +1,20 @@
 import { latestOnly } from '@/lib/latestOnly';
 import { trackVisit } from './historyEntries';
 
-/** Gives what to ask later. */
+/** Returns a function that is true as long as the topmost dialog stays open. */
 type Watch = () => () => boolean;
 
 let windowNow: Watch = () => () => true;
 
-/** Whoever draws windows tells how to find out whether the one that is on top now has stayed open. */
+/** Called once by the module that manages the dialogs. */
 export function setDialogTracker(watch: Watch): void {
   windowNow = watch;
 }
 
 /**
- * What was pressed begins only while the page, drawer or dialog that it was pressed in is still there. Whoever leaves before
- * the change has gone out has changed their mind, and hears no more of it. Once it has gone out, it goes on and is told
- * wherever they are. So everything that asks before it changes something calls this at the press, and asks right before it
- * sends the change:
+ * Tracks whether the user stays on the page, drawer or dialog where they clicked. Users who leave before a
+ * change is sent have changed their mind. Once it is sent, its result is shown wherever they are. So call
+ * this at the click if other requests come first, and check the result right before sending the change:
  *
  *     const isWanted = trackPresence();
  *     const now = await read();

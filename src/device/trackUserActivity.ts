@@ -1,10 +1,10 @@
-/** What people do to a page. Moving the mouse or the page is no decision. */
+/** Events that count as activity. Mouse moves and scrolling don't. */
 const DEEDS = ['pointerdown', 'keydown', 'input'] as const;
 
 let deeds = 0;
 for (const deed of DEEDS) document.addEventListener(deed, () => (deeds += 1), true);
 
-/** Gives the question whether the person has left everything as it is since now. */
+/** Returns a function that is true as long as the user has done nothing since. */
 export function trackUserActivity(): () => boolean {
   const before = deeds;
   return () => before === deeds;

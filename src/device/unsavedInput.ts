@@ -8,10 +8,10 @@ document.addEventListener(
   true,
 );
 
-/** Given to a frame that has fields of its own, which the page can't read, while there is something in them. */
+/** Attribute of an iframe whose fields contain input, because the page can't read them. */
 export const UNSAVED_INPUT = 'data-typed';
 
-/** Whether the page holds something that a person has written and would lose with it. */
+/** Whether the page contains input that the user would lose with it. */
 export function hasUnsavedInput(): boolean {
   for (const field of edited) if (!field.isConnected) edited.delete(field);
   return (

@@ -5,8 +5,9 @@ import { tabStorage } from './tabStorage';
 const storage = () => (isNative() ? pageStorage : tabStorage);
 
 /**
- * For as long as a visit lasts. In a browser that is the tab, as others may use it next. Phones end an app whenever they need
- * the memory: what is kept there outlives that, and whoever keeps it says for how long.
+ * Storage for the duration of a visit. In browsers it is deleted with the tab, because another person may use
+ * the browser next. Phones can stop the app at any time, so the storage is persistent there: save an expiry
+ * date with the value.
  */
 export const visitStorage: typeof tabStorage = {
   get: (key) => storage().get(key),

@@ -1,5 +1,8 @@
 interface WebOverlayPlugin {
-  /** Shows a web page over a part of ours, in the pixels of the page. What it stores and sends to its like, ours hears. */
+  /**
+   * Shows a web page on top of the app, at a position in CSS pixels. It shares storage and broadcast channels
+   * with the app if it has the same origin.
+   */
   open(place: { url: string; x: number; y: number; width: number; height: number }): Promise<void>;
   close(): Promise<void>;
 }
@@ -9,7 +12,7 @@ const load = async () => {
   return { plugin: registerPlugin<WebOverlayPlugin>('WebOverlay') };
 };
 
-/** What slides in has to stand first. */
+/** Resolves once all animations that move the element have finished. */
 const stands = (element: Element) =>
   Promise.allSettled(
     document
@@ -18,7 +21,7 @@ const stands = (element: Element) =>
       .map(({ finished }) => finished),
   );
 
-/** On phones: shows a page outside the app over an element of ours, until `signal` ends it. */
+/** Shows a web page on top of an element until `signal` is aborted. Only on phones. */
 export async function showOver(element: Element, url: string, signal: AbortSignal): Promise<void> {
   const [{ plugin }] = await Promise.all([load(), stands(element)]);
   if (signal.aborted) return;

@@ -1,4 +1,4 @@
-/** Short texts that the browser keeps for the site across reloads. Where it refuses to, nothing is kept. */
+/** Storage for short texts. If the browser blocks it, nothing is stored and nothing throws. */
 export const webStorage = (kind: 'localStorage' | 'sessionStorage') => ({
   get(key: string): string | null {
     try {
@@ -12,7 +12,7 @@ export const webStorage = (kind: 'localStorage' | 'sessionStorage') => ({
     try {
       window[kind].setItem(key, value);
     } catch {
-      // The page works on without it.
+      // The app also works without storage.
     }
   },
 
@@ -20,7 +20,7 @@ export const webStorage = (kind: 'localStorage' | 'sessionStorage') => ({
     try {
       window[kind].removeItem(key);
     } catch {
-      // Then nothing is there.
+      // There is nothing to remove.
     }
   },
 

@@ -21,11 +21,13 @@ interface PhonePlugin {
 }
 
 declare global {
-  /** What the phone's shell offers beside the app's own plugins. */
+  /** Global of the native app for plugins that aren't Capacitor plugins. */
   var plugins: { OneSignal: PhonePlugin };
 }
 
-/** Push messages of a phone. Its plugin holds one handler of each kind, so a new one takes the place of the one before. */
+/**
+ * Push notifications on phones. The plugin has one handler of each kind, so a new one replaces the former.
+ */
 class OneSignalPushNotificationNativePlugin implements PushPlugin {
   async initialize({ onDisplay, onOpen }: PushHandlers) {
     const { OneSignal } = globalThis.plugins;
@@ -36,12 +38,12 @@ class OneSignalPushNotificationNativePlugin implements PushPlugin {
     OneSignal.setNotificationWillShowInForegroundHandler((event) => {
       const notification = event.getNotification();
       onDisplay(notification.additionalData);
-      // The phone waits half a minute for this word before the message gets into its tray.
+      // Without this call, the phone shows the notification only after 30 s.
       event.complete(notification);
     });
   }
 
-  /** A phone asks by itself. */
+  /** Phones show the permission dialog by themselves. */
   async isConsentTriggerable() {
     return false;
   }

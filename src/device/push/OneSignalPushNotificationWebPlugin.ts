@@ -9,7 +9,7 @@ interface WebScript {
     notifyButton: { enable: boolean };
     autoResubscribe: boolean;
     serviceWorkerParam: { scope: string };
-    /** Where the workers' files lie. */
+    /** Path of the service worker files. */
     path: string;
   }): Promise<unknown>;
   on(event: 'notificationDisplay', listener: (message: { data?: unknown }) => void): void;
@@ -23,11 +23,11 @@ declare global {
   var OneSignal: WebScript;
 }
 
-/** Push messages of a browser, by the service's own script. */
+/** Push notifications in browsers, with the script of the push service. */
 class OneSignalPushNotificationWebPlugin implements PushPlugin {
   private onDisplay: PushHandlers['onDisplay'] = () => {};
 
-  /** Once a page: the script would hand each message to every listener that it was ever given. */
+  /** Runs once per page, because the script never removes a listener. */
   private start = loadOnce(async () => {
     if (!mayLoadOutsideScripts()) throw new Error('This page loads no outside scripts');
     await injectScript({ src: settings.ONESIGNAL_SCRIPT });
@@ -35,7 +35,7 @@ class OneSignalPushNotificationWebPlugin implements PushPlugin {
       appId: settings.ONESIGNAL,
       notifyButton: { enable: false },
       autoResubscribe: true,
-      // A scope has one worker, and that of the whole site keeps the app offline.
+      // Each scope can have only one service worker, and the root scope is used by the app's own.
       serviceWorkerParam: { scope: `${settings.BASENAME}/push/` },
       path: `${settings.BASENAME}/`,
     });
@@ -47,7 +47,10 @@ class OneSignalPushNotificationWebPlugin implements PushPlugin {
     return this.start();
   }
 
-  /** A browser asks once: after a "no" only its own settings change that. */
+  /**
+   * Browsers show the permission dialog only once. After a refusal, users have to change the browser
+   * settings.
+   */
   async isConsentTriggerable() {
     if (globalThis.Notification?.permission !== 'default') return false;
     await this.start();

@@ -1,19 +1,18 @@
-/** What the app does with messages. */
 export interface PushHandlers {
-  /** One has come while the app is open. */
+  /** Called when a notification arrives while the app is open. */
   onDisplay(message: unknown): void;
-  /** The user has pressed one among those of the phone, or one of its buttons. */
+  /** Called when the user taps a notification of the phone, or one of its buttons. */
   onOpen(button: string | undefined, message: unknown): void;
 }
 
-/** What `PushService` needs of a platform's push messages. Each operation may fail. */
+/** Push notifications of one platform, as `PushService` needs them. All methods can reject. */
 export interface PushPlugin {
-  /** From now on these get the messages, instead of those given before. */
+  /** Replaces the former handlers. */
   initialize(handlers: PushHandlers): Promise<unknown>;
-  /** Whether the user can be asked for permission now. */
+  /** Whether the user can be asked for permission. */
   isConsentTriggerable(): Promise<boolean>;
-  /** From now on the device gets the messages for this user. */
+  /** Subscribes the device to the notifications of this user. */
   setUserId(id: number | string): Promise<unknown>;
-  /** Settles when the user has answered. */
+  /** Resolves once the user has responded. */
   showNativePrompt(): Promise<unknown>;
 }

@@ -2,7 +2,7 @@ import { session, userOf } from '@/services/session';
 import { platform } from '../platform';
 import type { PushHandlers, PushPlugin } from './PushPlugin';
 
-/** A browser never loads the part for phones, nor a phone that for browsers. */
+/** Loads only the code of the current platform. */
 async function load(): Promise<PushPlugin> {
   const { default: create } = await (platform() === 'web'
     ? import('./OneSignalPushNotificationWebPlugin')
@@ -11,13 +11,16 @@ async function load(): Promise<PushPlugin> {
 }
 
 let plugin: Promise<PushPlugin> | undefined;
-/** Whose messages the device gets. A sign-out leaves that as it is, until the next user comes in. */
+/**
+ * User whose notifications the device receives. A sign-out doesn't change that, only the next user who signs
+ * in.
+ */
 let receiver: string | undefined;
 
-/** Nobody who calls has to deal with a push service that fails. Gives whether it worked. */
+/** Runs a call on the push plugin. Logs errors and returns false instead of throwing. */
 async function use(act: (loaded: PushPlugin) => Promise<unknown>, complaint: string): Promise<boolean> {
   plugin ??= load().catch((failure) => {
-    // The next who asks may be online again.
+    // The user may have been offline, so the next call tries again.
     plugin = undefined;
     throw failure;
   });
@@ -30,12 +33,12 @@ async function use(act: (loaded: PushPlugin) => Promise<unknown>, complaint: str
   }
 }
 
-/** Whether what comes now is meant for whoever is signed in. */
+/** Whether notifications are meant for the signed-in user. */
 const isForUser = () => Boolean(session.token) && receiver === userOf(session.token);
 
-/** The app's one way to the service that sends push messages. */
+/** Push notifications on all platforms. Errors are logged, never thrown. */
 export const PushService = {
-  /** A message for somebody who was signed in before is nobody's business here: it isn't handed on. */
+  /** Notifications for a user who has signed out are not passed to `onDisplay`. */
   init({ onDisplay, onOpen }: PushHandlers): Promise<boolean> {
     const handlers: PushHandlers = { onDisplay: (message) => isForUser() && onDisplay(message), onOpen };
     return use((loaded) => loaded.initialize(handlers), 'cannot initialize OneSignal');

@@ -6,7 +6,7 @@ import { type SocialPerson, socialPerson } from './SocialPerson';
 
 interface AppleAnswer {
   authorization: { id_token?: string };
-  /** Only at the person's first sign-in with us. */
+  /** Only sent when the user signs in with us for the first time. */
   user?: { email?: string; name?: { firstName?: string; lastName?: string } };
 }
 
@@ -37,8 +37,7 @@ async function signInPhone(): Promise<SocialPerson> {
   return socialPerson(idToken, { name: givenName, surname: familyName, email });
 }
 
-/** Signing in with an Apple account. */
 export const AppleLogin = {
-  /** Fails when the person doesn't go through with it. */
+  /** Rejects if the user cancels. */
   authorize: (): Promise<SocialPerson> => (hasNativeSignIn() ? signInPhone() : signInBrowser()),
 };

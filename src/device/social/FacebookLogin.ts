@@ -15,7 +15,7 @@ interface FacebookScript {
 
 declare global {
   var FB: FacebookScript;
-  /** The script calls this when it is there. */
+  /** Called by the script once it has loaded. */
   var fbAsyncInit: (() => void) | undefined;
 }
 
@@ -43,14 +43,13 @@ async function signInPhone(): Promise<string | undefined> {
   return accessToken?.token;
 }
 
-/** Signing in with a Facebook account. */
 export const FacebookLogin = {
   load: (): Promise<void> => (hasNativeSignIn() ? Promise.resolve() : loadScript()),
 
-  /** Gives the access token: our service asks Facebook with it whose it is. */
+  /** Returns an access token, with which our service requests the user's profile. */
   async login(): Promise<string> {
     const token = await (hasNativeSignIn() ? signInPhone() : signInBrowser());
-    // Facebook says no more than this when the person turns back.
+    // Without a token, the user has cancelled: Facebook sends no other details.
     if (!token) throw Object.assign(new Error('Facebook gave no token'), { code: 'USER_CANCELLED' });
     return token;
   },

@@ -19,7 +19,7 @@ declare const gapi: {
   };
 };
 
-/** The script reads from the host page who we are and what we ask for. */
+/** The script reads its client id and scopes from `<meta>` elements in `index.html`. */
 const loadScript = loadOnce(async () => {
   await injectScript({ src: settings.GOOGLE_SCRIPT });
   await new Promise<void>((callback, onerror) => gapi.load('auth2', { callback, onerror }));
@@ -51,13 +51,13 @@ async function signInPhone(scopes?: string[]): Promise<GoogleSignIn> {
   return { ...person, accessToken: result.accessToken?.token };
 }
 
-/** Signing in with a Google account. Fails when the person doesn't go through with it. */
+/** Sign-in with a Google account. Rejects if the user cancels. */
 export const GoogleServices = {
   load: (): Promise<void> => (hasNativeSignIn() ? Promise.resolve() : loadScript()),
 
   auth: (): Promise<SocialPerson> => (hasNativeSignIn() ? signInPhone() : signInBrowser()),
 
-  /** Gives the token that opens the person's address book. */
+  /** Returns the token for access to the user's Google contacts. */
   async authContacts(): Promise<SocialPerson> {
     const { accessToken, ...person } = await (hasNativeSignIn() ? signInPhone([CONTACTS]) : signInBrowser());
     return { ...person, token: accessToken ?? person.token };

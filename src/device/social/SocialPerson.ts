@@ -1,13 +1,13 @@
-/** Somebody who has signed in with a provider. */
+/** Profile of a user who has signed in with a social provider. */
 export interface SocialPerson {
-  /** Proves to our service who it is. */
+  /** Proves the user's identity to our service. */
   token: string;
   name?: string;
   surname?: string;
   email?: string;
 }
 
-/** What a provider answered; without a token there is nothing to go on with. */
+/** Converts the response of a provider. Throws if there is no token. */
 export function socialPerson(
   token: string | null | undefined,
   { name, surname, email }: Record<'name' | 'surname' | 'email', string | null | undefined>,

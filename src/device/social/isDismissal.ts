@@ -1,7 +1,7 @@
-/** What the providers' scripts and the phone's plugin say when the person closes the window or says no. */
+/** Error codes of the providers' scripts and the phone's plugin when the user cancels. */
 const dismissals = ['popup_closed_by_user', 'access_denied', 'user_cancelled_authorize', 'USER_CANCELLED'];
 
-/** Tells a change of mind from a sign-in that went wrong. */
+/** Whether a sign-in failed because the user cancelled it. */
 export function isDismissal(failure: unknown): boolean {
   const { error, code } = Object(failure);
   return dismissals.includes(error ?? code);

@@ -4,7 +4,7 @@ import { FacebookLogin } from './FacebookLogin';
 import { GoogleServices } from './GoogleServices';
 import { isDismissal } from './isDismissal';
 
-/** A phone whose shell brings the sign-in plugin: it has to be there before the app's first module. */
+/** Phone with the sign-in plugin, which has to exist before the first module of the app loads. */
 const phone = vi.hoisted(() => {
   const profile = { givenName: 'Olivia', familyName: 'Rinaldi', email: 'owner@mivelo.test' };
   const answers = {
@@ -33,19 +33,19 @@ const phone = vi.hoisted(() => {
   return control;
 });
 
-it('signs in with the accounts that the phone knows, without any script', async () => {
+it('signs in with the accounts of the phone, without loading any script', async () => {
   await GoogleServices.load();
   expect(document.querySelector('script')).toBeNull();
   const olivia = { name: 'Olivia', surname: 'Rinaldi', email: 'owner@mivelo.test' };
   expect(await GoogleServices.auth()).toMatchObject({ ...olivia, token: 'id' });
   expect(await GoogleServices.authContacts()).toEqual({ ...olivia, token: 'contacts' });
   expect(await FacebookLogin.login()).toBe('facebook');
-  // Apple names a person only once.
+  // Apple sends the name only at the first sign-in.
   expect(await AppleLogin.authorize()).toEqual({ token: 'apple' });
   expect(phone.calls.filter(([method]) => method === 'initialize')).toHaveLength(1);
 });
 
-it('tells a person who turns back from a failure', async () => {
+it('distinguishes cancelling from other failures', async () => {
   phone.isClosed = true;
   const failure = await GoogleServices.auth().catch((raised) => raised);
   expect([isDismissal(failure), isDismissal(new Error('No network'))]).toEqual([true, false]);

@@ -5,7 +5,7 @@ import { settings } from '@/services/settings';
 
 const SocialLogin = registerPlugin<SocialLoginPlugin>('SocialLogin');
 
-/** False in a browser, where each provider's own script does the same. */
+/** False in browsers, which use the providers' scripts instead. */
 export const hasNativeSignIn = (): boolean => Capacitor.isPluginAvailable('SocialLogin');
 
 const start = loadOnce(() =>
@@ -16,7 +16,7 @@ const start = loadOnce(() =>
   }),
 );
 
-/** Signs in with an account that the phone knows. Fails when the person doesn't go through with it. */
+/** Signs in with an account of the phone. Rejects if the user cancels. */
 export async function nativeSignIn<Provider extends LoginOptions['provider']>(
   options: Extract<LoginOptions, { provider: Provider }>,
 ) {

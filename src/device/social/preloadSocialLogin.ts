@@ -2,7 +2,7 @@ import { settings } from '@/services/settings';
 import { FacebookLogin } from './FacebookLogin';
 import { GoogleServices } from './GoogleServices';
 
-/** Gets the providers' scripts. One that doesn't come is asked for again at the press. */
+/** Loads the providers' scripts in advance. If that fails, the sign-in loads them again. */
 export async function preloadSocialLogin(): Promise<void> {
   if (!mayLoadOutsideScripts()) return;
   const { GOOGLE, FACEBOOK } = settings;
