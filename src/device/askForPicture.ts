@@ -11,24 +11,24 @@ export type PictureProblem = 'code' | 'size' | 'denied' | 'notImage' | 'failed';
 
 /**
  * Lets the user choose a picture, compressed to the size that the services accept. Returns undefined if there
- * is none, and calls `say` with the reason unless the user cancelled.
+ * is none, and calls `onError` with the reason unless the user cancelled.
  */
 export async function askForPicture(
-  say: (problem: PictureProblem, failure: unknown) => void,
+  onError: (problem: PictureProblem, failure: unknown) => void,
   options?: Parameters<typeof pickImage>[0],
 ): Promise<PickedImage | undefined> {
   const chosen = isNative() ? undefined : chooseFile();
-  const [missing, picker] = await toResult(import('./imagePicker'));
+  const [loadFailure, picker] = await toResult(import('./imagePicker'));
   if (!picker) {
-    say('code', missing);
+    onError('code', loadFailure);
     return undefined;
   }
   const compress = { maxSizeMB: LARGEST_PICTURE };
   const [failure, picture] = await toResult(picker.pickImage({ ...options, compress, chosen }));
   if (picture || picker.isUserCancelled(failure) || picker.isNoImagePicked(failure)) return picture;
   console.warn('A picture could not be taken', failure);
-  if (picker.isSizeLimitExceeded(failure)) say('size', failure);
-  else if (picker.isAccessDenied(failure)) say('denied', failure);
-  else say(picker.isNotImage(failure) ? 'notImage' : 'failed', failure);
+  if (picker.isSizeLimitExceeded(failure)) onError('size', failure);
+  else if (picker.isAccessDenied(failure)) onError('denied', failure);
+  else onError(picker.isNotImage(failure) ? 'notImage' : 'failed', failure);
   return undefined;
 }

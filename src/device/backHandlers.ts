@@ -1,159 +1,166 @@
 /*
  * The back button and the phone's back gesture close the topmost overlay, such as a dialog, before they leave
- * the page. For this, each open overlay has its own entry in the browser history, above that of the page.
- * Such an entry is a copy of the page's, with a count in `history.state.backSteps`.
+ * the page. For this, each open overlay has its own entry in the browser history, above that of the page: a
+ * copy of the page's entry, with the number of overlays in `history.state.backSteps`.
  */
 
 /** Closes an overlay. Returns false if it has to stay open, such as the loader of a payment. */
-type Close = () => unknown;
+type BackHandler = () => unknown;
 
 /** Handlers of the open overlays, the topmost last. */
-const open: Close[] = [];
+const handlers: BackHandler[] = [];
 /** Handlers of the previous page, which stays on screen until the next one has loaded. */
-const behind: Close[] = [];
+const previousHandlers: BackHandler[] = [];
 
 /**
  * Delay before unused entries are removed: a dialog that closes often opens another one, which can reuse its
  * entry.
  */
-const QUIET_MS = 100;
-/** Ends the wait for a traversal of the history if there is no `popstate` event. */
-const LONGEST_MOVE_MS = 500;
+const CLEANUP_DELAY_MS = 100;
+/** Timeout of a traversal, in case the browser doesn't fire `popstate`. */
+const TRAVERSAL_TIMEOUT_MS = 500;
 
-/** State of the page's own history entry, as the routers set it. */
+/** State of the page's own history entry, without `backSteps`. */
 let pageEntry: string | undefined;
 /** Index that the routers gave to that entry. */
 let pageIndex = 0;
-/** Number of entries that can be reused after the user went back and overlays stayed open. */
-let ahead = 0;
-/** Resolves a traversal that this module has started, and that the routers must not notice. */
-let arrive: (() => void) | undefined;
-let move: Promise<void> | undefined;
+/** Number of forward entries left by the last back navigation. Overlays that stayed open reuse them. */
+let reusableEntries = 0;
+/** Resolves a traversal between entries of overlays, which the routers must not notice. */
+let resolveOwnTraversal: (() => void) | undefined;
+let traversal: Promise<void> | undefined;
 /** Whether the browser is loading another document. Traversing the history would cancel that. */
-let isLeaving = false;
+let isUnloading = false;
 
-const stepsOf = (state: unknown): number => Object(state).backSteps ?? 0;
-const stepsHere = (): number => stepsOf(window.history.state);
-const withoutSteps = (state: unknown): string => JSON.stringify({ ...Object(state), backSteps: undefined });
+const countIn = (state: unknown): number => Object(state).backSteps ?? 0;
+const currentCount = (): number => countIn(window.history.state);
+const withoutCount = (state: unknown): string => JSON.stringify({ ...Object(state), backSteps: undefined });
 
-/** Traverses the entries of overlays. */
-function moveBy(steps: number): Promise<void> {
-  const wanted = stepsHere() + steps;
-  move ??= new Promise<void>((resolve) => {
-    arrive = resolve;
-    window.history.go(steps);
-    setTimeout(resolve, LONGEST_MOVE_MS);
+/** Traverses entries of overlays, without notifying the routers. */
+function moveBy(count: number): Promise<void> {
+  const targetCount = currentCount() + count;
+  traversal ??= new Promise<void>((resolve) => {
+    resolveOwnTraversal = resolve;
+    window.history.go(count);
+    setTimeout(resolve, TRAVERSAL_TIMEOUT_MS);
   }).then(() => {
-    arrive = undefined;
-    move = undefined;
-    // If the browser ignored the call, corrects the count instead of trying again.
-    if (steps < 0 && stepsHere() > wanted)
-      window.history.replaceState({ ...window.history.state, backSteps: wanted }, '');
+    resolveOwnTraversal = undefined;
+    traversal = undefined;
+    // Corrects the count if the browser ignored the call, instead of trying again.
+    if (count < 0 && currentCount() > targetCount)
+      window.history.replaceState({ ...window.history.state, backSteps: targetCount }, '');
   });
-  return move;
+  return traversal;
 }
 
-/** Called before entries are added, because the routers may have changed the state since. */
-function notePageEntry(): void {
-  pageEntry = withoutSteps(window.history.state);
+/** Reads the page's history entry again, because the routers may have changed it. */
+function readPageEntry(): void {
+  pageEntry = withoutCount(window.history.state);
   pageIndex = Object(window.history.state).idx;
 }
 
 /** Adds or removes history entries until there is one for each open overlay. */
-function adjust(): void {
-  if (isLeaving) return;
-  const steps = stepsHere();
-  const missing = open.length - steps;
-  if (move) {
-    void move.then(adjust);
+function syncEntries(): void {
+  if (isUnloading) return;
+  const count = currentCount();
+  const missing = handlers.length - count;
+  if (traversal) {
+    void traversal.then(syncEntries);
   } else if (missing < 0) {
     void moveBy(missing);
-  } else if (missing > 0 && ahead > 0) {
-    // Reuses existing entries: browsers skip pages that add entries without a click.
-    const known = Math.min(missing, ahead);
-    ahead = 0;
-    if (steps === 0) notePageEntry();
+  } else if (missing > 0 && reusableEntries > 0) {
+    // Reuses forward entries, because browsers skip entries that a page adds without a click.
+    const reusable = Math.min(missing, reusableEntries);
+    reusableEntries = 0;
+    if (count === 0) readPageEntry();
     const { state } = window.history;
     const { href } = window.location;
-    void moveBy(known).then(() => {
-      // Copies the URL too, because a back handler may have changed it, such as between the steps of a
-      // dialog.
-      if (stepsHere() === steps + known)
-        window.history.replaceState({ ...state, backSteps: steps + known }, '', href);
-      adjust();
+    void moveBy(reusable).then(() => {
+      // Copies the URL, which a back handler may have changed, such as between the steps of a dialog.
+      if (currentCount() === count + reusable)
+        window.history.replaceState({ ...state, backSteps: count + reusable }, '', href);
+      syncEntries();
     });
   } else {
-    if (steps === 0) notePageEntry();
-    for (let step = steps + 1; step <= open.length; step += 1) {
+    if (count === 0) readPageEntry();
+    for (let step = count + 1; step <= handlers.length; step += 1) {
       window.history.pushState({ ...window.history.state, backSteps: step }, '');
     }
   }
 }
 
-/** Closes the overlays above an entry, the topmost first, until one has to stay open. */
-function closeDownTo(steps: number): void {
-  for (const close of open.slice(steps).reverse()) if (close() === false) return;
+/**
+ * Closes all overlays but the first `count`. Starts with the topmost, and stops at one that has to stay open.
+ */
+function closeDownTo(count: number): void {
+  for (const close of handlers.slice(count).reverse()) if (close() === false) return;
 }
 
 // The routers don't know the entries of overlays, so traversals between these are hidden from them.
 window.addEventListener(
   'popstate',
   (event) => {
-    const steps = stepsOf(event.state);
-    const isHere = withoutSteps(event.state) === pageEntry;
-    if (arrive) {
+    const count = countIn(event.state);
+    const isSamePage = withoutCount(event.state) === pageEntry;
+    if (resolveOwnTraversal) {
       event.stopImmediatePropagation();
-      arrive();
-    } else if (isHere && steps < open.length) {
+      resolveOwnTraversal();
+    } else if (isSamePage && count < handlers.length) {
       event.stopImmediatePropagation();
-      ahead = open.length - steps;
-      closeDownTo(steps);
+      reusableEntries = handlers.length - count;
+      closeDownTo(count);
       // An overlay that is still open has refused to close, or asks for confirmation.
       setTimeout(() => {
-        adjust();
-        ahead = 0;
+        syncEntries();
+        reusableEntries = 0;
       });
-    } else if (!isHere && !move && event.isTrusted && [...behind, ...open].at(-1)?.() === false) {
-      // The user went back over several entries at once, but the topmost overlay has to stay open: returns to
-      // its entry.
-      const way = pageIndex - Object(event.state).idx + open.length;
-      if (!(way > 0)) return;
+    } else if (
+      !isSamePage &&
+      !traversal &&
+      event.isTrusted &&
+      [...previousHandlers, ...handlers].at(-1)?.() === false
+    ) {
+      // The user went back over several entries at once, but the topmost overlay has to stay open. So the
+      // browser returns to its entry.
+      const distance = pageIndex - Object(event.state).idx + handlers.length;
+      if (!(distance > 0)) return;
       event.stopImmediatePropagation();
-      void moveBy(way).then(adjust);
+      void moveBy(distance).then(syncEntries);
     } else {
-      setTimeout(adjust, QUIET_MS);
+      setTimeout(syncEntries, CLEANUP_DELAY_MS);
     }
   },
   true,
 );
 
 window.addEventListener('beforeunload', () => {
-  isLeaving = true;
+  isUnloading = true;
 });
 // The browser may restore this page from its back/forward cache.
 window.addEventListener('pageshow', () => {
-  isLeaving = false;
-  setTimeout(adjust, QUIET_MS);
+  isUnloading = false;
+  setTimeout(syncEntries, CLEANUP_DELAY_MS);
 });
 
-// After a reload, there can be entries of overlays that were open before.
-setTimeout(adjust, QUIET_MS);
+// After a reload, the history may contain entries of overlays that are no longer open.
+setTimeout(syncEntries, CLEANUP_DELAY_MS);
 
 /** Whether going back closes an overlay instead of leaving the page. */
-export const hasBackHandler = (): boolean => open.length > 0;
+export const hasBackHandler = (): boolean => handlers.length > 0;
 
 /**
  * Makes the next back navigation call `close`. Call the returned function when the overlay has closed, for
  * whatever reason.
  */
-export function addBackHandler(close: Close): () => void {
+export function addBackHandler(close: BackHandler): () => void {
   // The page is still in use, so the navigation was only a download.
-  isLeaving = false;
-  open.push(close);
-  adjust();
+  isUnloading = false;
+  handlers.push(close);
+  syncEntries();
   return () => {
-    for (const list of [open, behind]) if (list.includes(close)) list.splice(list.indexOf(close), 1);
-    setTimeout(adjust, QUIET_MS);
+    for (const list of [handlers, previousHandlers])
+      if (list.includes(close)) list.splice(list.indexOf(close), 1);
+    setTimeout(syncEntries, CLEANUP_DELAY_MS);
   };
 }
 
@@ -162,44 +169,44 @@ export function addBackHandler(close: Close): () => void {
  * page leads to this one.
  */
 export async function navigateFromPage(go: () => void): Promise<void> {
-  if (isLeaving || (!move && stepsHere() === 0)) return go();
-  while (move || stepsHere() > 0) await (move ?? moveBy(-stepsHere()));
+  if (isUnloading || (!traversal && currentCount() === 0)) return go();
+  while (traversal || currentCount() > 0) await (traversal ?? moveBy(-currentCount()));
   go();
   // Overlays that stay open on the next page can be closed by going back there, too.
-  setTimeout(adjust, QUIET_MS);
+  setTimeout(syncEntries, CLEANUP_DELAY_MS);
 }
 
 /**
  * Call this when the next page starts loading, and the returned function once it is shown. Meanwhile, going
- * back returns to the page on screen instead of closing its overlays.
+ * back returns to the page that is still on screen.
  */
 export function startPageTransition(): () => void {
-  behind.push(...open.splice(0));
-  notePageEntry();
+  previousHandlers.push(...handlers.splice(0));
+  readPageEntry();
   return () => {
     // Waits until the overlays of the previous page have closed with it.
     setTimeout(() => {
-      open.unshift(...behind.splice(0));
-      adjust();
-    }, QUIET_MS);
+      handlers.unshift(...previousHandlers.splice(0));
+      syncEntries();
+    }, CLEANUP_DELAY_MS);
   };
 }
 
 /** Traverses entries of the routers. Until that has finished, `navigateFromPage` delays other navigations. */
 export function traverseHistory(go: () => void): void {
-  move = new Promise<void>((resolve) => {
+  traversal = new Promise<void>((resolve) => {
     // Resolves after the routers have handled the event.
     window.addEventListener('popstate', () => setTimeout(resolve), { once: true, capture: true });
-    setTimeout(resolve, LONGEST_MOVE_MS);
+    setTimeout(resolve, TRAVERSAL_TIMEOUT_MS);
     go();
   }).then(() => {
-    move = undefined;
+    traversal = undefined;
   });
 }
 
 /** Closes all overlays that can be closed. */
 export function closeAll(): void {
-  for (const close of [...behind, ...open].reverse()) close();
+  for (const close of [...previousHandlers, ...handlers].reverse()) close();
 }
 
 /** Whether going back stays in the app. The routers number the entries that they add. */

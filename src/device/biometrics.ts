@@ -32,10 +32,10 @@ export async function readBiometryKind(): Promise<BiometryKind> {
 /** Asks the user to authenticate. Returns false if that fails or is cancelled. */
 export async function checkIdentity({ title, cancel }: { title: string; cancel: string }): Promise<boolean> {
   // Android shows the reason below the title, where it would only repeat the title.
-  const words = platform() === 'ios' ? { reason: title } : { androidTitle: title };
+  const texts = platform() === 'ios' ? { reason: title } : { androidTitle: title };
   try {
     const { BiometricAuth } = await load();
-    await BiometricAuth.authenticate({ ...words, cancelTitle: cancel });
+    await BiometricAuth.authenticate({ ...texts, cancelTitle: cancel });
     return true;
   } catch {
     return false;

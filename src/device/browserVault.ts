@@ -20,18 +20,18 @@ async function readKey(keys: IDBObjectStore): Promise<CryptoKey | undefined> {
   return stored instanceof CryptoKey ? stored : undefined;
 }
 
-async function ownKey(): Promise<CryptoKey> {
-  const known = await readKey(await table('keys', 'readonly'));
-  if (known) return known;
-  const fresh = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, [
+async function getOrCreateKey(): Promise<CryptoKey> {
+  const existing = await readKey(await table('keys', 'readonly'));
+  if (existing) return existing;
+  const created = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, [
     'encrypt',
     'decrypt',
   ]);
   // Another tab may have stored a key meanwhile: the first one wins.
   const keys = await table('keys', 'readwrite');
   const first = await readKey(keys);
-  if (!first) await settled(keys.put(fresh, KEY_ID));
-  return first ?? fresh;
+  if (!first) await settled(keys.put(created, KEY_ID));
+  return first ?? created;
 }
 
 export const browserVault = {
@@ -40,7 +40,7 @@ export const browserVault = {
     if (!sealed) return undefined;
     const plain = await crypto.subtle.decrypt(
       { name: 'AES-GCM', iv: sealed.iv },
-      await ownKey(),
+      await getOrCreateKey(),
       sealed.data,
     );
     return new TextDecoder().decode(plain);
@@ -50,7 +50,7 @@ export const browserVault = {
     const iv = crypto.getRandomValues(new Uint8Array(12));
     const data = await crypto.subtle.encrypt(
       { name: 'AES-GCM', iv },
-      await ownKey(),
+      await getOrCreateKey(),
       new TextEncoder().encode(text),
     );
     await settled((await table('entries', 'readwrite')).put({ iv, data } satisfies SealedText, name));

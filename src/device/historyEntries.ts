@@ -15,7 +15,7 @@ export interface ListSegment {
  * State of a list, to restore it when the user returns: its parts by the index of their first row, and the
  * horizontal scroll position.
  */
-interface ListMemory {
+interface ListState {
   stretches: Record<number, ListSegment>;
   left?: number;
 }
@@ -29,13 +29,16 @@ export interface ScrollAnchor {
   top: number;
 }
 
-interface VisitedPage {
+interface PageState {
   path: string;
   /** Vertical scroll position. */
   top?: number;
-  /** Finds the scroll position again if content above it has changed. */
+  /**
+   * Link or button near the middle of the screen. Corrects the scroll position if content above it has
+   * changed.
+   */
   landmark?: ScrollAnchor | undefined;
-  lists: Record<string, ListMemory>;
+  lists: Record<string, ListState>;
   /**
    * Link or button that the user last activated by keyboard: its text, and its index among those with the
    * same text.
@@ -44,16 +47,16 @@ interface VisitedPage {
   /** Name of the saved draft of the page's form. */
   draft?: string | undefined;
   /**
-   * Page that this one replaced in the same history entry. Restored if the user returns to it by another
-   * replacement.
+   * Former page of this history entry, if this page replaced it. Its state is restored if it replaces this
+   * page in turn.
    */
-  replaced?: VisitedPage | undefined;
+  replaced?: PageState | undefined;
 }
 
 const KEY = 'pageTrail';
 
-/** Empty if the browser blocks storage, or if the user has entered the URL instead of reloading. */
-function readTrail(): (VisitedPage | null)[] {
+/** Empty if the browser blocks storage, or if the page was opened by its URL instead of reloaded. */
+function readEntries(): (PageState | null)[] {
   try {
     return (window.history.state && JSON.parse(tabStorage.get(KEY) ?? '')) || [];
   } catch {
@@ -61,62 +64,65 @@ function readTrail(): (VisitedPage | null)[] {
   }
 }
 
-const pages = readTrail();
-const save = () => tabStorage.set(KEY, JSON.stringify(pages));
+const entries = readEntries();
+const save = () => tabStorage.set(KEY, JSON.stringify(entries));
 window.addEventListener('pagehide', save);
 
-const here = (): number => window.history.state?.idx ?? 0;
+const currentIndex = (): number => window.history.state?.idx ?? 0;
 
 /** Incremented with each page that the user leaves, so returning to a page starts another visit. */
 let visit = 0;
 let visited = window.location.pathname;
 
-function followVisits(): void {
+function updateVisit(): void {
   const { pathname } = window.location;
   if (pathname !== visited) visit += 1;
   visited = pathname;
 }
-window.addEventListener('popstate', followVisits, true);
+window.addEventListener('popstate', updateVisit, true);
 
-/** Returns a function that is true as long as the user has not left the current page. */
+/**
+ * Returns a function that checks whether the user is still on the current page, without having left it
+ * meanwhile.
+ */
 export function trackVisit(): () => boolean {
-  followVisits();
-  const own = visit;
+  updateVisit();
+  const current = visit;
   return () => {
-    followVisits();
-    return own === visit;
+    updateVisit();
+    return current === visit;
   };
 }
 
-function note(page: VisitedPage): void {
-  followVisits();
-  pages.length = here();
-  pages.push(page);
+function storeEntry(page: PageState): void {
+  updateVisit();
+  entries.length = currentIndex();
+  entries.push(page);
   save();
 }
 
 /** Ignores the query, so that a page keeps its state when only the query changes. */
-const ofSamePage = (page: VisitedPage | null | undefined) =>
+const ifSamePage = (page: PageState | null | undefined) =>
   page?.path === window.location.pathname ? page : undefined;
 
-const newPage = (): VisitedPage => ({ path: window.location.pathname, lists: {} });
+const newPage = (): PageState => ({ path: window.location.pathname, lists: {} });
 
 /** Call this when a router starts, and whenever it replaces an entry. */
 export function recordEntry(): void {
-  const before = pages[here()];
+  const before = entries[currentIndex()];
   // The draft is dropped, because the user has left the form.
   const replaced = before ? { ...before, draft: undefined, replaced: undefined } : undefined;
-  note(ofSamePage(before) ?? ofSamePage(before?.replaced) ?? { ...newPage(), replaced });
+  storeEntry(ifSamePage(before) ?? ifSamePage(before?.replaced) ?? { ...newPage(), replaced });
 }
 
 /** Call this whenever a router adds an entry. */
 export const recordNewEntry = (): void =>
-  note({ ...newPage(), lists: ofSamePage(pages[here() - 1])?.lists ?? {} });
+  storeEntry({ ...newPage(), lists: ifSamePage(entries[currentIndex() - 1])?.lists ?? {} });
 
 /** State of the current page. */
-export function currentEntry(): VisitedPage {
-  const page = ofSamePage(pages[here()]) ?? newPage();
-  pages[here()] = page;
+export function currentEntry(): PageState {
+  const page = ifSamePage(entries[currentIndex()]) ?? newPage();
+  entries[currentIndex()] = page;
   return page;
 }
 
@@ -127,7 +133,7 @@ export function setDraftName(draft: string): void {
 }
 
 /** State of a list on the current page. `name` distinguishes it from other lists of the page. */
-export function currentListState(name: string): ListMemory {
+export function currentListState(name: string): ListState {
   const { lists } = currentEntry();
   lists[name] ??= { stretches: {} };
   return lists[name];
@@ -137,30 +143,31 @@ export function currentListState(name: string): ListMemory {
  * Whether the user has returned to this page by going back. The router's navigation type doesn't tell: it is
  * also "POP" after navigation inside a micro-frontend.
  */
-export const isBackNavigation = (): boolean => here() < pages.length - 1;
+export const isBackNavigation = (): boolean => currentIndex() < entries.length - 1;
 
 /** Set in `index.html` when it reloads a page from the back/forward cache. */
-const KEPT_KEY = 'cameBack';
-const wasKept = tabStorage.get(KEPT_KEY) !== null;
-tabStorage.remove(KEPT_KEY);
+const RESTORED_KEY = 'cameBack';
+const isRestored = tabStorage.get(RESTORED_KEY) !== null;
+tabStorage.remove(RESTORED_KEY);
 
 /** Whether the user has returned to the app by going back, such as from another site. */
-const hasBegunByBack = (): boolean =>
-  visit === 0 && (wasKept || Object(performance.getEntriesByType('navigation')[0]).type === 'back_forward');
+const hasReturnedToApp = (): boolean =>
+  visit === 0 &&
+  (isRestored || Object(performance.getEntriesByType('navigation')[0]).type === 'back_forward');
 
 /** Whether the user has opened this page, instead of returning to it or passing it by going back. */
-export const isForwardNavigation = (): boolean => !isBackNavigation() && !hasBegunByBack();
+export const isForwardNavigation = (): boolean => !isBackNavigation() && !hasReturnedToApp();
 
 /** Number of steps back to the first page of the app. */
-export const stepsToFirst = here;
+export const stepsToFirst = currentIndex;
 
 /** Finds the last page before a flow, such as a payout, and the number of steps back to it. */
-export function findEntryBefore(isOfWay: (path: string) => boolean): {
+export function findEntryBefore(isInFlow: (path: string) => boolean): {
   steps: number;
   path: string | undefined;
 } {
-  const before = pages.slice(0, here()).findLastIndex((page) => !page || !isOfWay(page.path));
-  return { steps: here() - before, path: pages[before]?.path };
+  const before = entries.slice(0, currentIndex()).findLastIndex((page) => !page || !isInFlow(page.path));
+  return { steps: currentIndex() - before, path: entries[before]?.path };
 }
 
 /** Number of steps back to a page, if the user has only visited its subpages since. Otherwise 0. */

@@ -30,16 +30,16 @@ class SizeLimitExceededError extends Error {
   }
 }
 
-const says = (failure: unknown, words: string): boolean =>
+const hasMessage = (failure: unknown, words: string): boolean =>
   String((failure as Error | undefined)?.message).includes(words);
 
 export const isSizeLimitExceeded = (failure: unknown): boolean => failure instanceof SizeLimitExceededError;
-export const isUserCancelled = (failure: unknown): boolean => says(failure, 'User cancelled');
+export const isUserCancelled = (failure: unknown): boolean => hasMessage(failure, 'User cancelled');
 /** The app has no permission for the camera or the photos. */
-export const isAccessDenied = (failure: unknown): boolean => says(failure, 'denied access');
+export const isAccessDenied = (failure: unknown): boolean => hasMessage(failure, 'denied access');
 /** The browser can't display the file. */
-export const isNotImage = (failure: unknown): boolean => says(failure, 'not an image');
-export const isNoImagePicked = (failure: unknown): boolean => says(failure, 'No image picked');
+export const isNotImage = (failure: unknown): boolean => hasMessage(failure, 'not an image');
+export const isNoImagePicked = (failure: unknown): boolean => hasMessage(failure, 'No image picked');
 
 function toPicked(dataUrl: string, format: string): PickedImage {
   const type = `image/${format.replace('jpeg', 'jpg')}`;
@@ -47,7 +47,7 @@ function toPicked(dataUrl: string, format: string): PickedImage {
 }
 
 /** Browsers with fingerprinting protection return random pixels instead of the drawing. */
-function keepsDrawings(): boolean {
+function isCanvasReadable(): boolean {
   const context = document.createElement('canvas').getContext('2d');
   if (!context) return false;
   context.fillStyle = '#808080';
@@ -60,7 +60,7 @@ function keepsDrawings(): boolean {
 
 /** Rejects if the file is not an image. */
 async function shrink(file: File, limit: SizeLimit): Promise<File> {
-  if (!keepsDrawings()) {
+  if (!isCanvasReadable()) {
     await createImageBitmap(file);
     return file;
   }

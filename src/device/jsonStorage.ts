@@ -9,7 +9,7 @@ interface Store {
 const keyOf = (key: string) => `CapacitorStorage.${key}`;
 
 /** Uses the same keys as the phone plugin does in browsers. */
-const ofBrowser: Store = {
+const browserStore: Store = {
   get: async (key) => localStorage.getItem(keyOf(key)),
   set: async (key, value) => localStorage.setItem(keyOf(key), value),
   remove: async (key) => localStorage.removeItem(keyOf(key)),
@@ -17,13 +17,13 @@ const ofBrowser: Store = {
 
 const load = () => import('@capacitor/preferences');
 
-const ofPhone: Store = {
+const phoneStore: Store = {
   get: async (key) => (await (await load()).Preferences.get({ key })).value,
   set: async (key, value) => (await load()).Preferences.set({ key, value }),
   remove: async (key) => (await load()).Preferences.remove({ key }),
 };
 
-const store = () => (isNative() ? ofPhone : ofBrowser);
+const store = () => (isNative() ? phoneStore : browserStore);
 
 /** Persistent storage for JSON values. They are also kept after a sign-out, unless removed. */
 export const JsonStorage = {

@@ -1,36 +1,36 @@
 import { isNative } from './platform';
 
-type Tell = (isConnected: boolean) => void;
+type Listener = (isConnected: boolean) => void;
 
 const load = () => import('@capacitor/network');
 
-function followPhone(tell: Tell): () => void {
-  const listener = load().then(({ Network }) =>
-    Network.addListener('networkStatusChange', ({ connected }) => tell(connected)),
+function listenOnPhone(listener: Listener): () => void {
+  const listening = load().then(({ Network }) =>
+    Network.addListener('networkStatusChange', ({ connected }) => listener(connected)),
   );
-  return () => void listener.then((handle) => handle.remove());
+  return () => void listening.then((handle) => handle.remove());
 }
 
-function followBrowser(tell: Tell): () => void {
-  const tellNow = ({ type }: Event) => tell(type === 'online');
-  window.addEventListener('online', tellNow);
-  window.addEventListener('offline', tellNow);
+function listenInBrowser(listener: Listener): () => void {
+  const notify = ({ type }: Event) => listener(type === 'online');
+  window.addEventListener('online', notify);
+  window.addEventListener('offline', notify);
   return () => {
-    window.removeEventListener('online', tellNow);
-    window.removeEventListener('offline', tellNow);
+    window.removeEventListener('online', notify);
+    window.removeEventListener('offline', notify);
   };
 }
 
-const followers = new Set<Tell>();
+const listeners = new Set<Listener>();
 
 /** Online status of the device. */
 export const network = {
-  /** Calls `tell` on each change. Returns a function that stops this. */
-  follow(tell: Tell): () => void {
-    followers.add(tell);
-    const stop = isNative() ? followPhone(tell) : followBrowser(tell);
+  /** Calls `listener` on each change. Returns a function that stops this. */
+  follow(listener: Listener): () => void {
+    listeners.add(listener);
+    const stop = isNative() ? listenOnPhone(listener) : listenInBrowser(listener);
     return () => {
-      followers.delete(tell);
+      listeners.delete(listener);
       stop();
     };
   },
@@ -38,6 +38,6 @@ export const network = {
   /** Checks the status again and notifies all listeners, in case the last event was wrong. */
   async lookAgain(): Promise<void> {
     const isConnected = isNative() ? (await (await load()).Network.getStatus()).connected : navigator.onLine;
-    for (const tell of followers) tell(isConnected);
+    for (const listener of listeners) listener(isConnected);
   },
 };

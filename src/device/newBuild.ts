@@ -8,7 +8,7 @@ declare global {
   var appBuild: string | undefined;
 }
 
-const TRIED = 'replacedByBuild';
+const RELOADED_FOR = 'replacedByBuild';
 
 async function publishedBuild(): Promise<string | undefined> {
   try {
@@ -19,21 +19,21 @@ async function publishedBuild(): Promise<string | undefined> {
   }
 }
 
-async function replaceOutdated(ask: () => void): Promise<boolean> {
+async function replaceOutdated(offer: () => void): Promise<boolean> {
   const published = await publishedBuild();
   if (!published || published === globalThis.appBuild) return false;
   if (hasUnsavedInput()) {
-    ask();
+    offer();
     return true;
   }
   // Prevents a reload loop if the page is still outdated afterwards.
-  if (pageStorage.get(TRIED) === published) return false;
-  pageStorage.set(TRIED, published);
+  if (pageStorage.get(RELOADED_FOR) === published) return false;
+  pageStorage.set(RELOADED_FOR, published);
   await replacePage();
   return true;
 }
 
-let askPerson: () => void = () => undefined;
+let offerReload: () => void = () => undefined;
 let replacing: Promise<boolean> | undefined;
 
 /**
@@ -41,14 +41,14 @@ let replacing: Promise<boolean> | undefined;
  * or asks first if there is unsaved input. Resolves to false if a reload wouldn't help.
  */
 export function replaceIfOutdated(): Promise<boolean> {
-  replacing ??= replaceOutdated(askPerson).finally(() => {
+  replacing ??= replaceOutdated(offerReload).finally(() => {
     replacing = undefined;
   });
   return replacing;
 }
 
-/** Handles missing files of former builds. `ask` offers the new build to users with unsaved input. */
-export function followNewBuilds(ask: () => void): void {
-  askPerson = ask;
+/** Handles missing files of former builds. `offer` is called instead of a reload if there is unsaved input. */
+export function followNewBuilds(offer: () => void): void {
+  offerReload = offer;
   window.addEventListener('vite:preloadError', () => void replaceIfOutdated());
 }

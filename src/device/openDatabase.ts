@@ -1,7 +1,7 @@
 import { withTimeout } from '@/lib/withTimeout';
 
 /** Some browsers never respond when their database is corrupt. */
-const LONGEST_OPENING_MS = 5000;
+const OPEN_TIMEOUT_MS = 5000;
 
 const running = new Set<IDBTransaction>();
 
@@ -37,7 +37,7 @@ export function openDatabase<Table extends string>(name: string, tables: readonl
       request.onupgradeneeded = () => {
         for (const table of tables) request.result.createObjectStore(table);
       };
-      opened = withTimeout(settled(request), LONGEST_OPENING_MS).then((database) => {
+      opened = withTimeout(settled(request), OPEN_TIMEOUT_MS).then((database) => {
         if (!database) throw new Error(`The database ${name} does not open`);
         return database;
       });

@@ -15,26 +15,26 @@ export interface OutsideWindow {
  * Opens a window for a URL that is still being loaded, and shows a text until `leadTo` is called. Call it in
  * the click handler before any `await`: later, browsers block the window.
  */
-export function openWindow(waiting: string, features?: string): OutsideWindow {
+export function openWindow(placeholder: string, features?: string): OutsideWindow {
   // Phones open URLs in the system browser, which can't show a text meanwhile.
   if (isNative()) return phoneBrowser;
   // With "noopener", `window.open` would return null.
   const opened = window.open('', '_blank', features);
   // Some in-app browsers have only one window, and return that.
-  const own = opened === window ? null : opened;
-  if (own) {
-    own.opener = null;
-    own.document.title = document.title;
-    own.document.body.textContent = waiting;
+  const page = opened === window ? null : opened;
+  if (page) {
+    page.opener = null;
+    page.document.title = document.title;
+    page.document.body.textContent = placeholder;
   }
   return {
     leadTo(address) {
-      if (!own || own.closed || !regexTable.link.test(address)) return false;
-      own.location.replace(address);
+      if (!page || page.closed || !regexTable.link.test(address)) return false;
+      page.location.replace(address);
       return true;
     },
-    close: () => own?.close(),
-    isClosed: () => own?.closed ?? true,
+    close: () => page?.close(),
+    isClosed: () => page?.closed ?? true,
   };
 }
 

@@ -1,4 +1,4 @@
-const PATIENCE_MS = 10_000;
+const TIMEOUT_MS = 10_000;
 
 /** Result of the WebOTP API, which TypeScript doesn't know yet. */
 interface OneTimeCode extends Credential {
@@ -12,7 +12,7 @@ interface OneTimeCode extends Credential {
 export async function readSmsCode(control: AbortController): Promise<string | undefined> {
   if (!('OTPCredential' in window)) return undefined;
   const { signal } = control;
-  const timer = setTimeout(() => control.abort(), PATIENCE_MS);
+  const timer = setTimeout(() => control.abort(), TIMEOUT_MS);
   try {
     const request = { otp: { transport: ['sms'] }, signal } as CredentialRequestOptions;
     const found: OneTimeCode | null = await navigator.credentials.get(request);

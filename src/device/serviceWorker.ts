@@ -2,7 +2,7 @@ import { settings } from '@/services/settings';
 import { isNative } from './platform';
 
 /** Browsers that block site data have no service workers, or reject this call. */
-const registrationOf = async (): Promise<ServiceWorkerRegistration | undefined> =>
+const getRegistration = async (): Promise<ServiceWorkerRegistration | undefined> =>
   navigator.serviceWorker?.getRegistration().catch(() => undefined);
 
 /**
@@ -17,7 +17,7 @@ export async function keepAppOffline(): Promise<void> {
 }
 
 /** Waits until the service worker has downloaded the newest build. Returns false if that fails. */
-async function bringNewest(registration: ServiceWorkerRegistration): Promise<boolean> {
+async function downloadNewest(registration: ServiceWorkerRegistration): Promise<boolean> {
   await registration.update();
   const worker = registration.installing;
   if (!worker) return Boolean(registration.waiting);
@@ -27,21 +27,21 @@ async function bringNewest(registration: ServiceWorkerRegistration): Promise<boo
 }
 
 /** Makes the next reload fetch the page from the server. */
-const forgetPage = async () => (await caches.open('files')).delete(`${settings.BASENAME}/index.html`);
+const deleteCachedPage = async () => (await caches.open('files')).delete(`${settings.BASENAME}/index.html`);
 
 /**
- * Downloads the newest build, however long that takes, and reloads the page. `tell` receives the progress
+ * Downloads the newest build, however long that takes, and reloads the page. `onProgress` receives values
  * from 0 to 1.
  */
-export async function takeNewBuild(tell: (share: number) => void): Promise<void> {
-  const registration = await registrationOf();
+export async function takeNewBuild(onProgress: (share: number) => void): Promise<void> {
+  const registration = await getRegistration();
   if (registration) {
-    const hear = ({ data }: MessageEvent) => data?.type === 'NEW_BUILD' && tell(data.share);
-    navigator.serviceWorker.addEventListener('message', hear);
+    const listener = ({ data }: MessageEvent) => data?.type === 'NEW_BUILD' && onProgress(data.share);
+    navigator.serviceWorker.addEventListener('message', listener);
     try {
-      if (!(await bringNewest(registration))) await forgetPage();
+      if (!(await downloadNewest(registration))) await deleteCachedPage();
     } finally {
-      navigator.serviceWorker.removeEventListener('message', hear);
+      navigator.serviceWorker.removeEventListener('message', listener);
     }
   }
   window.location.reload();
@@ -52,6 +52,6 @@ export async function takeNewBuild(tell: (share: number) => void): Promise<void>
  * from the server.
  */
 export async function replacePage(): Promise<void> {
-  if (await registrationOf()) await forgetPage();
+  if (await getRegistration()) await deleteCachedPage();
   window.location.reload();
 }

@@ -11,20 +11,20 @@ const table = openDatabase('mivelo-shared', ['records']);
 const keyOf = (name: string) => `shared:${name}`;
 
 /** Used if the browser blocks storage. */
-const keptInPage = new Map<string, string>();
+const memory = new Map<string, string>();
 
 function readCopy(name: string): Copy {
   try {
-    return JSON.parse(pageStorage.get(keyOf(name)) ?? keptInPage.get(name) ?? '{}');
+    return JSON.parse(pageStorage.get(keyOf(name)) ?? memory.get(name) ?? '{}');
   } catch {
     return {};
   }
 }
 
-function keepCopy(name: string, copy: Copy): void {
+function storeCopy(name: string, copy: Copy): void {
   const text = JSON.stringify(copy);
   pageStorage.set(keyOf(name), text);
-  if (pageStorage.get(keyOf(name)) !== text) keptInPage.set(name, text);
+  if (pageStorage.get(keyOf(name)) !== text) memory.set(name, text);
 }
 
 /**
@@ -36,7 +36,7 @@ function keepCopy(name: string, copy: Copy): void {
  */
 export async function updateSharedRecord<Shared>(
   name: string,
-  change: (now: Shared | undefined) => Shared,
+  change: (current: Shared | undefined) => Shared,
 ): Promise<Shared> {
   try {
     const records = await table('records', 'readwrite');
@@ -45,14 +45,14 @@ export async function updateSharedRecord<Shared>(
     const changed = change(isAhead ? (record as Shared) : stored);
     if (changed !== stored) {
       await settled(records.put(changed, name));
-      keepCopy(name, { record: changed });
+      storeCopy(name, { record: changed });
     }
     return changed;
   } catch (failure) {
     console.warn('What the tabs share is kept without the database', failure);
     const { record } = readCopy(name);
     const changed = change(record as Shared | undefined);
-    if (changed !== record) keepCopy(name, { record: changed, isAhead: true });
+    if (changed !== record) storeCopy(name, { record: changed, isAhead: true });
     return changed;
   }
 }

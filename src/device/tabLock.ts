@@ -1,21 +1,21 @@
 import { JobQueue } from '@/lib/JobQueue';
 
 /** Queues used if the browser blocks site data, and locks with it. They only work within this page. */
-const inPage = new Map<string, JobQueue>();
+const pageQueues = new Map<string, JobQueue>();
 
 /** Runs `act` while no other tab runs anything under the same name. */
 export async function withTabLock<Result>(name: string, act: () => Promise<Result>): Promise<Result> {
-  let hasBegun = false;
+  let hasStarted = false;
   try {
     return await (navigator.locks.request(name, () => {
-      hasBegun = true;
+      hasStarted = true;
       return act();
     }) as Promise<Result>);
   } catch (failure) {
-    if (hasBegun) throw failure;
+    if (hasStarted) throw failure;
   }
-  const queue = inPage.get(name) ?? new JobQueue();
-  inPage.set(name, queue);
+  const queue = pageQueues.get(name) ?? new JobQueue();
+  pageQueues.set(name, queue);
   return queue.add(act);
 }
 

@@ -1,20 +1,21 @@
 import { latestOnly } from '@/lib/latestOnly';
 import { trackVisit } from './historyEntries';
 
-/** Returns a function that is true as long as the topmost dialog stays open. */
-type Watch = () => () => boolean;
+/** Returns a function that checks whether the topmost dialog has stayed open. */
+type Tracker = () => () => boolean;
 
-let windowNow: Watch = () => () => true;
+let trackDialog: Tracker = () => () => true;
 
 /** Called once by the module that manages the dialogs. */
-export function setDialogTracker(watch: Watch): void {
-  windowNow = watch;
+export function setDialogTracker(tracker: Tracker): void {
+  trackDialog = tracker;
 }
 
 /**
- * Tracks whether the user stays on the page, drawer or dialog where they clicked. Users who leave before a
- * change is sent have changed their mind. Once it is sent, its result is shown wherever they are. So call
- * this at the click if other requests come first, and check the result right before sending the change:
+ * Returns a function that checks whether the user is still on the page, drawer or dialog where they clicked.
+ * Users who leave before a change is sent have changed their mind; once it is sent, they see its result
+ * wherever they are. So if a click starts other requests first, call this at the click, and check right
+ * before sending the change:
  *
  *     const isWanted = trackPresence();
  *     const now = await read();
@@ -22,6 +23,6 @@ export function setDialogTracker(watch: Watch): void {
  *     await send(now);
  */
 export function trackPresence(): () => boolean {
-  const conditions = [latestOnly().start(), trackVisit(), windowNow()];
-  return () => conditions.every((holds) => holds());
+  const checks = [latestOnly().start(), trackVisit(), trackDialog()];
+  return () => checks.every((check) => check());
 }

@@ -1,11 +1,11 @@
 /** Events that count as activity. Mouse moves and scrolling don't. */
-const DEEDS = ['pointerdown', 'keydown', 'input'] as const;
+const EVENTS = ['pointerdown', 'keydown', 'input'] as const;
 
-let deeds = 0;
-for (const deed of DEEDS) document.addEventListener(deed, () => (deeds += 1), true);
+let eventCount = 0;
+for (const event of EVENTS) document.addEventListener(event, () => (eventCount += 1), true);
 
-/** Returns a function that is true as long as the user has done nothing since. */
+/** Returns a function that checks whether the user has done nothing since. */
 export function trackUserActivity(): () => boolean {
-  const before = deeds;
-  return () => before === deeds;
+  const before = eventCount;
+  return () => before === eventCount;
 }

@@ -13,7 +13,7 @@ const load = async () => {
 };
 
 /** Resolves once all animations that move the element have finished. */
-const stands = (element: Element) =>
+const animationsEnd = (element: Element) =>
   Promise.allSettled(
     document
       .getAnimations()
@@ -23,7 +23,7 @@ const stands = (element: Element) =>
 
 /** Shows a web page on top of an element until `signal` is aborted. Only on phones. */
 export async function showOver(element: Element, url: string, signal: AbortSignal): Promise<void> {
-  const [{ plugin }] = await Promise.all([load(), stands(element)]);
+  const [{ plugin }] = await Promise.all([load(), animationsEnd(element)]);
   if (signal.aborted) return;
   signal.addEventListener('abort', () => void plugin.close());
   const { x, y, width, height } = element.getBoundingClientRect();

@@ -6,8 +6,8 @@ export function discardPendingResponses(): void {
 }
 
 /**
- * Guards against stale responses. The function that `start` returns is true until a newer request starts,
- * `cancel` is called or the user signs out:
+ * Guards against stale responses. `start` returns a function that checks whether the response is still
+ * wanted. It isn't once a newer request has started, `cancel` was called or the user has signed out:
  *
  *     const isCurrent = latest.start();
  *     const card = await loadCard();

@@ -21,7 +21,7 @@ interface PhonePlugin {
 }
 
 declare global {
-  /** Global of the native app for plugins that aren't Capacitor plugins. */
+  /** Plugins that the native app provides without Capacitor. */
   var plugins: { OneSignal: PhonePlugin };
 }
 

@@ -18,17 +18,20 @@ let plugin: Promise<PushPlugin> | undefined;
 let receiver: string | undefined;
 
 /** Runs a call on the push plugin. Logs errors and returns false instead of throwing. */
-async function use(act: (loaded: PushPlugin) => Promise<unknown>, complaint: string): Promise<boolean> {
+async function callPlugin(
+  call: (loaded: PushPlugin) => Promise<unknown>,
+  errorMessage: string,
+): Promise<boolean> {
   plugin ??= load().catch((failure) => {
     // The user may have been offline, so the next call tries again.
     plugin = undefined;
     throw failure;
   });
   try {
-    await act(await plugin);
+    await call(await plugin);
     return true;
   } catch (failure) {
-    console.warn(complaint, failure);
+    console.warn(errorMessage, failure);
     return false;
   }
 }
@@ -41,12 +44,12 @@ export const PushService = {
   /** Notifications for a user who has signed out are not passed to `onDisplay`. */
   init({ onDisplay, onOpen }: PushHandlers): Promise<boolean> {
     const handlers: PushHandlers = { onDisplay: (message) => isForUser() && onDisplay(message), onOpen };
-    return use((loaded) => loaded.initialize(handlers), 'cannot initialize OneSignal');
+    return callPlugin((loaded) => loaded.initialize(handlers), 'cannot initialize OneSignal');
   },
 
   async isConsentTriggerable(): Promise<boolean> {
     let isOpen = false;
-    await use(async (loaded) => {
+    await callPlugin(async (loaded) => {
       isOpen = await loaded.isConsentTriggerable();
     }, 'cannot tell whether push messages are allowed');
     return isOpen;
@@ -54,8 +57,8 @@ export const PushService = {
 
   async setUserId(id: number | string): Promise<void> {
     const user = userOf(session.token);
-    if (await use((loaded) => loaded.setUserId(id), 'cannot set user id')) receiver = user;
+    if (await callPlugin((loaded) => loaded.setUserId(id), 'cannot set user id')) receiver = user;
   },
 
-  showNativePrompt: () => use((loaded) => loaded.showNativePrompt(), 'cannot show native prompt'),
+  showNativePrompt: () => callPlugin((loaded) => loaded.showNativePrompt(), 'cannot show native prompt'),
 };

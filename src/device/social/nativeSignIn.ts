@@ -8,7 +8,7 @@ const SocialLogin = registerPlugin<SocialLoginPlugin>('SocialLogin');
 /** False in browsers, which use the providers' scripts instead. */
 export const hasNativeSignIn = (): boolean => Capacitor.isPluginAvailable('SocialLogin');
 
-const start = loadOnce(() =>
+const initialize = loadOnce(() =>
   SocialLogin.initialize({
     google: { webClientId: settings.GOOGLE, iOSClientId: settings.GOOGLE_IOS },
     facebook: { appId: settings.FACEBOOK },
@@ -20,7 +20,7 @@ const start = loadOnce(() =>
 export async function nativeSignIn<Provider extends LoginOptions['provider']>(
   options: Extract<LoginOptions, { provider: Provider }>,
 ) {
-  await start();
+  await initialize();
   const { result } = await SocialLogin.login(options);
   return result;
 }
