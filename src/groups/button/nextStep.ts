@@ -32,7 +32,7 @@ export interface Step {
   note?: TextKey;
 }
 
-const placeOf = (page: string) => `${address`/post/${PostStore.id}`}/${page}`;
+const pathOf = (page: string) => `${address`/post/${PostStore.id}`}/${page}`;
 
 /** If the group takes no requests, a search for similar groups opens instead. */
 async function join(page = 'checkout', then?: () => void) {
@@ -47,7 +47,7 @@ async function join(page = 'checkout', then?: () => void) {
   dispatchPixel('button-click-join-group');
   then?.();
   group.set('step', 'CHECKOUT');
-  NavigationStore.stack(placeOf(page));
+  NavigationStore.stack(pathOf(page));
 }
 
 function joinAgain() {
@@ -126,7 +126,7 @@ function stepOfMember(): Step | undefined {
     const busy = hasSecret === undefined;
     return { title: 'Post.buttonVaultlet', color: 'red', icon: 'md-help-circle', press, busy };
   }
-  if (!isRouteOpen(placeOf('chat'))) return undefined;
+  if (!isRouteOpen(pathOf('chat'))) return undefined;
   return { title: 'Post.buttonJoined', color: 'red', icon: 'md-help-circle', press: PostStore.goToChat };
 }
 
@@ -164,7 +164,7 @@ function stepOfOwner(): Step | undefined {
 }
 
 /** For a payment in progress: checks its state again. */
-async function askForPayment() {
+async function checkPayment() {
   await PostStore.getPayRequestStatus();
   if (PostStore.isBeingPaid) ToastStore.warn('Info.PostButton.submitted');
 }
@@ -174,7 +174,7 @@ export function nextStep(): Step | undefined {
   const { userStatus } = PostStore;
   if (PostStore.isUserOwned) return stepOfOwner();
   if (PostStore.isBeingPaid)
-    return { title: 'Post.buttonSubmitted', color: 'red', icon: 'ios-hourglass', press: askForPayment };
+    return { title: 'Post.buttonSubmitted', color: 'red', icon: 'ios-hourglass', press: checkPayment };
   const canRenew = PostStore.isLoggedUserRenewable && !PostStore.isShut;
   if (PostStore.isUserJoined && !canRenew) return stepOfMember();
   if (PostStore.isClosed) return suspended;

@@ -25,7 +25,7 @@ interface InvitableContact {
 
 const PAGE_SIZE = 15;
 
-const askContacts = (sharingPostId: number | string, query: string, page: number) => {
+const fetchContacts = (sharingPostId: number | string, query: string, page: number) => {
   const path = query ? '/social/searchInInvitableContacts' : '/social/showInvitableContacts';
   return umsClient.get<InvitableContact[]>(
     withQuery(path, { q: query || null, sharingPostId, page, size: PAGE_SIZE }),
@@ -33,9 +33,9 @@ const askContacts = (sharingPostId: number | string, query: string, page: number
 };
 
 /** True if the contact was invited: invited contacts aren't listed any more. Undefined if a request fails. */
-async function isOut(id: number | string, userId: number): Promise<boolean | undefined> {
+async function checkIfInvited(id: number | string, userId: number): Promise<boolean | undefined> {
   for (let page = 0; ; page += 1) {
-    const answer = await askContacts(id, '', page);
+    const answer = await fetchContacts(id, '', page);
     if (isError(answer)) return undefined;
     const contacts = Object.values(answer ?? {});
     if (contacts.length === 0) return true;
@@ -60,7 +60,7 @@ const ContactRow = observer(function ContactRow({
   const send = async () => {
     if (isInvited) return;
     const { id } = PostStore;
-    const reply = await confirmChange(PostStore.invite(userId), () => isOut(id, userId));
+    const reply = await confirmChange(PostStore.invite(userId), () => checkIfInvited(id, userId));
     if (!isError(reply)) {
       runInAction(() => invited.add(userId));
       return;
@@ -87,7 +87,7 @@ export function InvitableContactsList({ query, invited }: Invited & { query: str
   const [contacts] = useState(() => {
     const sharingPostId = PostStore.id;
     const pager: Pager<InvitableContact> = createInstance(Pager<InvitableContact>, () =>
-      askContacts(sharingPostId, query, pager.current),
+      fetchContacts(sharingPostId, query, pager.current),
     );
     return pager;
   });

@@ -22,7 +22,7 @@ import { type MoreAction, moreActions } from './moreActions';
 import { withdrawRequest } from './withdrawRequest';
 
 /** Closes the list of actions before the next step. */
-const leadTo = (next: () => unknown) => () => {
+const closeThen = (next: () => unknown) => () => {
   ModalStore.success('postMore');
   next();
 };
@@ -57,12 +57,12 @@ interface Action {
 }
 
 const actions: Record<MoreAction, Action> = {
-  invite: { icon: <ShareIcon />, press: leadTo(() => ModalStore.pending('sharePost')) },
-  editRating: { icon: <StarOutlineIcon />, press: leadTo(() => RatingStore.set('isOpen', true)) },
-  askRefund: { icon: <BanknoteIcon />, press: leadTo(askRefund) },
+  invite: { icon: <ShareIcon />, press: closeThen(() => ModalStore.pending('sharePost')) },
+  editRating: { icon: <StarOutlineIcon />, press: closeThen(() => RatingStore.set('isOpen', true)) },
+  askRefund: { icon: <BanknoteIcon />, press: closeThen(askRefund) },
   cancelRefund: { icon: <CloseCircleIcon />, color: 'red', press: cancelRefund },
-  quit: { icon: <LogoutIcon color="inherit" />, color: 'red', press: leadTo(leaveGroup) },
-  cancel: { icon: <CloseCircleIcon />, color: 'red', press: leadTo(withdrawRequest) },
+  quit: { icon: <LogoutIcon color="inherit" />, color: 'red', press: closeThen(leaveGroup) },
+  cancel: { icon: <CloseCircleIcon />, color: 'red', press: closeThen(withdrawRequest) },
 };
 
 /** Actions of users who aren't the group's owner. */

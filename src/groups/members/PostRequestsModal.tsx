@@ -11,21 +11,21 @@ import { Text } from '@/ui/text/Text';
 import { PostStore } from '../PostStore';
 import type { OpenGroup } from '../post/OpenGroup';
 
-const waitingFor = ({ post }: OpenGroup) => NotificationStore.requestsByPost.get(post.id ?? 0) ?? [];
+const requestsFor = ({ post }: OpenGroup) => NotificationStore.requestsByPost.get(post.id ?? 0) ?? [];
 
 /**
  * Called after a request was accepted or declined. Reloads the group, and closes the list after the last
  * request.
  */
-async function goOn(group: OpenGroup, list: ModalHandle) {
+async function onAnswered(group: OpenGroup, list: ModalHandle) {
   group.propagate();
   await group.reload();
   await NotificationStore.getAllRequests();
-  if (NotificationStore.requests.isBlocked && waitingFor(group).length === 0) list.success();
+  if (NotificationStore.requests.isBlocked && requestsFor(group).length === 0) list.success();
 }
 
 /** The list is only known to be empty once all pages are loaded. */
-const Nobody = observer(function Nobody() {
+const EmptyList = observer(function EmptyList() {
   const { requests, getAllRequests } = NotificationStore;
   if (requests.isBlocked) return <NotFound message="Requests.empty" />;
   if (requests.isError) return <ConnectionError failure={requests.failure} onPress={getAllRequests} />;
@@ -41,15 +41,15 @@ const PostRequestsModal = observer(function PostRequestsModal() {
 
   if (!PostStore.isUserOwned) return null;
   const { group } = PostStore;
-  const waiting = waitingFor(group);
+  const waiting = requestsFor(group);
   const list = ModalStore.opened('postRequests');
   return (
     <Modal target="postRequests" title="PostRequestsModal.title" width="50%" closable>
       <Text id="PostRequestsModal.description" />
       {waiting.map((request) => (
-        <RequestNotificationCard key={request.id} {...request} callback={() => goOn(group, list)} />
+        <RequestNotificationCard key={request.id} {...request} callback={() => onAnswered(group, list)} />
       ))}
-      {waiting.length === 0 && <Nobody />}
+      {waiting.length === 0 && <EmptyList />}
     </Modal>
   );
 });

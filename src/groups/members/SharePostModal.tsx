@@ -22,7 +22,7 @@ import './SharePostModal.css';
 
 const FIND_FRIENDS = '/contacts';
 const TYPING_MS = 300;
-const TOKEN_HOLDS_MS = 80_000;
+const TOKEN_LIFETIME_MS = 80_000;
 
 async function createToken(): Promise<string> {
   const token = await withTimeout(PostStore.createPostToken());
@@ -42,7 +42,7 @@ const ShareLink = observer(function ShareLink() {
     createToken,
     {
       revalidateOnReconnect: false,
-      dedupingInterval: TOKEN_HOLDS_MS,
+      dedupingInterval: TOKEN_LIFETIME_MS,
     },
   );
   const link = withQuery(appUrl(`/post/${id}`), {

@@ -12,8 +12,8 @@ export function removeMember(member: Joiner) {
   const { group } = PostStore;
   const find = () => group.joiners.find(({ id }) => id === member.id);
   // If the member has paid since the dialog opened, they stay until the new period ends.
-  const told = () => (find() ? 'PostMembers.kickJoiner' : 'PostMembers.kickUser');
-  const onPress = confirmHandler(() => group.kick(member.id), told, fullNameOf(member));
+  const message = () => (find() ? 'PostMembers.kickJoiner' : 'PostMembers.kickUser');
+  const onPress = confirmHandler(() => group.kick(member.id), message, fullNameOf(member));
 
   ModalStore.setDialog('KickDialog', () => {
     const now = find();

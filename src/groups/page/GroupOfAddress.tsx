@@ -29,7 +29,7 @@ export const GroupOfAddress = observer(function GroupOfAddress({
   id: string;
   show: () => ReactNode;
 }) {
-  const { isThere, failure, retry } = useOpenGroup(id);
+  const { isLoaded, failure, retry } = useOpenGroup(id);
   if (Object(failure).status === 404) return <MissingGroup />;
-  return isThere ? show() : <Screen wide isWaiting failure={failure} onRetry={retry} />;
+  return isLoaded ? show() : <Screen wide isWaiting failure={failure} onRetry={retry} />;
 });

@@ -34,9 +34,9 @@ import { PostCoverCard } from './PostCoverCard';
 import { PostHeader } from './PostHeader';
 import { PostHelpRow } from './PostHelpRow';
 import { PostRequestsBanner } from './PostRequestsBanner';
+import { promotionHeight } from './promotionHeight';
 import { RatingBanner } from './rating/RatingBanner';
 import { RatingPopup } from './rating/RatingPopup';
-import { roomOfOffer } from './roomOfOffer';
 import { usePrompts } from './usePrompts';
 import './PostPage.css';
 
@@ -47,7 +47,7 @@ const PostChatPanel = lazyScreen(() => import('../chat/PostChatPanel'));
 const INVITED = '/user-invited';
 
 /** Banners above the group. */
-const Banners = observer(function Banners({ room }: { room: number | undefined }) {
+const Banners = observer(function Banners({ reservedHeight }: { reservedHeight: number | undefined }) {
   const { post, freeMonths } = PostStore;
   const openRating = () => RatingStore.set('isOpen', true);
   // With this status, the promotion's banner has its own button for the requests.
@@ -55,7 +55,7 @@ const Banners = observer(function Banners({ room }: { room: number | undefined }
   return (
     <>
       {UserStore.isInAClosedMarketCountry && <ClosedMarketNotice />}
-      {room && <Slot name="group" room={room} />}
+      {reservedHeight && <Slot name="group" room={reservedHeight} />}
       <RatingBanner visible={RatingStore.canUserOpenRatingBanner} onClick={openRating} />
       <PostRequestsBanner visible={NotificationStore.requestsByPost.has(post.id ?? 0) && !hasOfferButton} />
       <RatingPopup
@@ -170,13 +170,13 @@ const Group = observer(function Group() {
   usePrompts();
   // Shows the other members that the user is online, and the reverse.
   useChat();
-  const [room, setRoom] = useState(roomOfOffer);
+  const [reservedHeight, setReservedHeight] = useState(promotionHeight);
   // Releases the space if the promotion turns out not to apply, e.g. because the user has already paid.
-  if (room && !roomOfOffer()) setRoom(undefined);
+  if (reservedHeight && !promotionHeight()) setReservedHeight(undefined);
   return (
     <Screen wide header={<HeaderPost />}>
-      <Banners room={room} />
-      <Content offers={!room && <Slot name="group" />} />
+      <Banners reservedHeight={reservedHeight} />
+      <Content offers={!reservedHeight && <Slot name="group" />} />
       <Drawers />
     </Screen>
   );

@@ -20,18 +20,18 @@ const modals: ModalName[] = [
   'customPost',
 ];
 
-const openWindows = () => modals.filter((name) => ModalStore.isPending(name));
+const openModals = () => modals.filter((name) => ModalStore.isPending(name));
 
 /** Reloads the group when a modal opens. For the credentials, their ratings are reloaded as well. */
-function lookForWindow() {
+function refreshForModal() {
   if (PostStore.isFresh) return;
   void PostStore.check();
   if (ModalStore.isPending('vaultlet')) PostStore.countLook();
 }
 
 /** Called when the user leaves the group. Closes its modals, so that none shows up in the next group. */
-function forgetGroup() {
-  for (const name of openWindows()) ModalStore.idle(name);
+function resetGroup() {
+  for (const name of openModals()) ModalStore.idle(name);
   PostStore.reset();
 }
 
@@ -39,23 +39,23 @@ function forgetGroup() {
 const isWithin = (id: string) => `${window.location.pathname}/`.includes(`${address`/post/${id}`}/`);
 
 /**
- * Loads the group for a page below its URL. Until `isThere` is true, `PostStore` may contain another group.
+ * Loads the group for a page below its URL. Until `isLoaded` is true, `PostStore` may contain another group.
  * Call this hook from an observer.
  */
 export function useOpenGroup(id: string) {
-  const isAsked = String(PostStore.asked) === id;
+  const isRequested = String(PostStore.asked) === id;
 
   // Runs when the page opens, and when other code has opened another group in the store.
   useEffect(() => {
     const { status, isFresh } = PostStore;
-    if (!isAsked || status === 'ERROR') void PostStore.open(id);
+    if (!isRequested || status === 'ERROR') void PostStore.open(id);
     // After another page of the group, the additional data is already loaded.
     else if (status === 'SUCCESS' && !isFresh) void PostStore.check();
-  }, [id, isAsked]);
+  }, [id, isRequested]);
 
   useEffect(
     () => () => {
-      if (!isWithin(id)) forgetGroup();
+      if (!isWithin(id)) resetGroup();
     },
     [id],
   );
@@ -64,18 +64,18 @@ export function useOpenGroup(id: string) {
   useEffect(
     () =>
       reaction(
-        () => openWindows().join(),
-        (names) => names && lookForWindow(),
+        () => openModals().join(),
+        (names) => names && refreshForModal(),
       ),
     [],
   );
 
-  const isHeld = isAsked && String(PostStore.id) === id;
+  const isInStore = isRequested && String(PostStore.id) === id;
   // If a reload fails, the loaded group stays, unless it was deleted.
   const isGone = Object(PostStore.failure).status === 404;
-  const hasFailed = isAsked && PostStore.status === 'ERROR' && (isGone || !isHeld);
+  const hasFailed = isRequested && PostStore.status === 'ERROR' && (isGone || !isInStore);
   return {
-    isThere: isHeld && !hasFailed,
+    isLoaded: isInStore && !hasFailed,
     failure: hasFailed ? (PostStore.failure ?? true) : undefined,
     retry: () => PostStore.open(id),
   };

@@ -11,7 +11,7 @@ import { SharingsStore } from '../SharingsStore';
 import { type GroupPrompt, vaultPrompts } from '../vault/vaultPrompts';
 
 /** Storage key for the groups whose owner was asked for a title on this device. */
-const NAMED = 'visitedGroups';
+const ASKED_GROUPS = 'visitedGroups';
 
 /** Dialogs that the group page opens by itself, ordered by priority. */
 const prompts: GroupPrompt[] = [
@@ -44,12 +44,12 @@ blockPromptsWhile(isDrawerOpen);
  * Status of the user when the group last opened a prompt. If it hasn't changed, e.g. after a visit to the
  * chat, no further one opens.
  */
-const asked = new WeakMap<typeof PostStore.group, string>();
+const lastStatus = new WeakMap<typeof PostStore.group, string>();
 
 /** Combines several prompts into one, which opens the first that is due. */
-function turnOf(those: readonly GroupPrompt[]) {
+function combinePrompts(those: readonly GroupPrompt[]) {
   const isOver = () =>
-    isDrawerOpen() || PostStore.isPaymentUntold || asked.get(PostStore.group) === PostStore.userStatus;
+    isDrawerOpen() || PostStore.isPaymentUntold || lastStatus.get(PostStore.group) === PostStore.userStatus;
   const findDue = () => (isOver() ? undefined : those.find(({ isDue }) => isDue()));
   return {
     isDue: findDue,
@@ -59,14 +59,14 @@ function turnOf(those: readonly GroupPrompt[]) {
       return { due, prepared: await due?.prepare?.() };
     },
     open({ due, prepared }: { due: GroupPrompt | undefined; prepared: unknown }) {
-      asked.set(PostStore.group, PostStore.userStatus);
+      lastStatus.set(PostStore.group, PostStore.userStatus);
       return due?.isDue() ? due.open(prepared) : false;
     },
   };
 }
 
-const pressing = turnOf(prompts.filter(({ isOptional: canWait }) => !canWait));
-const patient = turnOf(prompts.filter(({ isOptional: canWait }) => canWait));
+const urgentPrompt = combinePrompts(prompts.filter(({ isOptional }) => !isOptional));
+const optionalPrompt = combinePrompts(prompts.filter(({ isOptional }) => isOptional));
 
 /** `open` returns false, so this prompt doesn't keep others from opening during the same visit. */
 const ratingPrompt: Prompt = {
@@ -97,28 +97,28 @@ const titlePrompt: Prompt<number[]> = {
     const { freeTitle, showFamilyPopup } = PostStore.post;
     return freeTitle && showFamilyPopup && PostStore.isUserOwned;
   },
-  prepare: async () => (await JsonStorage.get<number[]>(NAMED)) ?? [],
-  open(named) {
+  prepare: async () => (await JsonStorage.get<number[]>(ASKED_GROUPS)) ?? [],
+  open(askedGroups) {
     const { group } = PostStore;
     const { id } = group.post;
-    if (!id || named.includes(id)) return false;
+    if (!id || askedGroups.includes(id)) return false;
     group.set('editTitleDrawer', true);
-    return JsonStorage.set(NAMED, [...named, id]);
+    return JsonStorage.set(ASKED_GROUPS, [...askedGroups, id]);
   },
 };
 
 /** Queues the prompts of the open group. Besides rating, sharing and title, at most one opens per visit. */
 export function usePrompts() {
   useEffect(() => {
-    const leave = [
+    const removals = [
       queuePrompt('name of the group', titlePrompt),
       queuePrompt('rating of the group', ratingPrompt),
       queuePrompt('groups to share', sharePrompt),
-      queuePrompt('group', pressing),
-      queuePrompt('group, when there is time', { isOptional: true, ...patient }),
+      queuePrompt('group', urgentPrompt),
+      queuePrompt('group, when there is time', { isOptional: true, ...optionalPrompt }),
     ];
     return () => {
-      for (const end of leave) end();
+      for (const remove of removals) remove();
     };
   }, []);
 }

@@ -53,9 +53,9 @@ export class Administration extends GroupPart {
     const show = () => {
       this.group.post.status = 'active';
     };
-    const told = 'PostStore.cancelSuspension';
-    const isOpen = await changeGroup(this.group, reopening, told, () => !this.group.isClosed, show);
-    return isOpen && ToastStore.success(told);
+    const message = 'PostStore.cancelSuspension';
+    const isOpen = await changeGroup(this.group, reopening, message, () => !this.group.isClosed, show);
+    return isOpen && ToastStore.success(message);
   }
 
   /** Offered to features. */

@@ -133,7 +133,7 @@ export class Credentials extends GroupPart {
         this.typed = this.changesIn(this.typed);
         this.hasSecret = true;
         // Responses to earlier requests may contain the former credentials.
-        for (const question of ['hasSecret', 'newer', 'status']) this.cancelRequest(question);
+        for (const request of ['hasSecret', 'newer', 'status']) this.cancelRequest(request);
         this.status = 'SUCCESS';
       },
       (failure) => {
@@ -156,7 +156,7 @@ export class Credentials extends GroupPart {
     const all = { ...(now ?? this.held), ...changes };
     const answer = await saveSecret(this.group.id, all, secretType);
     if (isError(answer)) return answer;
-    this.group.vaultlet.startAnew();
+    this.group.vaultlet.resetRatings();
     return all;
   }
 

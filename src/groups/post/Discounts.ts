@@ -14,11 +14,11 @@ import { fetchGroup } from './fetchGroup';
 import { GroupPart } from './GroupPart';
 
 /** How long a payment waits for another one that may use the same discounts. After that, it fails. */
-const PATIENCE_MS = 10_000;
+const OTHER_PAYMENT_TIMEOUT_MS = 10_000;
 /** Older payments count as stuck and are ignored. */
 const LONGEST_PAYMENT_MS = 300_000;
 
-const late = AppError.create();
+const timedOut = AppError.create();
 
 const isPaymentOpen = () =>
   PendingTransactions.inProgress('share').some(({ since }) => Date.now() - since < LONGEST_PAYMENT_MS);
@@ -71,18 +71,18 @@ export class Discounts extends GroupPart {
     const wasPaymentOpen = isPaymentOpen();
     const fullPrice = this.group.post.priceWithFee ?? agreed;
     // If the agreed price includes discounts, they are required, so there is no timeout.
-    const soon = <Answer>(answer: Promise<Answer>): Promise<Answer | undefined> =>
+    const withTimeoutIfOptional = <Answer>(answer: Promise<Answer>): Promise<Answer | undefined> =>
       inCents(agreed) < inCents(fullPrice) ? answer : withTimeout(answer);
-    const [reply, tokens = late, [failure, features] = [late, undefined]] = await Promise.all([
+    const [reply, tokens = timedOut, [failure, features] = [timedOut, undefined]] = await Promise.all([
       fetchGroup(this.group.id),
-      soon(this.getPromoTokens()),
-      soon(toResult(fetchBilling<StoreFeature[]>('/store/getUserFeatures'))),
+      withTimeoutIfOptional(this.getPromoTokens()),
+      withTimeoutIfOptional(toResult(fetchBilling<StoreFeature[]>('/store/getUserFeatures'))),
     ]);
     if (isError(reply)) throw reply;
     const discounts = isError(tokens) ? [] : tokens;
     // The other payment may use up these discounts, unless they are reserved for this one.
     if (discounts.length > 0 && !this.group.promoTokensReservationId && (wasPaymentOpen || isPaymentOpen())) {
-      await when(() => !isPaymentOpen(), { timeout: PATIENCE_MS });
+      await when(() => !isPaymentOpen(), { timeout: OTHER_PAYMENT_TIMEOUT_MS });
       return this.askTotal(agreed);
     }
     const { priceWithFee: monthlyPrice, fee: feePrice, frequency } = reply.details;

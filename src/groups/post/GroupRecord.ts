@@ -25,7 +25,7 @@ const BURST_MS = 500;
 const FRESH_MS = 2000;
 
 /** How long the group waits for the data of the banners above it. */
-const BANNER_PATIENCE_MS = 1000;
+const BANNER_TIMEOUT_MS = 1000;
 
 /** `pending_payment`: a member who has to pay for the next period manually. */
 const isJoined = (status: MembershipStatus | ''): boolean =>
@@ -56,12 +56,12 @@ export class GroupRecord extends GroupPart {
   expiration: { expiredDate?: string | null } = {};
 
   readonly #onReload: () => void;
-  #stopLoading = () => {};
-  #stopAsking = () => {};
+  #stopLoadingExtras = () => {};
+  #stopLoadingPayment = () => {};
   /** Time of the last request, from `performance.now()`. */
-  #askedAt = Number.NEGATIVE_INFINITY;
+  #requestedAt = Number.NEGATIVE_INFINITY;
   /** Membership data for which the rest of the page was loaded. Undefined if the rest has to be reloaded. */
-  #standing: string | undefined;
+  #membershipKey: string | undefined;
   /** False once the rating dialog has been considered for this visit. */
   #isVisitNew = true;
 
@@ -76,7 +76,7 @@ export class GroupRecord extends GroupPart {
    * the former data stays.
    */
   load(): Promise<boolean | undefined> {
-    this.#standing = undefined;
+    this.#membershipKey = undefined;
     return this.check();
   }
 
@@ -93,7 +93,7 @@ export class GroupRecord extends GroupPart {
   }
 
   #check = latestResponse(() => {
-    this.#askedAt = performance.now();
+    this.#requestedAt = performance.now();
     const fail = (failure: Error) => {
       this.failure = failure;
     };
@@ -115,9 +115,9 @@ export class GroupRecord extends GroupPart {
     const banners: unknown[] = [isJoinedOrSuspended(me.status) && ratingAnswer];
     if (me.status === 'owner') {
       if (isNew || promo.freeMonths) banners.push(getPromo(id, admin.id));
-      if (!this.#standing) banners.push(NotificationStore.renewAllRequests());
+      if (!this.#membershipKey) banners.push(NotificationStore.renewAllRequests());
     }
-    await withTimeout(Promise.all(banners), BANNER_PATIENCE_MS);
+    await withTimeout(Promise.all(banners), BANNER_TIMEOUT_MS);
     return reply;
   }
 
@@ -129,7 +129,7 @@ export class GroupRecord extends GroupPart {
 
   /** True if the group was requested a moment ago, so that another request is unnecessary. */
   get isFresh(): boolean {
-    return this.status !== 'ERROR' && performance.now() - this.#askedAt < FRESH_MS;
+    return this.status !== 'ERROR' && performance.now() - this.#requestedAt < FRESH_MS;
   }
 
   private take({ details, admin, me, members, promoTokensReservationId }: SharingPostDetail) {
@@ -157,34 +157,34 @@ export class GroupRecord extends GroupPart {
     this.promoTokensReservationId = promoTokensReservationId;
     this.expiration = { expiredDate: this.loggedUser.expiredAt ?? null };
     this.group.takeSettings(details);
-    this.#stopAsking();
-    this.#stopAsking = loadWithRetry(
+    this.#stopLoadingPayment();
+    this.#stopLoadingPayment = loadWithRetry(
       this.group.getPayRequestStatus,
       // The record doesn't include the status of a refund.
       async () => !this.isUserJoined || this.group.getSharingPostUserDetails(),
     );
     const { expired, expiredAt, renewable } = this.loggedUser;
     const share = [expired, expiredAt, renewable, details.priceWithFee, promoTokensReservationId];
-    const standing = JSON.stringify([me, share]);
-    if (standing === this.#standing) return;
-    this.#standing = standing;
-    this.loadWhatElseShows(admin.id);
+    const membershipKey = JSON.stringify([me, share]);
+    if (membershipKey === this.#membershipKey) return;
+    this.#membershipKey = membershipKey;
+    this.loadExtras(admin.id);
   }
 
   /** Loads data that the page doesn't wait for. */
-  private loadWhatElseShows(adminId: number) {
+  private loadExtras(adminId: number) {
     const { group } = this;
-    this.#stopLoading();
-    this.#stopLoading = loadWithRetry(
+    this.#stopLoadingExtras();
+    this.#stopLoadingExtras = loadWithRetry(
       FeedStore.loadServices,
       group.loadPromoTokens,
       async () => group.plans.length > 0 || group.getActivableServicePlans(this.post.groupTag ?? '', false),
-      () => (this.isUserOwned ? NotificationStore.getAllRequests() : this.askWhetherOnline(adminId)),
-      async () => !this.isUserJoinedOrSuspended || this.askForRating(),
+      () => (this.isUserOwned ? NotificationStore.getAllRequests() : this.loadOwnerPresence(adminId)),
+      async () => !this.isUserJoinedOrSuspended || this.loadRating(),
     );
   }
 
-  private async askWhetherOnline(adminId: number): Promise<boolean | undefined> {
+  private async loadOwnerPresence(adminId: number): Promise<boolean | undefined> {
     const isTaken = await this.trackRequest(
       'adminIsOnline',
       NotificationStore.isAdminOnline(adminId),
@@ -196,7 +196,7 @@ export class GroupRecord extends GroupPart {
   }
 
   /** Opens the rating dialog once per visit for members of more than a month who haven't rated yet. */
-  private async askForRating(): Promise<boolean | undefined> {
+  private async loadRating(): Promise<boolean | undefined> {
     const { rating } = this.group;
     const isAnswered = rating.hasUserRatedGroup !== undefined || (await rating.hasUserRated(this.id));
     if (!isAnswered) return isAnswered;
@@ -276,8 +276,8 @@ export class GroupRecord extends GroupPart {
    * because it is full or in review.
    */
   get isShut(): boolean {
-    const hasPlace = this.isUserJoinedOrSuspended || this.isUserConfirm;
-    return this.isClosed || !this.hasPrice || ((this.isFull || this.isInReview) && !hasPlace);
+    const hasSlot = this.isUserJoinedOrSuspended || this.isUserConfirm;
+    return this.isClosed || !this.hasPrice || ((this.isFull || this.isInReview) && !hasSlot);
   }
   get isExperience(): boolean {
     return isExperienceId(this.post.id ?? '');

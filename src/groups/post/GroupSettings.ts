@@ -47,28 +47,28 @@ const takenSlots = ({ totalSlots = 0, freeSlots = totalSlots }: Partial<PostDeta
 export class GroupSettings extends GroupPart {
   settings: Partial<PostSettings> = {};
   /** The form is disabled meanwhile, as further changes would be lost. */
-  areSettingsSent = false;
+  isSavingSettings = false;
   uploadImageDrawer = false;
   editTitleDrawer = false;
 
   /** Settings as last loaded. Those that differ from them have been edited. */
-  #held: PostSettings | undefined;
+  #loaded: PostSettings | undefined;
 
   /** Keeps the owner's edits when the group is reloaded. */
   takeSettings(details: KnownDetails) {
     const now = settingsOf(details);
-    this.settings = mergeLocalChanges(now, this.#held ?? {}, this.settings);
-    this.#held = now;
+    this.settings = mergeLocalChanges(now, this.#loaded ?? {}, this.settings);
+    this.#loaded = now;
   }
 
   async edit(): Promise<boolean> {
     const { post, id } = this.group;
-    if (!this.#held) return false;
-    const settings = { ...this.#held, ...this.settings };
+    if (!this.#loaded) return false;
+    const settings = { ...this.#loaded, ...this.settings };
     const { totalSlots, file, ...others } = settings;
     const form = { totalSlots, ...coverToSend(file), ...others, sharingPostId: id };
     const wanted = detailsWith(settings);
-    this.areSettingsSent = true;
+    this.isSavingSettings = true;
     const isSaved = await changeGroup(
       this.group,
       networkClient.post('sharingPost/update', groupForm(form)),
@@ -82,11 +82,11 @@ export class GroupSettings extends GroupPart {
       () => Object.assign(this.group.post, wanted, { freeSlots: wanted.totalSlots - takenSlots(post) }),
     );
     runInAction(() => {
-      this.areSettingsSent = false;
+      this.isSavingSettings = false;
       if (!isSaved) return;
       // If the group couldn't be reloaded, the saved settings replace the loaded ones.
-      if (this.group.status !== 'SUCCESS') this.#held = settings;
-      this.settings = { ...this.#held };
+      if (this.group.status !== 'SUCCESS') this.#loaded = settings;
+      this.settings = { ...this.#loaded };
     });
     return isSaved;
   }
@@ -97,7 +97,7 @@ export class GroupSettings extends GroupPart {
     if (reason !== 'INVALID_SLOTS') return 'EditPostModal.edit';
     // Only the service knows how many users the owner has accepted. Resets the number, as it would be
     // rejected again with each further change.
-    if (this.#held) this.settings.totalSlots = this.#held.totalSlots;
+    if (this.#loaded) this.settings.totalSlots = this.#loaded.totalSlots;
     return 'EditPostModal.accepted';
   }
 

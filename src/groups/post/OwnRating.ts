@@ -18,7 +18,7 @@ interface GroupRating extends UserRating {
   sharingPostId: number;
 }
 
-const askRating = (sharingPostId: number | string) =>
+const fetchRating = (sharingPostId: number | string) =>
   feedbackClient.get<UserRating | null>(withQuery('rating/findUserRating', { sharingPostId }));
 
 /** The user's own rating of the group's owner. */
@@ -38,7 +38,7 @@ export class OwnRating extends GroupPart {
     const { adminId, sharingPostId, ...stars } = rating;
     this.sentStars = stars;
     const sending = confirmChange(feedbackClient.post('/rating/rateUser', rating), async () => {
-      const known = await askRating(sharingPostId);
+      const known = await fetchRating(sharingPostId);
       return isError(known) ? undefined : compareStructural({ ...known, ...stars }, { ...known });
     });
     const isSent = await this.trackChange(
@@ -65,7 +65,7 @@ export class OwnRating extends GroupPart {
   }
 
   getUserRating(sharingPostId: number | string): Promise<boolean | undefined> {
-    return this.trackRequest('userRating', askRating(sharingPostId), (rating) => {
+    return this.trackRequest('userRating', fetchRating(sharingPostId), (rating) => {
       this.userRating = { ...rating };
     });
   }

@@ -29,7 +29,7 @@ interface Agreed {
 }
 
 /** After this time, the page stops waiting and shows the payment as pending. */
-const PATIENCE_MS = 10_000;
+const PENDING_AFTER_MS = 10_000;
 
 /** Payment of the user's share, on this and on other devices. */
 export class Payment extends GroupPart {
@@ -43,7 +43,7 @@ export class Payment extends GroupPart {
    */
   async pay(agreed: Agreed): Promise<boolean | undefined> {
     const isSamePerson = latestOnly().start();
-    const [failure, standing] = await toResult(this.begin(agreed));
+    const [failure, state] = await toResult(this.startPayment(agreed));
     if (!isSamePerson()) return undefined;
     if (failure) {
       if (!agreed.isWanted()) return undefined;
@@ -52,40 +52,40 @@ export class Payment extends GroupPart {
       ToastStore.failure(failure, isOpen ? 'PostPayment.unanswered' : 'PostPayment.unchecked');
       return undefined;
     }
-    if (standing !== 'waits' && standing?.isDone) {
-      this.takeAsPaid();
+    if (state !== 'waits' && state?.isDone) {
+      this.markAsPaid();
       void this.group.reload();
       return true;
     }
     await this.group.reload();
     // The share was paid in another tab or on another device, or only the responses were lost.
     if (!this.isDue) return true;
-    if (standing === 'waits') ToastStore.error('PostPayment.unanswered');
-    return standing && standing !== 'waits' ? false : undefined;
+    if (state === 'waits') ToastStore.error('PostPayment.unanswered');
+    return state && state !== 'waits' ? false : undefined;
   }
 
-  private async begin({ total, card, isWanted, isStillSo }: Agreed): Promise<TransactionState> {
+  private async startPayment({ total, card, isWanted, isStillSo }: Agreed): Promise<TransactionState> {
     const last = await getLastPaySharingRequest(this.group.id);
     if (isError(last)) throw last;
-    const movement = this.movementOf(total, last.status);
+    const transaction = this.toTransaction(total, last.status);
     // The last payment may be that of the previous period, or a new one from another device.
     const isPaid = last.status === 'SUCCESS' && (await this.group.load()) && !this.isDue;
     const paying =
       isPaid || last.status === 'SUBMITTED'
-        ? PendingTransactions.adopt(shareTransaction, movement)
-        : PendingTransactions.start(shareTransaction, { ...movement, means: card }, isWanted, isStillSo);
-    const begun = when(() => this.isOnItsWay);
+        ? PendingTransactions.adopt(shareTransaction, transaction)
+        : PendingTransactions.start(shareTransaction, { ...transaction, means: card }, isWanted, isStillSo);
+    const begun = when(() => this.isPaymentInProgress);
     await Promise.race([paying, begun]).finally(begun.cancel);
-    let standing: TransactionState;
+    let state: TransactionState;
     // While the bank's confirmation dialog is open, there is no timeout.
-    do standing = await withTimeout(paying, PATIENCE_MS);
-    while (!standing && StripeStore.isAsking && this.isOnItsWay);
-    if (!standing) void paying.then((late) => late === 'waits' && this.offerAgain()).catch(console.warn);
-    return standing;
+    do state = await withTimeout(paying, PENDING_AFTER_MS);
+    while (!state && StripeStore.isAsking && this.isPaymentInProgress);
+    if (!state) void paying.then((late) => late === 'waits' && this.notifyUnanswered()).catch(console.warn);
+    return state;
   }
 
   /** The page that showed the payment as pending shows its button again, so it needs an explanation. */
-  private offerAgain() {
+  private notifyUnanswered() {
     if (NavigationStore.route === address`/post/${this.group.id}/payment`)
       ToastStore.error('PostPayment.unanswered');
   }
@@ -94,7 +94,7 @@ export class Payment extends GroupPart {
     return !this.group.isUserJoined || this.group.isLoggedUserRenewable;
   }
 
-  private movementOf(amount: MoneyLike, before: SharePayment['before']) {
+  private toTransaction(amount: MoneyLike, before: SharePayment['before']) {
     const { id, post, adminDetails, isLoggedUserRenewable } = this.group;
     const details: SharePayment = {
       group: id,
@@ -111,7 +111,7 @@ export class Payment extends GroupPart {
     return JSON.stringify([String(this.group.id), this.group.loggedUser.expiredAt ?? null]);
   }
 
-  private get isOnItsWay(): boolean {
+  private get isPaymentInProgress(): boolean {
     return PendingTransactions.find('share', this.period) !== undefined;
   }
 
@@ -130,7 +130,7 @@ export class Payment extends GroupPart {
   }
 
   /** Shows the share as paid until the group is reloaded, so that the user isn't asked to pay again. */
-  private takeAsPaid() {
+  private markAsPaid() {
     this.isBeingPaid = false;
     this.group.userStatus = 'joiner';
     // The new end of the paid period comes with the reload.
@@ -139,16 +139,16 @@ export class Payment extends GroupPart {
 
   /** Checks whether a payment is in progress or has ended. Returns false if the request fails. */
   async getPayRequestStatus(): Promise<boolean> {
-    const { group, isOnItsWay } = this;
+    const { group, isPaymentInProgress } = this;
     const canBe = group.isLoggedUserRenewable || ['inside', 'request_submitted'].includes(group.userStatus);
     const last = canBe ? await getLastPaySharingRequest(group.id) : {};
     if (isError(last)) return false;
     const isSubmitted = last.status === 'SUBMITTED';
     // The payment has ended during the request, so the response is stale.
-    if (isSubmitted && isOnItsWay && !this.isOnItsWay) return this.getPayRequestStatus();
+    if (isSubmitted && isPaymentInProgress && !this.isPaymentInProgress) return this.getPayRequestStatus();
     const { priceWithFee } = group.post;
     if (isSubmitted && priceWithFee)
-      void PendingTransactions.adopt(shareTransaction, this.movementOf(priceWithFee, last.status));
+      void PendingTransactions.adopt(shareTransaction, this.toTransaction(priceWithFee, last.status));
     if (this.takeStatus(last.status) && canBe) await group.reload();
     return true;
   }
@@ -156,24 +156,24 @@ export class Payment extends GroupPart {
   /** Returns true if a payment was in progress until now. */
   private takeStatus(status: SharePayment['before']): boolean {
     const wasBeingPaid = this.isBeingPaid;
-    this.isBeingPaid = status === 'SUBMITTED' || this.isOnItsWay;
+    this.isBeingPaid = status === 'SUBMITTED' || this.isPaymentInProgress;
     if (this.isBeingPaid && this.group.isUserAccepted) this.group.userStatus = 'request_submitted';
     const isOver = wasBeingPaid && !this.isBeingPaid;
-    if (isOver && status === 'SUCCESS') this.takeAsPaid();
+    if (isOver && status === 'SUCCESS') this.markAsPaid();
     return isOver;
   }
 
   /** Updates the group when a payment starts or ends in any tab. Returns a function to stop. */
   watchPayment(): () => void {
     return reaction(
-      () => (this.isOnItsWay ? 'on its way' : this.isUncertain && 'uncertain'),
+      () => (this.isPaymentInProgress ? 'on its way' : this.isUncertain && 'uncertain'),
       (state, before) => {
         if (state === 'on its way') this.isBeingPaid = true;
         else if (before === 'uncertain') void this.group.reload();
         else if (this.isBeingPaid)
           retryUntilAnswered(async () => {
             await this.getPayRequestStatus();
-            return !this.isBeingPaid || this.isOnItsWay;
+            return !this.isBeingPaid || this.isPaymentInProgress;
           });
       },
       { fireImmediately: true },

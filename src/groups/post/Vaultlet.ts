@@ -25,10 +25,10 @@ interface VaultletJoiner {
 /** Services whose owner invites the members by e-mail. */
 const BY_EMAIL = ['spotify'];
 
-const askWhetherSent = (id: number | string) =>
+const fetchEmailSent = (id: number | string) =>
   umsClient.get<boolean>(address`sharing/secrets/hasEmailBeenSentToAdmin/${id}`);
 
-const askWhoSaysWhat = (id: number | string) =>
+const fetchJoiners = (id: number | string) =>
   umsClient.get<VaultletJoiner[]>(address`sharing/secrets/getSharingSecretsPostJoiners/${id}`);
 
 /** Ratings of the group's credentials, and the member's e-mail address for services that need one. */
@@ -44,13 +44,13 @@ export class Vaultlet extends GroupPart {
   openModal = false;
 
   /** Only the first load changes `status`. Later ones keep the former data visible, even if they fail. */
-  private questionOf(part: 'joiners' | 'rating'): string {
+  private requestNameOf(part: 'joiners' | 'rating'): string {
     return this.status[part] === 'SUCCESS' ? part : `status.${part}`;
   }
 
   /** Only available to the owner and the members. */
   getJoiners(): Promise<boolean | undefined> {
-    return this.trackRequest(this.questionOf('joiners'), askWhoSaysWhat(this.group.id), (joiners) => {
+    return this.trackRequest(this.requestNameOf('joiners'), fetchJoiners(this.group.id), (joiners) => {
       // Keeps a rating that the user has chosen but not sent.
       const isChosen = this.rating.user !== this.loggedRating;
       this._joiners = Object.values(joiners ?? {});
@@ -62,13 +62,13 @@ export class Vaultlet extends GroupPart {
     const { id } = this.group;
     type Statuses = Record<string, SecretStatus> | null;
     const answer = umsClient.post<Statuses>('sharing/secrets/getStatus', [String(id)]);
-    return this.trackRequest(this.questionOf('rating'), answer, (statuses) => {
+    return this.trackRequest(this.requestNameOf('rating'), answer, (statuses) => {
       this.rating.global = statuses?.[id];
     });
   }
 
   /** Called when new credentials were saved: the ratings were about the former ones. */
-  startAnew() {
+  resetRatings() {
     this.rating.global = 'UNKNOWN';
     this._joiners = this._joiners.map(({ secretStatus, latstUpdate, ...joiner }) => joiner);
     void this.getJoiners();
@@ -81,7 +81,7 @@ export class Vaultlet extends GroupPart {
     const { user } = this.rating;
     const marking = umsClient.post(address`sharing/secrets/markSecretStatus/${id}/${user}`, {});
     const reply = await confirmChange(marking, async () => {
-      const joiners = await askWhoSaysWhat(id);
+      const joiners = await fetchJoiners(id);
       const isOwn = (joiner: VaultletJoiner) => joiner.id === UserStore.user.id;
       return isError(joiners) ? undefined : Object.values(joiners ?? {}).find(isOwn)?.secretStatus === user;
     });
@@ -96,7 +96,7 @@ export class Vaultlet extends GroupPart {
     const { id } = this.group;
     const request = { email: this.email, sharingPostId: String(id) };
     const isSent = await this.trackChange(
-      confirmChange(umsClient.post('sharing/secrets/handleJoinerEmail', request), () => askWhetherSent(id)),
+      confirmChange(umsClient.post('sharing/secrets/handleJoinerEmail', request), () => fetchEmailSent(id)),
       () => {
         this.emailSent = true;
       },
@@ -107,7 +107,7 @@ export class Vaultlet extends GroupPart {
 
   async hasEmailBeenSentToAdmin(): Promise<boolean | undefined> {
     if (!this.isEmailBasedService) return undefined;
-    return this.trackRequest('emailSent', askWhetherSent(this.group.id), (isSent) => {
+    return this.trackRequest('emailSent', fetchEmailSent(this.group.id), (isSent) => {
       // The member is only asked for the address if the service returns false.
       this.emailSent = isSent !== false;
     });

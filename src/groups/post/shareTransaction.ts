@@ -13,7 +13,7 @@ import {
 } from '@/services/pendingTransactions/PendingTransaction';
 import { UserStore } from '@/stores/UserStore';
 import { fetchGroup, type GroupId } from './fetchGroup';
-import { tellShare } from './tellShare';
+import { notifyShareResult } from './notifyShareResult';
 
 interface PayRequest {
   /** SUBMITTED while the payment is being processed. */
@@ -40,26 +40,26 @@ const DONE: TransactionResult = { isDone: true };
  * Repeats a request once if the connection breaks, but not after a timeout. Only for changes with an id by
  * which the service recognises the repetition.
  */
-async function insist<Answer>(send: () => Promise<Answer | ErrorValue>): Promise<Answer | ErrorValue> {
+async function retryOnce<Answer>(send: () => Promise<Answer | ErrorValue>): Promise<Answer | ErrorValue> {
   const reply = await send();
   const isLost = isError(reply) && failureKind(reply) === 'unanswered' && reply.code !== 'ECONNABORTED';
   return isLost ? send() : reply;
 }
 
-async function answered<Answer>(asking: Promise<Answer | ErrorValue>): Promise<Answer> {
+async function orThrow<Answer>(asking: Promise<Answer | ErrorValue>): Promise<Answer> {
   const reply = await asking;
   if (isError(reply)) throw reply;
   return reply;
 }
 
 const getPaymentInfo = (id: string) =>
-  answered(networkClient.get<PayRequest>(address`requests/checkPaySharingRequests/${id}`));
+  orThrow(networkClient.get<PayRequest>(address`requests/checkPaySharingRequests/${id}`));
 
 /** The user's last payment for the group, or an empty object. */
 export const getLastPaySharingRequest = (group: GroupId) =>
   networkClient.get<PayRequest>(withQuery('requests/getLastPaySharingRequests', { sharingPostId: group }));
 
-function standingOf({ status, errorCode }: PayRequest): TransactionState {
+function toState({ status, errorCode }: PayRequest): TransactionState {
   if (status === 'SUCCESS') return DONE;
   if (status === 'REQUIRES_ACTION') return 'waits';
   if (status !== 'ERROR' && status !== 'FAILED') return undefined;
@@ -75,18 +75,18 @@ async function handlePayment3DSecure(clientSecret: string, id: string): Promise<
   // Without a code, the payment provider wasn't reached.
   if (isError(consent)) return consent.code ? { isDone: false, reason: consent } : 'waits';
   const json = { 'Content-Type': 'application/json' };
-  const reply = await insist(() => networkClient.post('requests/confirmPayment', id, undefined, json));
+  const reply = await retryOnce(() => networkClient.post('requests/confirmPayment', id, undefined, json));
   // The response alone isn't reliable: the payment can still fail after a successful one, and a repeated
   // confirmation is refused although the first one counts.
-  const standing = standingOf(await getPaymentInfo(id));
-  if (standing !== 'waits') return standing;
+  const state = toState(await getPaymentInfo(id));
+  if (state !== 'waits') return state;
   if (!isError(reply)) return DONE;
   return failureKind(reply) === 'refused' ? { isDone: false, reason: reply } : 'waits';
 }
 
 /** True if the user is a member and no renewal is due. */
 async function isPaid(group: GroupId): Promise<boolean> {
-  const { members, me } = await answered(fetchGroup(group));
+  const { members, me } = await orThrow(fetchGroup(group));
   const own = Object.values(members ?? {}).find(({ id }) => id === UserStore.user.id);
   return me.status === 'joiner' && !own?.renewable;
 }
@@ -95,11 +95,11 @@ async function isPaid(group: GroupId): Promise<boolean> {
  * For payments without a `name`, because the response was lost or another device has started them. Derives
  * the state from the group's last payment.
  */
-async function findOut({ details }: PendingTransaction<SharePayment>): Promise<TransactionState> {
-  const last = await answered(getLastPaySharingRequest(details.group));
+async function inferState({ details }: PendingTransaction<SharePayment>): Promise<TransactionState> {
+  const last = await orThrow(getLastPaySharingRequest(details.group));
   if (last.status === 'SUBMITTED') return undefined;
   if (last.status === 'SUCCESS') return (await isPaid(details.group)) ? DONE : 'waits';
-  return last.status === details.before ? 'waits' : (standingOf(last) ?? 'waits');
+  return last.status === details.before ? 'waits' : (toState(last) ?? 'waits');
 }
 
 const isTaken = (reason: unknown) => reasonsOf(reason).includes('PAYMENT_NOT_ALLOWED');
@@ -111,26 +111,26 @@ export const shareTransaction: TransactionHandler<SharePayment> = {
 
   send({ id, details }) {
     const payment = { sharingPostId: details.group, idempotencyId: id };
-    return answered(insist(() => networkClient.post<string>('requests/paySharingRequest', payment)));
+    return orThrow(retryOnce(() => networkClient.post<string>('requests/paySharingRequest', payment)));
   },
 
-  async fetchState(movement, isPressed) {
-    const { name } = movement;
-    if (!name) return findOut(movement);
+  async fetchState(transaction, isPressed) {
+    const { name } = transaction;
+    if (!name) return inferState(transaction);
     const request = await getPaymentInfo(name);
     const { status, clientSecret } = request;
     return status === 'REQUIRES_ACTION' && clientSecret && isPressed
       ? handlePayment3DSecure(clientSecret, name)
-      : standingOf(request);
+      : toState(request);
   },
 
   isTaken,
 
   async notify(payment, ending) {
     // The share may have been paid on another device.
-    const isPaidThere =
+    const isPaidElsewhere =
       isTaken(ending.reason) && (await isPaid(payment.details.group).catch(() => undefined));
-    if (isPaidThere === undefined) await tellShare(payment, NOT_FOUND);
-    else await tellShare(payment, isPaidThere ? DONE : ending);
+    if (isPaidElsewhere === undefined) await notifyShareResult(payment, NOT_FOUND);
+    else await notifyShareResult(payment, isPaidElsewhere ? DONE : ending);
   },
 };

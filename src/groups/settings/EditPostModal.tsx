@@ -35,7 +35,7 @@ async function changeCover() {
 }
 
 const Cover = observer(function Cover({ run, isBusy }: ReturnType<typeof useAction>) {
-  const { settings, areSettingsSent } = PostStore;
+  const { settings, isSavingSettings } = PostStore;
   const { file } = settings;
   const picture = <Image uri={file?.base64 ?? file?.link} className="EditPostModal--picture" />;
   if (hasFixedCover(PostStore.post.serviceTag)) return <div className="EditPostModal--cover">{picture}</div>;
@@ -44,7 +44,7 @@ const Cover = observer(function Cover({ run, isBusy }: ReturnType<typeof useActi
       className="EditPostModal--cover"
       aria-label={translate('EditPostModal.cover')}
       aria-busy={isBusy || undefined}
-      disabled={areSettingsSent}
+      disabled={isSavingSettings}
       onPress={() => run()}
     >
       {picture}
@@ -77,7 +77,7 @@ function migrate() {
 
 /** Validates only the fields that can be changed. */
 function settingsForm() {
-  const { post, _slots, _plan, freeMonths, areSettingsSent } = PostStore;
+  const { post, _slots, _plan, freeMonths, isSavingSettings } = PostStore;
   const isAnother = (slots: string) => slots !== String(post.totalSlots);
   const hasSlots =
     post.changeSlots !== false && _slots.some(({ output, disabled }) => !disabled && isAnother(output));
@@ -91,7 +91,7 @@ function settingsForm() {
       title: 'EditPostModal.availabilityTitle',
       placeholder: 'EditPostModal.availabilityPlaceholder',
       data: _slots,
-      disabled: !hasSlots || areSettingsSent,
+      disabled: !hasSlots || isSavingSettings,
     },
     {
       form: 'children',
@@ -103,7 +103,7 @@ function settingsForm() {
       entry: 'settings.title',
       title: 'Form.post.title.title',
       placeholder: 'Form.post.title.placeholder',
-      disabled: !hasTitle || areSettingsSent,
+      disabled: !hasTitle || isSavingSettings,
       validator: hasTitle ? titleRules : undefined,
     },
     {
@@ -118,7 +118,7 @@ function settingsForm() {
       form: 'dropdown',
       entry: 'settings.isPublic',
       title: 'EditPostModal.visibilityTitle',
-      disabled: areSettingsSent,
+      disabled: isSavingSettings,
       data: [
         { input: 'EditPostModal.visibilityPublicTitle', output: true },
         { input: 'EditPostModal.visibilityPrivateTitle', output: false, disabled: Boolean(freeMonths) },
@@ -153,7 +153,7 @@ const EditPostModal = observer(function EditPostModal() {
         ref={button}
         // A large photo takes a while to load, and would be missing from the request.
         disabled={PostStore.isExperience || cover.isBusy}
-        busy={PostStore.areSettingsSent}
+        busy={PostStore.isSavingSettings}
         {...{ entries, validators, store: PostStore }}
         onPress={save}
       />

@@ -45,10 +45,10 @@ const Summary = observer(function Summary() {
 
 /** Price of a share in detail or, for the owner, the income from it. */
 const PostSummary = observer(function PostSummary({ id }: { id: string }) {
-  const { isThere, failure, retry } = useOpenGroup(id);
+  const { isLoaded, failure, retry } = useOpenGroup(id);
   // Without a price, this page has nothing to show, so that counts as a failure.
-  const isPriceless = isThere && !PostStore.hasPrice;
-  if (isThere && !isPriceless) return <Summary />;
+  const isPriceless = isLoaded && !PostStore.hasPrice;
+  if (isLoaded && !isPriceless) return <Summary />;
   return <Screen isWaiting failure={failure ?? (isPriceless || undefined)} onRetry={retry} />;
 });
 

@@ -17,8 +17,8 @@ import { VaultletStore } from './VaultletStore';
 
 /** The credentials on phones. Redirects to the group if it has none, or if the user may not see them. */
 const VaultletPage = observer(function VaultletPage({ id }: { id: string }) {
-  const { isThere, failure, retry } = useOpenGroup(id);
-  useVault(isThere ? PostStore.id : '', VaultletStore.isAuthorized);
+  const { isLoaded, failure, retry } = useOpenGroup(id);
+  useVault(isLoaded ? PostStore.id : '', VaultletStore.isAuthorized);
   // No dialogs open by themselves over the credentials, except those that the user expects.
   useEffect(blockUnsolicitedPrompts, []);
   const goBack = useGoBack();
@@ -33,7 +33,7 @@ const VaultletPage = observer(function VaultletPage({ id }: { id: string }) {
     leave();
     return false;
   });
-  if (!isThere) return <Screen isWaiting failure={failure} onRetry={retry} />;
+  if (!isLoaded) return <Screen isWaiting failure={failure} onRetry={retry} />;
   if (!VaultletStore.isAuthorized || CryptoStore.isVaultEmpty) return <Redirect replace="/vaultlet" />;
   return (
     <Screen title={<Text id="Vaultlet.PostRow.title" />} onBack={leave}>

@@ -21,13 +21,13 @@ type Step = 'details' | 'selection' | 'joiners' | 'success';
  * The migration is in progress. The browser repeats a request after a broken connection, and the repeated one
  * gets the second result.
  */
-const TAKEN = ['PROCESSING', 'ALREADY_PROCESSING'];
+const IN_PROGRESS = ['PROCESSING', 'ALREADY_PROCESSING'];
 
 /** The service returns this code, too. */
 const TOO_MANY = 'TOO_MANY_JOINERS_SELECTED';
 
-const PAUSE_MS = 200;
-const PATIENCE_MS = 60_000;
+const POLL_INTERVAL_MS = 200;
+const TIMEOUT_MS = 60_000;
 
 /** Undefined if the request fails. */
 async function isRunning(postId: number): Promise<boolean | undefined> {
@@ -41,10 +41,10 @@ const hasBegun = async (postId: number): Promise<boolean> =>
 
 /** Polls until the migration is done, ignoring failed requests. Returns false after the timeout. */
 async function hasFinished(postId: number): Promise<boolean> {
-  const end = Date.now() + PATIENCE_MS;
+  const end = Date.now() + TIMEOUT_MS;
   while (Date.now() < end) {
     if ((await isRunning(postId)) === false) return true;
-    await sleep(PAUSE_MS);
+    await sleep(POLL_INTERVAL_MS);
   }
   return false;
 }
@@ -149,7 +149,7 @@ export const MigrationStore = createStore(
       );
       if (isError(reply)) return reply;
       const { result = 'FAILED' } = reply ?? { result: 'PROCESSING' };
-      if (!TAKEN.includes(result)) return result;
+      if (!IN_PROGRESS.includes(result)) return result;
       return (await hasFinished(postId)) ? undefined : 'ALREADY_PROCESSING';
     }
 

@@ -5,26 +5,26 @@ import { hasExperienceView } from '../experience/hasExperienceView';
 import { PostStore } from '../PostStore';
 
 /** In narrower windows, the promotion's button wraps below its text. */
-const IN_A_LINE = 600;
+const INLINE_MIN_WIDTH = 600;
 
 /**
  * Heights on phones by the status of the free months: why they were stopped takes three or four lines, other
  * texts take two.
  */
-const PHONE_ROOMS: Record<string, number> = { paused: 100, banned: 120, invalid: 120 };
+const PHONE_HEIGHTS: Record<string, number> = { paused: 100, banned: 120, invalid: 120 };
 
 /**
  * Height to reserve above the group for a promotion, so that the page doesn't move when the promotion's code
  * has loaded. Undefined if there may be no promotion.
  */
-export function roomOfOffer(): number | undefined {
+export function promotionHeight(): number | undefined {
   const { freeMonths, post, isUserAccepted, isShut } = PostStore;
   const { frequency } = (UserStore.user.promoToUse ?? {}) as Partial<PromoToken>;
-  const isInLine = window.innerWidth >= IN_A_LINE;
+  const isInline = window.innerWidth >= INLINE_MIN_WIDTH;
   if (hasExperienceView()) return undefined;
-  if (freeMonths) return isWide() ? 96 : (PHONE_ROOMS[freeMonths.bannerStatus ?? ''] ?? 80);
+  if (freeMonths) return isWide() ? 96 : (PHONE_HEIGHTS[freeMonths.bannerStatus ?? ''] ?? 80);
   const isSecond = UserStore.isCrossSellingVisible && PostStore.isPromoAppliable;
-  if (isSecond && frequency === post.frequency?.toUpperCase()) return isInLine ? 102 : 182;
-  if (isUserAccepted && !isShut) return isInLine ? 82 : 145;
+  if (isSecond && frequency === post.frequency?.toUpperCase()) return isInline ? 102 : 182;
+  if (isUserAccepted && !isShut) return isInline ? 82 : 145;
   return undefined;
 }
