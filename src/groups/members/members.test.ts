@@ -107,9 +107,9 @@ it('reports a later end if the member has paid since the dialog opened', async (
 });
 
 it.each([
-  ['refused after the admin has answered', storyIds.toPay, 409, 'Error.PostMoreModal.cancel'],
-  ['refused before that', storyIds.pending, 409, 'Error.generic'],
-  ['not answered', storyIds.toPay, 500, 'ConnectionError.message'],
+  ['refused after the owner’s decision', storyIds.toPay, 409, 'Error.PostMoreModal.cancel'],
+  ['refused before the owner’s decision', storyIds.pending, 409, 'Error.generic'],
+  ['not possible because the service failed', storyIds.toPay, 500, 'ConnectionError.message'],
 ])('shows why a request to join wasn’t withdrawn when it was %s', async (_what, group, status, told) => {
   await openAs('member', group);
   sandbox.fault({ path: '/mv-network/network/sharingRequests/cancelSharingRequest', status });

@@ -26,8 +26,8 @@ afterEach(() => {
 });
 
 it.each([
-  ['leads the owner to the requests while the promotion says something else', paused, true],
-  ['leaves that to the promotion where its banner has the button', requestsPending, false],
+  ['shows the banner of the requests beside that of the promotion', paused, true],
+  ['shows only the promotion if its banner has a button for the requests', requestsPending, false],
 ])('%s', async (_what, group, isShown) => {
   if (group === paused) ask(findAccount(VERA), findGroup(group), { relation: 'FAMILY' });
   renderInRouter(`/post/${group}`, <PostPage id={String(group)} />);

@@ -62,13 +62,13 @@ const goOnAs = (course: PaymentCourse) => () => {
 const breakIt = (fault: Parameters<typeof sandbox.fault>[0]) => () => sandbox.fault(fault);
 
 it.each<[string, boolean | undefined, () => void]>([
-  ['all goes well', true, () => undefined],
-  ['the answer to the payment is lost', true, breakIt({ path: CREATION, lose: true })],
-  ['checks answer 500', true, breakIt({ path: CHECKS, status: 500, times: 2 })],
-  ['no check knows the payment', true, breakIt({ path: CHECKS, status: 404, times: 1000 })],
-  ['no check is answered', true, breakIt({ path: CHECKS, drop: true, times: 90 })],
-  ['it is processed for long', undefined, goOnAs({ waits: 14 })],
-  ['the payment never arrives', undefined, breakIt({ path: CREATION, drop: true, times: 2 })],
+  ['nothing fails', true, () => undefined],
+  ['the response to the payment is lost', true, breakIt({ path: CREATION, lose: true })],
+  ['polls return 500', true, breakIt({ path: CHECKS, status: 500, times: 2 })],
+  ['polls don’t find the payment', true, breakIt({ path: CHECKS, status: 404, times: 1000 })],
+  ['polls get no response', true, breakIt({ path: CHECKS, drop: true, times: 90 })],
+  ['processing takes long', undefined, goOnAs({ waits: 14 })],
+  ['the request never arrives', undefined, breakIt({ path: CREATION, drop: true, times: 2 })],
 ])('charges a share once when %s, even if the user presses again', async (_when, outcome, arrange) => {
   await open(toPay);
   arrange();

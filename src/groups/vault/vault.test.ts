@@ -110,8 +110,8 @@ describe('credentials of a group', () => {
   });
 
   it.each([
-    ['keep what another device has changed until they are sent', 200, 'New-4'],
-    ['are sent as they were read, when nobody can say what they are by now', 500, 'New-1'],
+    ['are saved without reverting changes from another device', 200, 'New-4'],
+    ['are saved as loaded if the latest version can’t be fetched', 500, 'New-1'],
   ])('%s', async (_what, status, password) => {
     await openAs('owner', joined);
     await saveSecret(joined, { username: 'o', password: 'New-1' }, undefined);

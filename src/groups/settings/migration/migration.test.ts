@@ -66,15 +66,15 @@ it('waits until the service has finished, and resets the dialog when it closes',
 
 const MIGRATE = '/mv-network/network/utilities/migrate/netflix';
 it.each([
-  ['is lost while the service works', [{ path: MIGRATE, lose: true }]],
+  ['is lost during the migration', [{ path: MIGRATE, lose: true }]],
   [
-    'is lost and the service was quick',
+    'is lost after a quick migration',
     [
       { path: MIGRATE, lose: true },
       { path: `${MIGRATE}/check`, body: false, times: 5 },
     ],
   ],
-  ['is that it is in process already', [{ path: MIGRATE, twice: true }]],
+  ['says that the migration is already in progress', [{ path: MIGRATE, twice: true }]],
 ])('succeeds if the response %s', async (_what, faults) => {
   await choose(4);
   for (const fault of faults) sandbox.fault(fault);
