@@ -23,16 +23,16 @@ import { trackedLink } from './start/startAddress';
 
 const NordigenFallback = lazyScreen(() => import('./NordigenFallback'));
 
-/** Guests may have come for another page. */
+/** Timeout for preloading the log-in screen, as guests may open another page. */
 const LOG_IN_PATIENCE_MS = 1000;
 
-/** Takes the log-in along: it would put up a sign of waiting of its own first. */
+/** Preloads the log-in screen too, to avoid a second loading bar. */
 const GuestStack = lazyScreen(async () => {
   const stack = await import('./GuestStack');
   await withTimeout(stack.logIn, LOG_IN_PATIENCE_MS);
   return stack;
 });
-/** Whoever signs in gets all features. */
+/** Also registers the features, which only signed-in users need. */
 const UserStatusSwitch = lazyScreen(async () => {
   const [screen, { openFeatures }] = await Promise.all([
     import('./UserStatusSwitch'),
@@ -42,19 +42,22 @@ const UserStatusSwitch = lazyScreen(async () => {
   return screen;
 });
 
-/** The app goes on where it was, if it had got anywhere and the session hasn't run out meanwhile. */
+/** Whether a valid session is already loaded, in case `App` is mounted again. */
 const isSessionKnown = () =>
   AuthStore.status === 'ERROR' ||
   (['SUCCESS', 'SUCCESS_OB'].includes(UserRecord.status.user) && msUntilTokenExpiry(AuthStore.token) > 0);
 
 async function restoreSession(): Promise<void> {
   if (isSessionKnown()) return;
-  // Who left no user record comes as a guest: the code of the screens loads while the session is looked up.
+  // Without a stored user, the visitor is most likely a guest. Loads the code in parallel with the session.
   (storedUser() ? UserStatusSwitch : GuestStack).preload().catch(console.warn);
   await Promise.all([AppShellStore.init(), AuthStore.init().then(UserStart.init)]);
 }
 
-/** A session may have run out while the device slept. Nothing else is disturbed: phones change their network at any time. */
+/**
+ * Ends a session that has expired while the device was asleep or offline. Called on each change of the
+ * network.
+ */
 function endOldSession(isConnected: boolean): void {
   const { token } = AuthStore;
   if (isConnected && token && msUntilTokenExpiry(token) <= 0) void AppShellStore.endExpiredSession();
@@ -65,7 +68,6 @@ async function fixFontScale(): Promise<void> {
   await TextZoom.set({ value: 1 });
 }
 
-/** Who is there? A guest, a user, or nobody knows yet. */
 const AuthStatusSwitch = observer(function AuthStatusSwitch() {
   const status = useDeferredReady<string>(AuthStore.status, 'PENDING');
   if (status === 'ERROR') {
@@ -80,7 +82,7 @@ const AuthStatusSwitch = observer(function AuthStatusSwitch() {
   return <TopProgressBar />;
 });
 
-/** Only for links that ask for it. */
+/** Reports the link that opened the app. Only called for links with a `trk` parameter. */
 async function reportLink(link: string): Promise<void> {
   await firstScreen.whenReady();
   const { trackUserLoop } = await import('@/promo/campaigns/trackUserLoop');
@@ -96,7 +98,6 @@ export function App() {
     void offerNewerVersion();
     const link = trackedLink();
     if (link) reportLink(link).catch(console.warn);
-    // The system's font scale would break the layout of the native app.
     if (isNative()) fixFontScale().catch(console.warn);
     const stopFollowing = network.follow(endOldSession);
     return () => {
@@ -105,7 +106,6 @@ export function App() {
     };
   }, []);
 
-  // Whichever request first hears that the session is over ends it for all.
   useEffect(() => onSessionRefused(() => void AppShellStore.endExpiredSession()), []);
 
   const { pathname } = useLocation();

@@ -19,8 +19,9 @@ const PhoneListeners = lazy(() => import('./listeners/PhoneListeners'));
 const VersionNotSupported = lazy(() => import('./gates/VersionNotSupported'));
 
 /**
- * What stands around every screen, from outside in. The order counts: the links are read and the router is known
- * before `App` starts the stores, and `App` doesn't start before the app is known to be open and new enough.
+ * Providers and global components around all screens. The order matters: `ParamsReader` reads the start
+ * address and publishes the router before `App` initializes the stores, and the gates hold `App` back until
+ * the app is known to be available and its version supported.
  */
 export function AppRoot() {
   return (

@@ -8,10 +8,9 @@ import { preloadScreens, rowsIn } from './routing/tables';
 
 const rows: RouteRow[] = [...rowsIn(guestFeatures, 'guest'), { plain: true, show: () => <GuestRedirect /> }];
 
-/** Settles once the log-in can be shown. */
+/** Resolves once the code of the log-in is loaded. */
 export const logIn = preloadScreens(rows);
 
-/** What somebody sees who is not signed in. */
 export default function GuestStack() {
   useEffect(() => {
     HeaderStore.hide();

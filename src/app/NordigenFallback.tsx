@@ -1,7 +1,9 @@
 import { useEffect } from 'react';
 import { tabChannel } from '@/device/tabChannel';
 
-/** Where the bank sends the browser back to: tells the window that waits for the answer, then closes itself. */
+/**
+ * Return page of the bank's authorization: passes the result to the window that opened it and closes itself.
+ */
 export default function NordigenFallback() {
   useEffect(() => {
     const parameters = new URLSearchParams(window.location.search);

@@ -9,7 +9,6 @@ const rows = [...rowsOf('welcome'), { show: () => <WelcomeStart /> }];
 
 preloadScreens(rows);
 
-/** What a signed-in user sees who is new here. */
 export default function OnBoardingStack() {
   useEffect(() => {
     HeaderStore.hide();

@@ -13,7 +13,7 @@ import { useSandbox } from '../../sandbox/testing/useSandbox';
 import { ParamsReader } from './ParamsReader';
 import { captureStartAddress } from './start/startAddress';
 
-/** The phone's shell, as far as it knows how the app came onto the phone. */
+/** Stub of the native install referrer plugin. */
 const shell = vi.hoisted(() => {
   const phone = { referrerUrl: undefined as string | undefined, asked: 0 };
   const nativePromise = async () => {
@@ -55,7 +55,7 @@ beforeEach(() => {
   Object.assign(shell, { referrerUrl: undefined, asked: 0 });
 });
 
-describe('An address that opens the app', () => {
+describe('start address', () => {
   it.each([
     ['/post/12?trk=inviter', '/post/12?trk=inviter'],
     ['/post/12?trk=inviter&token_referrer=abc&x=1', '/invite?x=1&postId=12'],
@@ -63,12 +63,12 @@ describe('An address that opens the app', () => {
     ['/post/12/checkout?trk=inviter&token_referrer=a', '/invite?postId=12'],
     ['/?utm_content=go-signup', '/sign-up?utm_content=go-signup'],
     ['/?utm_content=promo-gratis', '/free4ever'],
-  ])('%s leads to %s', async (address, shown) => {
+  ])('opens %s as %s', async (address, shown) => {
     await open(address);
     await vi.waitFor(() => expect(shownAddress()).toBe(shown));
   });
 
-  it('leads nobody away who has begun something else by the time its answer is there', async () => {
+  it("doesn't redirect if the user has interacted with the page before the response arrives", async () => {
     const { id } = sandbox.state.accounts[0] ?? {};
     const path = `/mv-retention/retention/referral_promo/isReferrerIdValid/${id}`;
     sandbox.fault({ path, delay: 50 });
@@ -85,13 +85,13 @@ describe('An address that opens the app', () => {
     ['/?utm_url=home', `${settings.PUBLIC_SITE}it/?utm_url=home`],
     ['/?aff_landing=partner.example', 'https://partner.example/'],
     ['/?aff_landing=javascript:alert(1)//https://x', undefined],
-  ])('%s leads out of the app to %s', async (address, target) => {
+  ])('redirects %s to the external address %s', async (address, target) => {
     const assign = vi.spyOn(window.location, 'assign').mockReturnValue();
     await open(address);
     expect(assign.mock.calls).toEqual(target ? [[target]] : []);
   });
 
-  it('keeps the campaign, however slow the device stores', async () => {
+  it('stores the campaign even if the device storage is slow', async () => {
     slowDownStorage();
     await open('/post/12?utm_source=x');
     await expect
@@ -102,19 +102,19 @@ describe('An address that opens the app', () => {
       });
   });
 
-  it('stores nothing of a join request, and hands it on', async () => {
+  it('passes a join request on without storing it', async () => {
     await open('/feed/requests?sharing_request_id=77&utm_source=x');
     expect(NavigationStore.params).toMatchObject({ sharingRequestId: '77' });
     expect(AppShellStore.params.sharingRequestId).toBe('77');
     expect((await storedOnDevice()).promo).toBeNull();
   });
 
-  it('reads a link whose separators arrived as HTML', async () => {
+  it('parses a query with HTML-escaped separators', async () => {
     await open('/?utm_source=a&amp;utm_medium=b');
     expect(AppShellStore.params.utm).toEqual({ utm_source: 'a', utm_medium: 'b' });
   });
 
-  it('is read again when it is pushed later, as a deep link is, but not when it replaces another', async () => {
+  it('reads addresses that are pushed later, but not replaced ones', async () => {
     await open('/home/full');
     NavigationStore.redirect('/home?utm_source=replaced');
     await vi.waitFor(() => expect(shownAddress()).toBe('/home?utm_source=replaced'));
@@ -123,7 +123,7 @@ describe('An address that opens the app', () => {
     await vi.waitFor(() => expect(TrackingStore.promo?.source).toBe('pushed'));
   });
 
-  it('is not read again when the screens come back after a time offline', async () => {
+  it("isn't read again when the component is remounted", async () => {
     const { unmount } = await open('/?utm_content=signup');
     await vi.waitFor(() => expect(shownAddress()).toBe('/sign-up?utm_content=signup'));
     unmount();
@@ -138,8 +138,8 @@ describe('An address that opens the app', () => {
   });
 });
 
-describe('The address that led to the installation', () => {
-  it('counts once a device', async () => {
+describe('install referrer', () => {
+  it('is read only once per device', async () => {
     shell.referrerUrl = encodeURIComponent('https://store.example/app?utm_source=store&utm_content=signup');
     const { unmount } = await open('/home/full');
     expect(await storedOnDevice()).toMatchObject({ promo: { source: 'store' } });
@@ -149,7 +149,7 @@ describe('The address that led to the installation', () => {
     expect(shell.asked).toBe(1);
   });
 
-  it('may be nonsense', async () => {
+  it('ignores a malformed address', async () => {
     const log = vi.spyOn(console, 'error').mockReturnValue();
     shell.referrerUrl = '%E0%A4%A';
     await open('/?utm_source=x');
@@ -158,7 +158,7 @@ describe('The address that led to the installation', () => {
   });
 });
 
-it('cleans up after a screen from which the browser goes back', async () => {
+it('calls the cleanup callback of a screen on back navigation', async () => {
   const cleanUp = vi.fn();
   await open('/account/wallet');
   NavigationStore.stack('/payment-history');

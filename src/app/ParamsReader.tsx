@@ -7,7 +7,10 @@ import { UserRecord } from '@/stores/user/UserRecord';
 import { readPushedAddress, readStartAddress } from './start/readLinks';
 import { takeStartAddress } from './start/startAddress';
 
-/** Stands before the screens: hands them the router, and reads every address that opens the app. */
+/**
+ * Publishes the router in `NavigationStore` and handles the query parameters of each address that opens the
+ * app.
+ */
 export function ParamsReader() {
   const navigator = useRouterHandle();
   const location = useLocation();
@@ -17,7 +20,7 @@ export function ParamsReader() {
     const left = NavigationStore.route;
     NavigationStore.set('navigator', navigator);
     NavigationStore.init();
-    // Whoever goes back, by the app, the browser or a gesture, has left the screen.
+    // Back navigation, by whatever means, runs the cleanup callback of the screen.
     if (navigation === 'POP' && left !== NavigationStore.route) NavigationStore.callbacks[left]?.();
   }, [navigator, navigation]);
 

@@ -5,7 +5,7 @@ import { HeaderStore } from '@/stores/HeaderStore';
 import { SessionRecorderRouteTag } from './signedIn/SessionRecorderRouteTag';
 import { UserStateRoutes } from './signedIn/UserStateRoutes';
 
-/** What a signed-in user sees who is through the welcome steps. */
+/** Routes of signed-in users who have finished the onboarding. */
 export default function SignedInStack() {
   useLayoutEffect(() => {
     HeaderStore.show();

@@ -20,10 +20,10 @@ import { PushNotificationListener } from './listeners/PushNotificationListener';
 import { RouteSwitch } from './routing/RouteSwitch';
 import { preloadScreens } from './routing/tables';
 
-/** Who asks for another screen than those that most people go to waits no longer for them. */
+/** Timeout for preloading the most visited screens, as the user may have requested another one. */
 const PATIENCE_MS = 1000;
 
-/** Comes with what is to stand in it, which would otherwise put up a sign of waiting of its own first. */
+/** Preloads the most visited screens and the header too, to avoid a second loading bar. */
 const SignedInStack = lazyScreen(async () => {
   const screens = [preloadScreens(rowsOf('normal')), isWide() && Header.preload().catch(console.warn)];
   const [stack] = await Promise.all([
@@ -41,7 +41,7 @@ function ExpiredSession() {
   return <TopProgressBar />;
 }
 
-/** Picks the router of somebody who is signed in. */
+/** Shows the screens that match the state of the signed-in user. */
 const UserRouter = observer(function UserRouter() {
   const { pathname } = useLocation();
   const status = useDeferredReady(LandingStore.isUndecided ? 'PENDING' : UserStore.status.user, 'PENDING');
@@ -49,12 +49,13 @@ const UserRouter = observer(function UserRouter() {
   const { stop } = LandingStore;
 
   useEffect(() => {
-    // Its code comes while the user is loaded.
+    // Loads the code in parallel with the user's data.
     SignedInStack.preload().catch(console.warn);
   }, []);
 
   useEffect(() => {
-    // What a new user asks for is still to come: after the welcome.
+    // During the onboarding only an intermediate page counts as reached; the requested page follows
+    // afterwards.
     const isThere = status === 'SUCCESS' || (isInside && pathname === LandingStore.stop);
     if (isThere && isRouteOpen(pathname)) LandingStore.arrive(pathname);
   }, [status, isInside, pathname]);
@@ -84,7 +85,6 @@ const UserRouter = observer(function UserRouter() {
 
 const rows = [...rowsOf('signedIn'), { plain: true, show: () => <UserRouter /> }];
 
-/** What somebody sees who is signed in. */
 export default function UserStatusSwitch() {
   return (
     <MVCacheConfig>

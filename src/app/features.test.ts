@@ -11,7 +11,7 @@ import { features, rowsOf } from './features';
 import { firstRows, guestFeatures } from './guestFeatures';
 import { openFeatures } from './start/openFeatures';
 
-it('what guests can open stands in a feature that they load', () => {
+it('guestFeatures contains all features with routes or modals for guests', () => {
   const lost = features
     .filter((feature) => !guestFeatures.includes(feature))
     .flatMap(({ rows = [], modals = [] }) => [...rows, ...modals])
@@ -19,7 +19,7 @@ it('what guests can open stands in a feature that they load', () => {
   expect(lost).toEqual([]);
 });
 
-it('each kind of movement of money is followed by one feature', () => {
+it('each transaction type is handled by exactly one feature', () => {
   const followed = features.flatMap(({ transactions: movements = {} }) => Object.keys(movements));
   expect(followed.sort()).toEqual([...transactionTypes].sort());
 });
@@ -35,13 +35,13 @@ it.each([
   ['/post/12/payment', undefined, 'CHECKOUT', true],
   ['/post/12/checkout/safety', undefined, 'CHECKOUT', true],
   ['/post/12/checkout/success', undefined, 'NONE', true],
-])('%s is called %s below the header %s, with a shadow: %s', (address, title, header, shadow) => {
+])('%s has the title %s, the header %s and a shadow: %s', (address, title, header, shadow) => {
   openFeatures();
   HeaderStore.follow(address);
   expect([pageRowOf(address)?.title, HeaderStore.type, HeaderStore.shadow]).toEqual([title, header, shadow]);
 });
 
-describe('Who has to do something first, or lives where the app has closed, finds', () => {
+describe('routes by user state', () => {
   const addresses = {
     groups: [
       '/post/12',
@@ -89,7 +89,7 @@ describe('Who has to do something first, or lives where the app has closed, find
   });
 });
 
-it('nobody is asked anything on the way to a payment, to the own money, to a PIN or to help', () => {
+it('marks payments, payouts, the PIN and support as flows without prompts', () => {
   openFeatures();
   const ways = [
     '/post/12/checkout/safety',
@@ -119,7 +119,7 @@ it.each(['success', 'payment-success'])('only the push prompt opens at checkout/
   vi.useRealTimers();
 });
 
-it('nobody is led back to where people come in, also before all features are there', () => {
+it('never redirects back to log-in, sign-up and landing pages, even before all features are loaded', () => {
   const entrances = [
     '/login',
     '/sign-up_2',

@@ -16,8 +16,8 @@ import welcome from '@/welcome/routes';
 import { modalsIn, rowsIn, slotsIn } from './routing/tables';
 
 /**
- * Everything that users can open. Where two rows fit an address, the earlier feature has it. What guests can open is
- * listed in `guestFeatures.ts`.
+ * All features of the app. If two routes match an address, the earlier feature wins. Features with routes for
+ * guests must also be listed in `guestFeatures.ts`.
  */
 export const features: readonly Feature[] = [
   auth,
@@ -33,11 +33,12 @@ export const features: readonly Feature[] = [
   welcome,
   mfAuth,
   mfStore,
-  // The last one: its address with a part to name would take those of the wallet and the devices.
+  // Must be last: its route with an optional section would also match addresses of the wallet and the
+  // devices.
   account,
 ];
 
-/** Builds each table once: a row is its page, and the same one at every look, however often a screen is drawn. */
+/** Caches the result per table, so that rows keep their identity across renders. */
 function builtOnce<Entries>(build: (table: RouteTable) => Entries): (table: RouteTable) => Entries {
   const built = new Map<RouteTable, Entries>();
   return (table) => {

@@ -7,10 +7,13 @@ import type { Feature } from '@/ui/page/Feature';
 import welcome from '@/welcome/routes';
 
 /**
- * What guests can open. They load the `routes.tsx` of these features only: one that is mostly for users has its rows for
- * guests in a `guestRoutes.tsx`.
+ * Features with routes for guests, who only load the `routes.tsx` of these. Features that are mainly for
+ * users keep their guest routes in a separate `guestRoutes.tsx`.
  */
 export const guestFeatures: readonly Feature[] = [auth, groups, promo, mfAuth, mfNetwork];
 
-/** What is known of pages before it is known who is there: whoever begins on one of these is not to come back to it. */
+/**
+ * Page settings that are needed before the session is known, for example to avoid redirecting back to the
+ * log-in.
+ */
 export const firstRows = [...guestFeatures, welcome].flatMap(({ rows = [] }) => rows);

@@ -9,7 +9,7 @@ import { lazyPicture } from '@/ui/pictures/lazyPicture';
 import { failureScreenTexts } from './failureScreenTexts';
 import './FailureScreen.css';
 
-/** A session that is over leads to the log-in, an old build to the new one: neither has a screen here. */
+/** Expired sessions and outdated builds aren't listed, as they are redirected instead. */
 type Reason = 'unanswered' | 'refused';
 
 const pictures: Record<Reason, ComponentType> = {
@@ -22,7 +22,7 @@ interface FailureScreenProps {
   onRetry?: () => unknown;
 }
 
-/** Stands in for the app, or for one of its screens: says what is wrong and offers the way on that fits. */
+/** Full-page error message with the matching actions. Replaces the whole app or one screen. */
 export function FailureScreen({ reason, onRetry }: FailureScreenProps) {
   const { t } = useLocalTranslations('FailureScreen', failureScreenTexts);
   useOnServiceBack(undefined, reason === 'unanswered' ? onRetry : undefined);

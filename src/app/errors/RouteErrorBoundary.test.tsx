@@ -38,8 +38,8 @@ async function reported() {
   return Object(request).body;
 }
 
-describe('a screen that crashes', () => {
-  it('is reported without the secrets of its address, and says so', async () => {
+describe('crashed screen', () => {
+  it('is reported without the secrets of its address and shows an error message', async () => {
     crashWith(new Error('boom'));
     expect(await reported()).toMatchObject({
       userId: null,
@@ -58,7 +58,7 @@ describe('a screen that crashes', () => {
     await waitFor(() => expect(ModalStore.isPending('version')).toBe(true));
   });
 
-  it('is reported even when what it threw can not be written down', async () => {
+  it("is reported even if the thrown value can't be serialized", async () => {
     const cyclic: Record<string, unknown> = { message: 'round and round' };
     cyclic.self = cyclic;
     crashWith(cyclic);

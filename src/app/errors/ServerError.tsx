@@ -7,7 +7,7 @@ import { offerNewerVersion } from '../start/offerNewerVersion';
 import { serverErrorTexts } from './serverErrorTexts';
 import './ServerError.css';
 
-/** A picture to soften the blow, or nothing when the picture service has none. */
+/** Fetches a random picture to go with the error message. */
 async function fetchPicture(): Promise<string | undefined> {
   if (!settings.PICTURES) return undefined;
   const reply = await fetch(`${settings.PICTURES}v1/images/search`);
@@ -15,7 +15,10 @@ async function fetchPicture(): Promise<string | undefined> {
   return first?.url;
 }
 
-/** Stands in for a part of the app that crashed. Its texts are its own: the app's may be what failed to load. */
+/**
+ * Error message in place of a crashed part of the app. Has its own texts, as those of the app may have failed
+ * to load.
+ */
 export function ServerError() {
   const { t } = useLocalTranslations('ServerError', serverErrorTexts);
   const [picture, setPicture] = useState<string>();
@@ -23,7 +26,7 @@ export function ServerError() {
 
   useEffect(() => {
     fetchPicture().then(setPicture, () => undefined);
-    // The fault may be gone there. The offer opens above this.
+    // A newer version may have fixed the error.
     void offerNewerVersion();
   }, []);
 

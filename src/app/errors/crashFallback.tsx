@@ -3,12 +3,12 @@ import { MissingCode } from '@/kit/lazyScreen';
 import { FailureScreen } from './FailureScreen';
 import { ServerError } from './ServerError';
 
-/** What stands in place of a screen whose code hasn't come. */
+/** Shown instead of a screen whose code failed to load. */
 export type Substitute = ComponentType<{ failure: unknown; onRetry: () => void }>;
 
 const LostPage: Substitute = ({ onRetry }) => <FailureScreen reason="unanswered" onRetry={onRetry} />;
 
-/** Tells a screen whose code was lost on the way from one that crashed. */
+/** Fallback for error boundaries. Distinguishes between code that failed to load and a crash. */
 export const crashFallback =
   (Lost: Substitute = LostPage) =>
   (failure: unknown) =>

@@ -2,7 +2,7 @@ import { maskedAddress } from '@/lib/address';
 import { feedbackClient } from '@/services/clients';
 import { UserRecord } from '@/stores/user/UserRecord';
 
-/** What was thrown, as text. A value that can't be written must not bring down the screen that reports it. */
+/** Serializes a thrown value. Returns '{}' if that fails, for example for cyclic objects. */
 function rawTextOf(thrown: unknown): string {
   try {
     return JSON.stringify(thrown) ?? '{}';
@@ -11,7 +11,7 @@ function rawTextOf(thrown: unknown): string {
   }
 }
 
-/** Tells the operator about a crashed screen. Nobody waits for the answer. */
+/** Logs a crash on the server. */
 export function reportError(thrown: unknown): void {
   const { message, stack } = Object(thrown);
   const entry = {

@@ -15,23 +15,22 @@ import { refuseToCreate } from './refuseToCreate';
 import { TabBarSlot } from './TabBarSlot';
 import './AppFrame.css';
 
-/** Phones don't load what only wide screens show. */
+/** Lazy-loaded, as only wide screens show it. */
 export const Header = lazyScreen(() => import('./header/Header'));
 
 const FrameSkeleton = lazyScreen(() => import('@/kit/page/FrameSkeleton'));
 
 interface AppFrameProps extends HeaderClassicProps {
-  /** The page fills the window: no bar is drawn. */
+  /** Full-window page without bars. */
   isBare: boolean;
-  /** On wide screens the page brings bars of its own. */
+  /** The page has its own bars on wide screens. */
   hasOwnBars: boolean;
-  /** Phones have the bottom navigation bar. */
+  /** Shows the bottom navigation bar on phones. */
   hasNavBar: boolean;
-  /** The screen, or a micro-frontend, which shows itself beside the app. */
   children: ReactNode;
 }
 
-/** By keyboard, the bars would have to be passed again on every page. */
+/** Lets keyboard users skip the header. */
 function SkipLink() {
   const { t } = useLocalTranslations('Navigation', navigationTexts);
   return (
@@ -41,7 +40,7 @@ function SkipLink() {
   );
 }
 
-/** The bars of the signed-in app. They stay while the pages change. */
+/** Header and bottom navigation bar of the signed-in app. Stays mounted across navigations. */
 export const AppFrame = observer(function AppFrame({
   isBare,
   hasOwnBars,

@@ -7,12 +7,12 @@ type NavbarProps = ComponentProps<typeof import('@/kit/page/navbar/Navbar').Navb
 
 const Navbar = lazy(() => import('@/kit/page/navbar/Navbar').then((file) => ({ default: file.Navbar })));
 
-/** The bottom navigation bar, on the pages of phones that have it. */
+/** Bottom navigation bar. Only rendered on phones. */
 export function TabBarSlot({ hasBar, ...bar }: NavbarProps & { hasBar: boolean }) {
   const isWide = useIsWide();
   const isShown = hasBar && !isWide;
 
-  // Before anything is painted: the page makes room for the bar.
+  // Before the first paint, as the page reserves space for the bar.
   useLayoutEffect(() => {
     if (isShown) TabBarStore.show();
     else TabBarStore.hide();

@@ -1,4 +1,4 @@
 import { ToastStore } from '@/stores/ToastStore';
 
-/** Tells somebody why they can't create a group. */
+/** Shows why the user can't create a group. */
 export const refuseToCreate = () => void ToastStore.error('RiskManagementErrors.Create');

@@ -7,7 +7,7 @@ import { AppStatusGate } from './AppStatusGate';
 const sandbox = useSandbox();
 const path = new URL(settings.STATUS_FILE).pathname;
 
-it('lets the app start in a tab that nobody looks at, which asks again only once somebody does', async () => {
+it('starts the app in a hidden tab, and checks again only once the tab is visible', async () => {
   const now = vi.spyOn(performance, 'now').mockReturnValue(0);
   const hidden = vi.spyOn(document, 'hidden', 'get').mockReturnValue(true);
   render(<AppStatusGate>the app</AppStatusGate>);

@@ -4,10 +4,10 @@ import { openExternal } from '@/stores/openExternal';
 import { TopProgressBar } from '@/ui/messages/TopProgressBar';
 import { fetchAppStatus } from './appStatus';
 
-/** The operator's file is asked for no more often. */
+/** Minimum time between two requests of the status file. */
 const SHORTEST_PAUSE_MS = 8000;
 
-/** Holds the app back until it is known to be open, and sends everybody to the maintenance page when it is closed. */
+/** Renders the app once the status file allows it. During maintenance, redirects to the maintenance page. */
 export function AppStatusGate({ children }: { children: ReactNode }) {
   const [isKnown, setKnown] = useState(false);
 
@@ -15,13 +15,13 @@ export function AppStatusGate({ children }: { children: ReactNode }) {
     let lastAsked: number | undefined;
     const ask = async () => {
       const now = performance.now();
-      // The first answer starts the app, also in a tab that nobody looks at yet.
+      // The first check also runs in hidden tabs.
       const canWait = lastAsked !== undefined && (document.hidden || now - lastAsked < SHORTEST_PAUSE_MS);
       if (canWait) return;
       lastAsked = now;
       const { status } = await fetchAppStatus(settings.STATUS_FILE);
       if (status === 'DOWN') openExternal(settings.MAINTENANCE_PAGE || `${settings.BASENAME}/500.html`);
-      // A file that says so keeps everybody waiting.
+      // The status LOADING keeps the loading bar until a later check.
       if (status !== 'LOADING') setKnown(true);
     };
     void ask();

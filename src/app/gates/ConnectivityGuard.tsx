@@ -12,7 +12,7 @@ const OfflineIllustration = lazyPicture(
   async () => (await import('@/icons/OfflineIllustration')).OfflineIllustration,
 );
 
-/** Hides the app while the device is offline, and warns when the connection is slow. */
+/** Covers the app while the device is offline, and warns when the connection is slow. */
 export function ConnectivityGuard({ children }: { children: ReactNode }) {
   const [isConnected, setConnected] = useState(true);
 
@@ -26,11 +26,11 @@ export function ConnectivityGuard({ children }: { children: ReactNode }) {
   );
 
   useEffect(() => {
-    // Once it is needed there is no network to bring it.
+    // Preloaded, as it can't be loaded while offline.
     firstScreen.whenReady().then(OfflineIllustration.preload).catch(console.warn);
   }, []);
 
-  // By style alone: whatever goes on in the app goes on, and what somebody has typed is there again when the network is.
+  // Hidden by CSS only, so that the app stays mounted and keeps the user's input.
   useLayoutEffect(() => {
     document.documentElement.toggleAttribute('data-offline', !isConnected);
     ToastStore.followSight(!isConnected);

@@ -12,7 +12,6 @@ export interface GateProps {
   fallback?: ReactNode;
 }
 
-/** Whether the operator still lets this build run. */
 async function isBuildSupported(): Promise<boolean> {
   const { App: NativeApp } = await import('@capacitor/app');
   const [{ build }, settings] = await Promise.all([
@@ -24,7 +23,7 @@ async function isBuildSupported(): Promise<boolean> {
   return remoteSettings.number(settings ?? {}, setting, 0) <= Number(build);
 }
 
-/** Lets nobody in before the operator's answer is there. */
+/** Renders the app once the server has confirmed that this build is supported. */
 export default function NativeVersionGate({ children, fallback }: GateProps) {
   const [isSupported, setSupported] = useState<boolean>();
   const [hasFailed, setFailed] = useState(false);

@@ -19,13 +19,13 @@ describe('a phone with build 150', () => {
     ['150', 'the app'],
     ['', 'the app'],
     ['a typing error', 'the app'],
-  ])('and the oldest supported build "%s" shows %s', async (setting, shown) => {
+  ])('with the oldest supported build "%s" shows "%s"', async (setting, shown) => {
     sandbox.state.configurations[SETTING] = setting;
     open();
     expect(await screen.findByText(shown)).toBeTruthy();
   });
 
-  it('can try again when it starts without a connection', async () => {
+  it('can retry after a start without a connection', async () => {
     sandbox.fault({ path: '/mv-ums/ums/getPublicConfigurations', drop: true });
     open();
     await userEvent.click(await screen.findByRole('button'));

@@ -4,7 +4,7 @@ import type { GateProps } from './NativeVersionGate';
 
 const NativeVersionGate = lazyScreen(() => import('./NativeVersionGate'));
 
-/** Refuses native builds that are too old. A browser always runs the newest build, so it has nothing to wait for. */
+/** Blocks outdated native builds. Browsers always load the newest build, so they skip the check. */
 export function SupportedVersionGate({ children, fallback = null }: GateProps) {
   return isNative() ? <NativeVersionGate fallback={fallback}>{children}</NativeVersionGate> : children;
 }

@@ -7,7 +7,7 @@ import { FlatButton } from '@/kit/buttons/FlatButton';
 import { Text } from '@/ui/text/Text';
 import './VersionNotSupported.css';
 
-/** Starts the platform's own update where one is there and may interrupt the app. */
+/** Starts the native in-app update, if one is available. */
 async function runImmediateUpdate(): Promise<void> {
   const { updateAvailability, immediateUpdateAllowed } = await AppUpdate.getAppUpdateInfo();
   if (updateAvailability !== AppUpdateAvailability.UPDATE_AVAILABLE || !immediateUpdateAllowed) return;

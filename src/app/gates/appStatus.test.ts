@@ -18,12 +18,12 @@ describe('fetchAppStatus', () => {
     ['a page that is no status', { status: 404, body: '<html>' }, 'ERROR'],
     ['an empty record', { status: 200, body: null }, undefined],
     ['no connection', { drop: true }, 'ERROR'],
-  ])('reads %s', async (_case, fault, status) => {
+  ])('handles %s', async (_case, fault, status) => {
     sandbox.fault({ path, ...fault });
     expect((await fetchAppStatus(settings.STATUS_FILE)).status).toBe(status);
   });
 
-  it('waits no longer than eight seconds', async () => {
+  it('times out after eight seconds', async () => {
     const limit = vi.spyOn(AbortSignal, 'timeout').mockImplementation(() => AbortSignal.abort());
     sandbox.fault({ path, delay: 60_000 });
     expect((await fetchAppStatus(settings.STATUS_FILE)).status).toBe('ERROR');

@@ -7,15 +7,15 @@ interface AppStatus {
 }
 
 /**
- * A browser that goes back fills the page with the answers of that time. Whoever comes back from the maintenance page
- * would be sent there again, for good.
+ * Adds a cache buster after back navigation: browsers then reuse the cached response, and users who return
+ * from the maintenance page would be sent back there forever.
  */
 function freshAddress(address: string): string {
   const [navigation] = performance.getEntriesByType('navigation');
   return Object(navigation).type === 'back_forward' ? withQuery(address, { t: Date.now() }) : address;
 }
 
-/** Asks the operator's status file whether the app is open. Whatever goes wrong with the file, the app runs. */
+/** Fetches the status file. If the request fails, the status is ERROR and the app starts anyway. */
 export async function fetchAppStatus(address: string): Promise<AppStatus> {
   if (!address) return {};
   try {

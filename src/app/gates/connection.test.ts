@@ -5,7 +5,7 @@ import { settings } from '@/services/settings';
 import { isConnectionSlow } from './connectionSpeed';
 import { watchConnection } from './connectionWatch';
 
-/** Stands for the browser's picture loading: each load takes the next time of the list, or fails. */
+/** Load times of the stubbed image, in order. */
 let loads: (number | 'fails')[];
 let requested: string[];
 
@@ -39,7 +39,7 @@ describe('isConnectionSlow', () => {
     ['a first load that never arrives', [], true, 1],
     ['a first load that fails', ['fails'], true, 1],
     ['a later load that fails, which says nothing', [100, 'fails'], undefined, 2],
-  ])('judges %s', async (_case, times, isSlow, count) => {
+  ])('handles %s', async (_case, times, isSlow, count) => {
     loads = times;
     const result = isConnectionSlow();
     await vi.advanceTimersByTimeAsync(10_000);
@@ -47,7 +47,7 @@ describe('isConnectionSlow', () => {
     expect(new Set(requested).size).toBe(count);
   });
 
-  it('judges nothing without a picture to load', async () => {
+  it('returns undefined without a test image', async () => {
     const { PROBE_IMAGE } = settings;
     settings.PROBE_IMAGE = '';
     expect(await isConnectionSlow()).toBeUndefined();
@@ -68,7 +68,7 @@ describe('watchConnection', () => {
     return { ...listener, stop };
   }
 
-  it('probes soon after a start, and not again at the next quick start', async () => {
+  it('probes shortly after a start, but not again after a quick restart', async () => {
     const { onSlow, stop } = await watch();
     await vi.advanceTimersByTimeAsync(10_001);
     expect(onSlow).toHaveBeenCalledOnce();
@@ -84,7 +84,7 @@ describe('watchConnection', () => {
     second.stop();
   });
 
-  it.each([Number.NaN, 1e20])('counts %s as no time', async (stored) => {
+  it.each([Number.NaN, 1e20])('ignores the invalid stored time %s', async (stored) => {
     const { onSlow, stop } = await watch(stored);
     await vi.advanceTimersByTimeAsync(10_001);
     expect(onSlow).toHaveBeenCalledOnce();
@@ -94,7 +94,7 @@ describe('watchConnection', () => {
   it.each([
     ['the browser says so', () => window.dispatchEvent(new Event('online'))],
     ['somebody looks', network.lookAgain],
-  ])('never probes while offline, and once more when the network is back and %s', async (_how, find) => {
+  ])("doesn't probe while offline, and probes once when the network is back and %s", async (_how, find) => {
     const { onConnected, onSlow, stop } = await watch(Date.now() + 4 * minute);
     window.dispatchEvent(new Event('offline'));
     await vi.advanceTimersByTimeAsync(minute);
@@ -106,7 +106,7 @@ describe('watchConnection', () => {
     stop();
   });
 
-  it('does nothing more once it is stopped', async () => {
+  it('stops all timers', async () => {
     const { onSlow, stop } = await watch();
     await vi.advanceTimersByTimeAsync(5001);
     stop();

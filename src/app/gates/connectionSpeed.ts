@@ -14,8 +14,8 @@ function timeOneLoad(image: HTMLImageElement): Promise<number> {
 }
 
 /**
- * Times a few loads of a tiny picture, one after the other. True when they take too long on average, or when the
- * first doesn't arrive. Undefined when a later load fails, or there is no picture: that says nothing.
+ * Measures the load time of a tiny image several times in a row. Returns true if the average is too high or
+ * the first load fails, and undefined if a later load fails or no image is configured.
  */
 export async function isConnectionSlow(): Promise<boolean | undefined> {
   if (!settings.PROBE_IMAGE) return undefined;

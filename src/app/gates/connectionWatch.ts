@@ -6,11 +6,13 @@ const NEXT_PROBE_KEY = 'Network.timeout';
 const SETTLING_MS = 5000;
 const PERIOD_MS = 300_000;
 
-/** When the first probe after a start is due, so that quick restarts don't probe again and again. */
+/**
+ * Delay of the first probe after a start. Stored on the device, so that quick restarts don't probe each time.
+ */
 async function msUntilFirstProbe(): Promise<number> {
   const due = await JsonStorage.get(NEXT_PROBE_KEY).catch(() => null);
   const left = Number(due) - Date.now();
-  // A time further ahead was never stored by this app: the clock has changed, or the value is damaged.
+  // Values too far in the future are invalid: the clock has changed, or the record is damaged.
   if (left > SETTLING_MS && left <= PERIOD_MS) return left;
   JsonStorage.set(NEXT_PROBE_KEY, Date.now() + PERIOD_MS).catch(console.warn);
   return SETTLING_MS;
@@ -18,11 +20,14 @@ async function msUntilFirstProbe(): Promise<number> {
 
 interface Listener {
   onConnected: (connected: boolean) => void;
-  /** Called after every probe that found the connection slow. */
+  /** Called after each probe with a slow result. */
   onSlow: () => void;
 }
 
-/** Follows the network status and, while the device is online, times the connection now and then. Gives the way to stop. */
+/**
+ * Reports changes of the network status, and measures the connection speed regularly while online. Returns a
+ * function that stops it.
+ */
 export function watchConnection({ onConnected, onSlow }: Listener): () => void {
   let isStopped = false;
   let isOnline = true;

@@ -6,7 +6,7 @@ const StoreCaptcha = lazy(async () => ({
   default: (await import('@/ui/fields/StoreCaptcha')).StoreCaptcha,
 }));
 
-/** The captcha of log-in and sign-up, where the operator wants one. It stays while the guest changes screens. */
+/** Captcha of log-in and sign-up, if enabled. Stays mounted while guests navigate between the two. */
 export const GuestCaptcha = observer(function GuestCaptcha() {
   return <Suspense>{recaptcha.isDue && <StoreCaptcha />}</Suspense>;
 });

@@ -12,7 +12,7 @@ import { GuestRedirect } from './GuestRedirect';
 const sandbox = useSandbox();
 const START = 'frontEnd.public.bootDefault.signUp';
 
-/** As in the guests' router, which has screens for the entrances. */
+/** Only redirects on group pages, so that the log-in and sign-up pages stay open. */
 function Elsewhere() {
   return useLocation().pathname.startsWith('/post/') && <GuestRedirect />;
 }
@@ -25,7 +25,7 @@ it.each([
   ['somebody new after a slip of the operator', {}, 'yes', '/login'],
   ['somebody who was here before', { __LoggedInAtLeastOnce: true }, '1', '/login'],
   ['the user of a registered phone', { isDeviceRegistered: 'true' }, '1', '/pin-login'],
-])('leads %s to the right entrance', async (_who, flags, startsWithSignUp, entrance) => {
+])('redirects %s to the right page', async (_who, flags, startsWithSignUp, entrance) => {
   vi.spyOn(Capacitor, 'isNativePlatform').mockReturnValue(true);
   for (const [name, value] of Object.entries(flags)) await JsonStorage.set(name, value);
   sandbox.state.configurations[START] = startsWithSignUp;
@@ -34,7 +34,7 @@ it.each([
   await waitFor(() => expect(TrackingStore.from).toBe('/post/12?ref=x'));
 });
 
-it('lets guests in although nothing stored can be read', async () => {
+it("redirects to the log-in if the stored flags can't be read", async () => {
   localStorage.setItem('CapacitorStorage.isDeviceRegistered', '{"broken');
   localStorage.setItem('CapacitorStorage.__LoggedInAtLeastOnce', '{"broken');
   const { address } = renderInRouter('/post/12', <Elsewhere />);

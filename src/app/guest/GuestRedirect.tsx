@@ -12,7 +12,7 @@ async function pickEntrance(): Promise<string> {
   const [isDeviceRegistered, wasHereBefore] = await Promise.all([registeredFlag.read(), visitedFlag.read()]);
   if (isNative() && isDeviceRegistered) return '/pin-login';
   if (wasHereBefore) return '/login';
-  // The operator decides where newcomers start; without an answer it is the log-in.
+  // A remote setting decides between sign-up and log-in for new visitors. Defaults to the log-in.
   await withTimeout(RemoteConfiguration.getPublicConfigurations());
   const { publicConfigurations } = RemoteConfiguration;
   const startsWithSignUp = remoteSettings.flag(
@@ -23,7 +23,7 @@ async function pickEntrance(): Promise<string> {
   return startsWithSignUp ? '/sign-up' : '/login';
 }
 
-/** Sends a guest to the entrance that fits, and remembers where they wanted to go. */
+/** Redirects a guest to the log-in, sign-up or PIN page, and stores the requested address. */
 export function GuestRedirect() {
   const [entrance, setEntrance] = useState<string>();
 

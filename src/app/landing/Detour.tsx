@@ -4,10 +4,10 @@ import { isForwardNavigation } from '@/device/historyEntries';
 import { RouterRedirect } from '@/kit/page/RouterRedirect';
 import { LandingStore } from '@/stores/LandingStore';
 
-/** Leads to a page that comes first. The address that was asked for is kept for afterwards. */
+/** Redirects to an intermediate page, and stores the current address to return to later. */
 export function Detour({ to }: { to: string }) {
   const address = createPath(useLocation());
-  // Before the redirect below makes another page of it.
+  // Must run before the redirect below changes the history entry.
   useLayoutEffect(() => {
     if (isForwardNavigation()) LandingStore.remember(address);
   }, [address]);

@@ -3,7 +3,7 @@ import { useLocation } from 'react-router';
 import { LandingStore } from '@/stores/LandingStore';
 import { TopProgressBar } from '@/ui/messages/TopProgressBar';
 
-/** Stands at every address that shows nothing to a signed-in user, such as the log-in. */
+/** Redirects signed-in users from pages that have no content for them, such as the log-in. */
 export function Onward() {
   const { pathname, key } = useLocation();
   // biome-ignore lint/correctness/useExhaustiveDependencies: somebody may ask for it again before the next page is there

@@ -25,7 +25,7 @@ import { AppRouter } from '../routing/AppRouter';
 import { openFeatures } from '../start/openFeatures';
 import { captureStartAddress } from '../start/startAddress';
 
-/** Places for members, whatever is built of them. */
+/** Stub pages for users who have finished the onboarding. */
 const places = {
   rows: [
     { in: ['normal'], path: ['/post/:id', '/feed/requests', '/free4ever'], title: 'own', show: () => null },
@@ -40,7 +40,7 @@ const landsAt = (address: string) => vi.waitFor(() => expect(shown()).toBe(addre
 
 vi.setConfig({ testTimeout: 60_000 });
 
-// On a busy machine their code takes longer than the app waits for an answer.
+// Preloads the screens: on a slow machine, loading them takes longer than the timeouts of the app.
 beforeAll(
   () =>
     Promise.all([
@@ -54,12 +54,12 @@ beforeAll(
 
 beforeEach(async () => {
   resetSignedInStores();
-  // The test before has ended somewhere.
+  // The previous test may have stored a redirect.
   redirectTarget.forget();
   await LanguageStore.init('en');
 });
 
-/** Has every answer come late, each by a different time, so that they overtake one another. */
+/** Delays each response by a different time, so that they arrive out of order. */
 function slowDown() {
   const { fetch } = globalThis;
   let count = 0;
@@ -89,7 +89,7 @@ async function logIn(email = 'owner@mivelo.test') {
   await act(() => SignInStore.byEmail(email, 'Mivelo2026', {}));
 }
 
-/** Signs somebody up whom the guest screens have led to the second step. */
+/** Signs up, starting from the log-in page. */
 async function signUp() {
   await screen.findByRole('button', { name: 'Login' }, { timeout: 15_000 });
   const person = { name: 'Anna', surname: 'Bianchi', email: 'anna@mivelo.test', password: 'Segreta2026' };
@@ -111,7 +111,7 @@ const HOME = '/home/full';
 
 type Wish = (typeof sandbox.state.notifications)[number];
 
-/** What somebody does between opening an address and landing. */
+/** Steps of the user between opening an address and the final page. */
 const ways = {
   'logs in': () => logIn(),
   'logs in between two networks': async () => {
@@ -165,10 +165,10 @@ const ways = {
 describe.each([
   ['fast', () => undefined],
   ['slow', slowDown],
-])('With %s answers', (_speed, prepare) => {
+])('with %s responses', (_speed, prepare) => {
   beforeEach(prepare);
 
-  /** Nothing that comes late moves the person on. */
+  /** Checks that no late response redirects the user again. */
   async function staysAt(address: string) {
     await landsAt(address);
     await sleep(300);
@@ -191,7 +191,7 @@ describe.each([
     ['/?utm_content=promo-gratis', 'logs in', '/free4ever'],
     ['/?utm_term=freeforever', 'logs in', '/free4ever'],
     ['/feed/requests?sharing_request_id=77', 'logs in', '/feed/requests'],
-  ])('a guest who opens %s and %s lands at %s', async (start, way, landing) => {
+  ])('a guest who opens %s and %s ends up at %s', async (start, way, landing) => {
     open(start);
     await ways[way]();
     await staysAt(landing);
@@ -202,13 +202,13 @@ describe.each([
     ['/login', HOME],
     ['/post/12?tab=1', '/post/12?tab=1'],
     ['/?utm_content=promo-gratis', '/free4ever'],
-  ])('somebody who is signed in and opens %s lands at %s', async (start, landing) => {
+  ])('a signed-in user who opens %s ends up at %s', async (start, landing) => {
     await sandbox.signIn('owner@mivelo.test');
     open(start);
     await staysAt(landing);
   });
 
-  it('nobody who has just been led on is led home', async () => {
+  it("a redirect isn't followed by another one to the home page", async () => {
     await sandbox.signIn('owner@mivelo.test');
     open('/post/99');
     await landsAt('/post/99');
@@ -227,7 +227,7 @@ describe.each([
         `/feed/requests?${new URLSearchParams({ notificationId: `${id}`, type, action: 'accept', sharingRequestId: `${data.sharingRequestId}` })}`,
     ],
   ])(
-    'a link with %s, opened with an expired session, leads to the request and answers nothing',
+    'a link with %s, opened with an expired session, leads to the request without answering it',
     async (_, linkTo) => {
       const wish = sandbox.state.notifications.find(({ type }) => type === NotificationType.JOIN_REQUEST);
       const owner = findAccount(wish?.accountId);
@@ -246,21 +246,21 @@ describe.each([
   it.each([
     ['/sign-up?promo_code=OLIVIA&email=a@b.test&utm_content=signup'],
     ['/?promo_code=OLIVIA&email=a@b.test&utm_content=signup'],
-  ])('the campaign %s leads to the sign-up with all that it says', async (start) => {
+  ])('the campaign %s leads to the sign-up with its parameters', async (start) => {
     open(start);
     await staysAt('/sign-up?promo_code=OLIVIA&email=a@b.test&utm_content=signup');
     expect((await screen.findByLabelText<HTMLInputElement>('Email address')).value).toBe('a@b.test');
   });
 
-  describe('on a phone', () => {
+  describe('in the native app', () => {
     beforeEach(() => {
       vi.spyOn(Capacitor, 'isNativePlatform').mockReturnValue(true);
-      // Where the host page has the micro-frontends.
+      // Container for the micro-frontends, as in the host page.
       document.body.append(Object.assign(document.createElement('div'), { id: 'mf-root' }));
     });
     afterEach(() => document.getElementById('mf-root')?.remove());
 
-    it('the offer of a PIN comes before the place that was asked for', async () => {
+    it('the PIN page opens before the requested page', async () => {
       open('/post/12');
       await logIn();
       await staysAt('/pin-auth');
@@ -268,7 +268,7 @@ describe.each([
       await staysAt('/post/12');
     });
 
-    it('a link that is opened during the offer takes the place of the one before', async () => {
+    it('a link that is opened on the PIN page replaces the requested page', async () => {
       open('/post/12');
       await logIn();
       await landsAt('/pin-auth');
@@ -281,14 +281,17 @@ describe.each([
     it.each([
       ['slow', { delay: 2500 }],
       ['down for a moment', { status: 503, times: 2 }],
-    ])('the offer comes when the service is %s, and leads back to where it came', async (_what, fault) => {
-      sandbox.fault({ path: '/mv-ums/ums/device/isDeviceRegistered', ...fault });
-      open('/post/12');
-      await logIn();
-      await landsAt('/post/12');
-      await landsAt('/pin-auth');
-      fireEvent.click(await screen.findByRole('button', { name: 'Close' }, { timeout: 15_000 }));
-      await staysAt('/post/12');
-    });
+    ])(
+      'the PIN page opens later when the service is %s, and leads back to the previous page',
+      async (_what, fault) => {
+        sandbox.fault({ path: '/mv-ums/ums/device/isDeviceRegistered', ...fault });
+        open('/post/12');
+        await logIn();
+        await landsAt('/post/12');
+        await landsAt('/pin-auth');
+        fireEvent.click(await screen.findByRole('button', { name: 'Close' }, { timeout: 15_000 }));
+        await staysAt('/post/12');
+      },
+    );
   });
 });

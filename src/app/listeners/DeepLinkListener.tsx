@@ -8,13 +8,16 @@ import { linkSecrets } from '@/stores/linkSecrets';
 import { ToastStore } from '@/stores/ToastStore';
 import { invitationAt } from '../start/invitationAt';
 
-/** The place inside the app that a link of the phone names; its scheme and host only brought it here. */
+/**
+ * Converts a deep link to a path inside the app, dropping scheme and host. Returns undefined if the link is
+ * invalid.
+ */
 export function pathOfLink(link: string): string | undefined {
-  // Some links arrive with their "&" written as an HTML entity.
+  // Some links arrive with their "&" HTML-escaped.
   const url = parseUrl(link.replaceAll('amp;', ''));
   if (!url) return undefined;
   const { pathname, search, hash } = url;
-  // Guests have no group pages, and would see nothing of the friend who invites them.
+  // Group pages aren't available to guests, who would miss the invitation.
   return ownPath(invitationAt(pathname, search) ?? pathname + search + hash);
 }
 
@@ -24,7 +27,7 @@ export function DeepLinkListener() {
   const open = useEffectEvent(({ url }: URLOpenListenerEvent) => {
     const path = pathOfLink(url);
     if (!path) return;
-    // The query may hold tokens, so the log gets the path alone.
+    // The query may contain tokens, so only the path is logged.
     console.info('appUrlOpen', path.split(/[?#]/)[0]);
     followIncomingLink(() => {
       ToastStore.unmute();

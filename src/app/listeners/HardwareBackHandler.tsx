@@ -5,14 +5,17 @@ import { hasBackHandler } from '@/device/backHandlers';
 
 const FIRST_SCREENS = ['/', '/v2/'];
 
-/** The phone's back button closes what is open, leaves the app from a first screen, and else goes one step back. */
+/**
+ * Handles the back button of Android: closes the open dialog, exits the app on a home page, or navigates
+ * back.
+ */
 export function HardwareBackHandler() {
   const { pathname } = useLocation();
 
   const goBack = useEffectEvent(({ canGoBack }: BackButtonListenerEvent) => {
     const isFirst = !canGoBack || FIRST_SCREENS.includes(pathname);
     if (isFirst && !hasBackHandler()) void NativeApp.exitApp();
-    // The router's own way back would leave the page with all that is open on it.
+    // The router's `navigate(-1)` would leave the page instead of closing its dialogs.
     else window.history.go(-1);
   });
 

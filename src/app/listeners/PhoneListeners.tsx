@@ -13,7 +13,7 @@ const AppReview = lazyScreen(async () => {
   return import('../review/AppReview');
 });
 
-/** What the app hears from a phone and tells it. */
+/** Components that are only needed in the native app. */
 const PhoneListeners = observer(function PhoneListeners() {
   return (
     <>

@@ -30,7 +30,7 @@ const receive = (message: Record<string, unknown>) =>
 
 const sent = () => sandbox.requests().filter(({ method }) => method === 'POST');
 
-it('answers a request once, in the snackbar', async () => {
+it('answers a request only once', async () => {
   const request = sandbox.state.notifications.find(
     ({ accountId, type }) => accountId === OLIVIA && type === NotificationType.CONTACT_REQUEST,
   );
@@ -70,14 +70,14 @@ it.each([
     '/feed/requests',
     1,
   ],
-])('leads from %s to the feed', async (_case, message, place, buttons) => {
+])('opens the feed for %s', async (_case, message, place, buttons) => {
   receive({ text: 'Look', ...message });
   fireEvent.click(await screen.findByRole('button', { name: 'Look' }));
   expect(NavigationStore.history.at(-1)).toBe(place);
   expect(SnackbarStore.snackbar.actions).toHaveLength(buttons - 1);
 });
 
-it('shows nothing of a message without text, nor of one for who has left meanwhile', async () => {
+it('ignores messages without text, and those that arrive before a sign-out', async () => {
   receive({ text: { toString: 'x' }, notificationId: 5 });
   receive({ text: 'late' });
   act(resetSignedInStores);

@@ -2,15 +2,15 @@ import { reaction } from 'mobx';
 import { useEffect } from 'react';
 import { AppShellStore } from '@/stores/AppShellStore';
 
-/** Most visits get no message: the code that shows one comes with the first. */
+/** Lazy-loads the code, as most sessions receive no push message. */
 async function show(message: typeof AppShellStore.onesignalNotification) {
   if (!message) return;
   const { showPush } = await import('./showPush');
-  // A newer one may have come meanwhile, or the user may have left.
+  // Meanwhile, a newer message may have arrived or the user may have signed out.
   if (message === AppShellStore.onesignalNotification) showPush(message);
 }
 
-/** Shows each push message that comes while the app is open. */
+/** Shows push messages that arrive while the app is open. */
 export function PushNotificationListener() {
   useEffect(
     () =>

@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { useLocation } from 'react-router';
 import { matchRow } from '@/lib/matchRow';
 
-/** Pages that are white up to the edge, and those below them. */
+/** Pages with a white background, including their subpages. */
 const white = [
   '/post/:id',
   '/login',
@@ -21,7 +21,7 @@ const white = [
   '/i/:inviteId/:sourceSystem',
 ];
 
-/** The phone's status bar has the colour of the page, or of the header that most have. */
+/** Sets the colour of the native status bar to match the page or its header. */
 export function StatusBarByRoute() {
   const color = matchRow({ path: white }, useLocation().pathname) ? '#FFFFFF' : '#EAE8FE';
 

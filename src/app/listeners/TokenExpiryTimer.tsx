@@ -6,13 +6,13 @@ import { msUntilTokenExpiry } from '@/services/session';
 import { AppShellStore } from '@/stores/AppShellStore';
 import { AuthStore } from '@/stores/auth/AuthStore';
 
-/** Ends the session when its token does, without waiting for a service to refuse it. */
+/** Signs the user out as soon as the token expires, without waiting for a request to fail. */
 export function TokenExpiryTimer({ token }: { token: string }) {
   const navigate = useNavigate();
 
   useEffect(() => {
     const left = msUntilTokenExpiry(token);
-    // A session that had run out before the start is ended by the user's status.
+    // Tokens that had already expired at the start are handled with the user's status.
     if (!token || left <= 0) return undefined;
     return startLongTimer(() => {
       void AppShellStore.endExpiredSession();

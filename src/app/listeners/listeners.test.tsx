@@ -22,7 +22,7 @@ describe('pathOfLink', () => {
     ['https://app.mivelo.test/\\evil.example', undefined],
     ['not an address', undefined],
     ['', undefined],
-  ])('takes %s to %s', (link, path) => {
+  ])('converts %s to %s', (link, path) => {
     expect(pathOfLink(link)).toBe(path);
   });
 });
@@ -50,7 +50,7 @@ describe('TokenExpiryTimer', () => {
   it.each([
     ['90 seconds', 90_000],
     ['40 days, which is more than one timer can count', 40 * DAY],
-  ])('ends the session after %s, not earlier, and says so', async (_case, left) => {
+  ])('ends the session after %s, not earlier, and shows a message', async (_case, left) => {
     vi.useFakeTimers();
     show(tokenFor(left));
     await pass(left - 1000);
@@ -60,7 +60,7 @@ describe('TokenExpiryTimer', () => {
     await waitFor(() => expect(shown()).toEqual(['ERROR', true, '/logout']));
   });
 
-  it('ends the session soon after the device has slept past its end', async () => {
+  it('ends the session soon after the device wakes up, if it has expired meanwhile', async () => {
     vi.useFakeTimers();
     show(tokenFor(DAY));
     await pass(60_000);
@@ -70,7 +70,7 @@ describe('TokenExpiryTimer', () => {
     await waitFor(() => expect(shown()).toEqual(['ERROR', true, '/logout']));
   });
 
-  it('counts only the newest token', async () => {
+  it('only considers the latest token', async () => {
     vi.useFakeTimers();
     show(tokenFor(60_000));
     act(() => AuthStore.set('token', tokenFor(DAY)));

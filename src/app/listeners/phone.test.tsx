@@ -22,20 +22,20 @@ async function openAt(path: string) {
       <Address />
     </BrowserRouter>,
   );
-  // The listeners reach the native side a little later.
+  // The listeners are registered asynchronously.
   await act(() => sleep(0));
 }
 
 const shown = () => screen.getByRole('status').textContent;
 
-describe('The back button', () => {
+describe('back button', () => {
   it.each([
     ['/post/5', 1, true],
     ['/post/5', 2, false],
     ['/v2', 2, false],
     ['/v2/', 2, true],
     ['/', 2, true],
-  ])('at %s with %i pages visited leaves the app: %s', async (path, length, leaves) => {
+  ])('at %s with %i history entries exits the app: %s', async (path, length, leaves) => {
     const exit = vi.spyOn(window.location, 'assign').mockReturnValue();
     const back = vi.spyOn(window.history, 'go').mockReturnValue();
     vi.spyOn(window.history, 'length', 'get').mockReturnValue(length);
@@ -46,8 +46,8 @@ describe('The back button', () => {
   });
 });
 
-describe('A link of another app', () => {
-  it('opens its place, if that is one of ours', async () => {
+describe('deep link', () => {
+  it('opens its page, but no addresses of other sites', async () => {
     await openAt('/login');
     act(() => sandboxPhone.openLink('https://app.mivelo.test/post/42?x=1'));
     expect(shown()).toBe('/post/42?x=1');
@@ -55,7 +55,7 @@ describe('A link of another app', () => {
     expect(shown()).toBe('/post/42?x=1');
   });
 
-  it('hands over its secret without showing it, and a newer one in its place', async () => {
+  it('hides its secret from the address, and replaces the secret of an earlier link', async () => {
     await openAt('/login');
     for (const secret of ['first', 'second']) {
       act(() => sandboxPhone.openLink(`https://app.mivelo.test/reset-password?email=a&token=${secret}`));

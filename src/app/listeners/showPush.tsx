@@ -2,7 +2,7 @@ import { openFeed, readPush, runPushAction } from '@/stores/push/pushActions';
 import { SnackbarStore } from '@/stores/SnackbarStore';
 import { Text } from '@/ui/text/Text';
 
-/** Shows a push message in the snackbar, with a yes and a no where it asks for one. */
+/** Shows a push message in the snackbar. Requests get buttons to accept and decline. */
 export function showPush(message: unknown): void {
   const { text, canBeAnswered } = readPush(message);
   if (!text) return;

@@ -15,7 +15,7 @@ async function skip(target: string | null): Promise<void> {
   if (!isDone) NavigationStore.topTab(WELCOME);
 }
 
-/** Opens the app at once to a new user who came for a group. Where that fails, the welcome is the way on. */
+/** Skips the onboarding for new users who come to join a group. If that fails, starts the onboarding. */
 export function OnboardingSkip() {
   const [query] = useSearchParams();
   const [target] = useState(() => query.get('redirect'));

@@ -30,7 +30,7 @@ beforeEach(async () => {
 it.each([
   ['/?skipOnBoarding=true&redirect=/post/42', () => undefined],
   ['/sign-up_2', () => LandingStore.remember('/post/42', 'skipped')],
-])('opens the app at once to who came for a group (%s)', async (address, prepare) => {
+])('skips the onboarding for a user who comes for a group (%s)', async (address, prepare) => {
   prepare();
   renderInRouter(address, <WelcomeStart />);
   await waitFor(() => expect(UserStore.status.user).toBe('SUCCESS'));
@@ -43,7 +43,7 @@ it.each([
   ).toEqual([MARK, FIRST_TIME]);
 });
 
-it('goes on with the welcome when the app could not be opened, and forgets no group', async () => {
+it("starts the onboarding if it can't be skipped, and keeps the group", async () => {
   sandbox.fault({ path: FIRST_TIME, status: 503 });
   renderInRouter('/?skipOnBoarding=true&redirect=/post/42', <WelcomeStart />);
   await waitFor(() => expect(NavigationStore.navigator?.location.pathname).toBe('/welcome_v2'));
@@ -54,7 +54,7 @@ it('goes on with the welcome when the app could not be opened, and forgets no gr
 it.each([
   ['/post/42?tab=1', '/post/42?tab=1'],
   ['/home/full', undefined],
-])('keeps %s for after the welcome as "%s"', async (address, kept) => {
+])('stores %s as "%s" until the onboarding is finished', async (address, kept) => {
   renderInRouter(address, <WelcomeStart />);
   await waitFor(() => expect(NavigationStore.navigator?.location.pathname).toBe('/welcome_v2'));
   expect(NavigationStore.from).toBe(kept);

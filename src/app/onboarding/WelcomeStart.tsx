@@ -8,7 +8,7 @@ import { WELCOME } from '@/ui/page/welcomeSteps';
 import { Detour } from '../landing/Detour';
 import { OnboardingSkip } from './OnboardingSkip';
 
-/** Leads a new user from any address to the welcome. The place that was asked for comes after it. */
+/** Redirects new users from any address to the onboarding, after which the requested page opens. */
 export function WelcomeStart() {
   const { pathname } = useLocation();
   const [query] = useSearchParams();
@@ -16,10 +16,10 @@ export function WelcomeStart() {
     () => Boolean(query.get('skipOnBoarding')) || LandingStore.skipsWelcome || TrackingStore.skipOnBoarding,
   );
 
-  // Before the pages below it keep another place.
+  // Must run before `Detour` stores another address.
   useLayoutEffect(() => LandingStore.beginWelcome(), []);
 
   if (isSkipped) return <OnboardingSkip />;
-  // Everybody ends up at the home: whoever asks for it asks for nothing in particular.
+  // The home page isn't stored, as the onboarding leads there anyway.
   return mainSectionOf(pathname) === 'home' ? <RouterRedirect to={WELCOME} /> : <Detour to={WELCOME} />;
 }

@@ -10,7 +10,7 @@ import { ModalStore } from '@/stores/ModalStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import AppReview from './AppReview';
-// At hand, so that no test has to wait for its code.
+// Preloads the lazy-loaded dialog.
 import './ReviewDialog';
 
 const sandbox = useSandbox();
@@ -29,7 +29,7 @@ const phone = (
   </MemoryRouter>
 );
 
-/** Starts the app for somebody who is signed in, and gives it the time to ask. */
+/** Renders the app for a signed-in user, and waits until it has checked for an earlier rating. */
 async function start() {
   const app = render(phone);
   const asked = sandbox.requests(HAS_RATED).length + 1;
@@ -41,7 +41,7 @@ async function start() {
 beforeEach(async () => {
   await LanguageStore.init('en');
   await sandbox.signIn('member@mivelo.test');
-  // The plugin's code is at hand from then on.
+  // Loads the storage plugin before the timers are faked.
   await stored('count');
   vi.useFakeTimers({ shouldAdvanceTime: true });
 });
@@ -52,7 +52,7 @@ afterEach(() => {
   ToastStore.reset();
 });
 
-it('asks five seconds after the fifth start, and after "later" not for five days', async () => {
+it('asks five seconds after the fifth start, and after "Maybe later" not for five days', async () => {
   for (let starts = 1; starts <= 4; starts += 1) {
     const { unmount } = await start();
     await pass(6000);
@@ -84,7 +84,7 @@ it('asks five seconds after the fifth start, and after "later" not for five days
 it.each([
   ['whoever has refused five times', async () => JsonStorage.set('AppReview.later', 5), 10],
   ['whoever has rated the app', async () => Object.assign(sandbox.state.appRatings, { 200102: 3 }), 9],
-])('leaves %s alone', async (_who, arrange, counted) => {
+])("doesn't ask %s", async (_who, arrange, counted) => {
   await JsonStorage.set('AppReview.count', 9);
   await arrange();
   await start();
@@ -92,7 +92,7 @@ it.each([
   expect([isOpen(), await stored('count')]).toEqual([false, counted]);
 });
 
-it('takes a renewed token for no other start', async () => {
+it("doesn't count a renewed token as another start", async () => {
   const { rerender } = await start();
   const renewed = session.token.replace(/\.[^.]*$/, '.renewed');
   expect(userOf(renewed)).toBe(userOf(session.token));
@@ -103,7 +103,7 @@ it('takes a renewed token for no other start', async () => {
   expect([await stored('count'), sandbox.requests(HAS_RATED).length]).toEqual([1, 1]);
 });
 
-it('waits until nothing else is open', async () => {
+it('waits until no other dialog is open', async () => {
   await JsonStorage.set('AppReview.count', 4);
   ModalStore.pending('howWallet');
   await start();
@@ -114,7 +114,7 @@ it('waits until nothing else is open', async () => {
   expect(isOpen()).toBe(true);
 });
 
-it('follows nobody to another page', async () => {
+it('closes when the user navigates to another page', async () => {
   await JsonStorage.set('AppReview.count', 4);
   await start();
   await pass(5000);
@@ -124,7 +124,7 @@ it('follows nobody to another page', async () => {
   expect(isOpen()).toBe(false);
 });
 
-it('closes once the stars are saved', async () => {
+it('closes once the rating is saved', async () => {
   await JsonStorage.set('AppReview.count', 4);
   await start();
   await pass(5000);
@@ -152,7 +152,7 @@ describe.each([
     await waitFor(() => expect(ToastStore.hint).toBe('Error.AppReview.rate'));
     expect([isOpen(), screen.getByRole<HTMLInputElement>('slider').value]).toEqual([true, String(stars)]);
 
-    // The service has it, though its answer got lost.
+    // The rating is saved, but the response is lost.
     sandbox.fault({ path: RATE, lose: true });
     await waitFor(() => expect(send.ariaBusy).not.toBe('true'));
     fireEvent.click(send);

@@ -10,10 +10,13 @@ import { reviewPrompt } from './reviewPrompt';
 
 const ReviewDialog = lazyScreen(() => import('./ReviewDialog'));
 
-/** With the look at whether the screen is free it makes five seconds. */
+/** The prompt queue adds another second before the dialog opens. */
 const WAIT_MS = 4000;
 
-/** Asks people to rate the app, now and then. Stands only on phones, while somebody is signed in. */
+/**
+ * Asks the user for a rating of the app from time to time. Only rendered in the native app for signed-in
+ * users.
+ */
 const AppReview = observer(function AppReview() {
   const user = userOf(AuthStore.token);
   const { pathname } = useLocation();
@@ -37,7 +40,7 @@ const AppReview = observer(function AppReview() {
     };
   }, [user]);
 
-  // Whoever is led elsewhere, such as by a message, leaves it behind: the next start asks again.
+  // Closes the dialog on navigation. The next start asks again.
   // biome-ignore lint/correctness/useExhaustiveDependencies: it belongs to the page on which it has opened
   useEffect(() => () => setOpen(false), [pathname]);
 

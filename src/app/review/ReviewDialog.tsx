@@ -12,7 +12,7 @@ import { Text } from '@/ui/text/Text';
 import { reviewPrompt } from './reviewPrompt';
 import './ReviewDialog.css';
 
-/** From here on others may hear of it. */
+/** Minimum number of stars to open the store page. */
 const GOOD = 4;
 
 export default function ReviewDialog({ onClose }: { onClose: () => void }) {
@@ -36,7 +36,7 @@ export default function ReviewDialog({ onClose }: { onClose: () => void }) {
     onClose();
     reviewPrompt.postpone().catch(console.warn);
   };
-  // A press beside the dialog closes nothing.
+  // Only the back button closes the dialog, not a click on the backdrop.
   useBackHandler(true, later);
 
   return (

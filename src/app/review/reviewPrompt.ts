@@ -9,16 +9,19 @@ const PAUSE_MS = 5 * 24 * 3_600_000;
 type Name = 'count' | 'later' | 'ttl';
 
 const keyOf = (name: Name) => `AppReview.${name}`;
-/** Nothing stored, or nothing readable, is none. */
+/** Defaults to 0 if the value is missing or unreadable. */
 const read = async (name: Name) => Number(await JsonStorage.get(keyOf(name)).catch(() => 0)) || 0;
 const write = (name: Name, value: number) => JsonStorage.set(keyOf(name), value);
 
-/** When this phone asks for a rating of the app. What it remembers outlives a sign-out: the patience is the phone's. */
+/**
+ * Decides when to ask for a rating of the app. The counters belong to the device and are kept after a
+ * sign-out.
+ */
 export const reviewPrompt = {
-  /** Counts a start of the app. True when this one may ask. */
+  /** Counts a start of the app, and returns whether to ask this time. */
   async isDue(): Promise<boolean> {
     const user = userOf(session.token);
-    // Without an answer nobody is taken to have rated.
+    // False as well if the request fails.
     if (await RatingStore.getHasUserRatedApp()) return false;
     if (userOf(session.token) !== user) return false;
     const [starts, refusals, pausedUntil] = await Promise.all([read('count'), read('later'), read('ttl')]);
@@ -26,7 +29,7 @@ export const reviewPrompt = {
     return starts >= STARTS_BEFORE && refusals < MOST_REFUSALS && pausedUntil <= Date.now();
   },
 
-  /** Leaves the user in peace for some days, and for good after some refusals. */
+  /** Pauses for some days. After too many refusals, `isDue` never returns true again. */
   async postpone(): Promise<void> {
     await Promise.all([write('ttl', Date.now() + PAUSE_MS), write('later', (await read('later')) + 1)]);
   },

@@ -6,7 +6,7 @@ import {
 import { withEntryTracking } from '@/kit/withEntryTracking';
 import { settings } from '@/services/settings';
 
-/** The router of the main app. Every way to another page goes through it, be it a link, a redirect or a store's. */
+/** Router of the main app. All navigation goes through its history, including that of the stores. */
 export function AppRouter({ children }: { children: ReactNode }) {
   const [history] = useState(() => withEntryTracking(createBrowserHistory({ v5Compat: true })));
   return (

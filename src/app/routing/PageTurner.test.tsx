@@ -29,7 +29,7 @@ function open(rows: RouteRow[]) {
   );
 }
 
-it('keeps a page until the code of the next has come, and says that it is on its way', async () => {
+it('keeps the current page and shows a loading bar until the next page is loaded', async () => {
   let arrive: (file: { default: () => string }) => void = () => undefined;
   const Second = lazy(() => new Promise<{ default: () => string }>((done) => (arrive = done)));
   open([{ path: '/second', show: () => <Second /> }, { show: () => 'the first page' }]);
@@ -42,7 +42,7 @@ it('keeps a page until the code of the next has come, and says that it is on its
   expect(screen.queryByText('the first page')).toBeNull();
 });
 
-it('leads on again whoever goes back to a redirect while its page is on its way', async () => {
+it('redirects again after back navigation to a redirect whose target is still loading', async () => {
   const Second = lazy(() => new Promise<never>(() => undefined));
   open([
     { path: '/second', show: () => <RouterRedirect to="/third" /> },
@@ -56,7 +56,7 @@ it('leads on again whoever goes back to a redirect while its page is on its way'
 });
 
 let answer: () => void;
-/** Both come late: what it writes into its address, and that it leads on. */
+/** Page that updates its query and redirects after a delay. */
 function Undecided() {
   const writeEntry = useUpdateHistoryEntry();
   const [isOver, setOver] = useState(false);
@@ -67,7 +67,7 @@ function Undecided() {
   return isOver ? <RouterRedirect to="/third" /> : 'the first page';
 }
 
-it('leads nobody back who has already asked for another page', async () => {
+it('ignores a redirect of the previous page while another one is loading', async () => {
   const Second = lazy(() => new Promise<never>(() => undefined));
   open([{ path: '/second', show: () => <Second /> }, { show: () => <Undecided /> }]);
   fireEvent.click(screen.getByText('go on'));
@@ -81,7 +81,7 @@ const named = (path: string): RouteRow => ({ path, pixelName: 'page-view-network
 it.each([
   ['each page, though both are called the same', [named('/first'), named('/second')], [{}, {}]],
   ['one page, whatever it is about', [named('/:id')], [{ id: 'first' }]],
-])('counts a view of %s', async (_what, rows, views) => {
+])('sends a page view for %s', async (_what, rows, views) => {
   const seen: unknown[] = [];
   const note = (event: Event) => seen.push((event as CustomEvent).detail.data);
   window.addEventListener('pixel', note);
@@ -92,7 +92,7 @@ it.each([
   window.removeEventListener('pixel', note);
 });
 
-it('leads out of a page that has crashed', async () => {
+it('can leave a crashed page', async () => {
   vi.spyOn(console, 'error').mockReturnValue();
   open([{ path: '/second', show: () => <Broken /> }, { show: () => 'the first page' }]);
   fireEvent.click(screen.getByText('go on'));
@@ -102,7 +102,7 @@ it('leads out of a page that has crashed', async () => {
   expect(screen.queryByRole('alertdialog')).toBeNull();
 });
 
-it('loads a page again whose code was lost on the way', async () => {
+it('reloads the page if its code failed to load', async () => {
   vi.spyOn(console, 'error').mockReturnValue();
   const reload = vi.spyOn(window.location, 'reload').mockReturnValue();
   const Second = lazyScreen(async (): Promise<{ default: () => string }> => {
@@ -114,7 +114,7 @@ it('loads a page again whose code was lost on the way', async () => {
   expect(reload).toHaveBeenCalledOnce();
 });
 
-/** Its links come late, as the rows of a list do. */
+/** Page whose links are rendered later, like the rows of a list. */
 function ListPage() {
   const [ids, setIds] = useState<string[]>([]);
   useEffect(() => {
@@ -132,7 +132,7 @@ function ListPage() {
   );
 }
 
-it('brings the keyboard back to what it has led away by', async () => {
+it('restores the focus on back navigation', async () => {
   open([{ path: '/second', show: () => 'the second page' }, { show: () => <ListPage /> }]);
   const [, link] = await screen.findAllByText('more');
   link?.focus();
@@ -144,7 +144,7 @@ it('brings the keyboard back to what it has led away by', async () => {
 });
 
 let opened = 0;
-/** Which page it has been opened as, and where it is now. */
+/** Shows which instance of the component it is, and the current path. */
 function Counted() {
   const [count] = useState(() => {
     opened += 1;
@@ -153,7 +153,7 @@ function Counted() {
   return `${count} at ${useLocation().pathname}`;
 }
 
-it('begins each page anew, but for one that stands at two addresses', async () => {
+it('mounts a new component for each page, unless their rows share a `screen`', async () => {
   open([
     { path: '/first', show: () => <Counted /> },
     { path: '/second', screen: 'two', show: () => <Counted /> },

@@ -7,7 +7,7 @@ import { useKeptFocus } from './useKeptFocus';
 import { useKeptPlace } from './useKeptPlace';
 import './PageTurner.css';
 
-/** Keeps a page on screen until the next one can be shown, and says meanwhile that it is on its way. */
+/** Keeps the current page visible, with a loading bar, until the next page can be rendered. */
 export function PageTurner({ children }: { children: ReactNode }) {
   const place = useContext(LocationContext);
   const shown = useDeferredValue(place);

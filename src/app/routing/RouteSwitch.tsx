@@ -10,12 +10,12 @@ interface RouteSwitchProps {
   Lost?: Substitute;
 }
 
-/** Shows the first row of a table that fits the address. */
+/** Renders the first row that matches the current path. */
 export function RouteSwitch({ rows, Lost }: RouteSwitchProps) {
   const found = findRow(rows, useLocation().pathname);
   if (!found) return null;
   const { row, params } = found;
-  // What one page has decided on arrival, such as by the width, holds for no other.
+  // The key resets the component state between pages.
   const screen = <Fragment key={row.screen ?? String(row.path)}>{row.show(params)}</Fragment>;
   if (row.plain) return screen;
   return (

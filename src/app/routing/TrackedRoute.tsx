@@ -12,7 +12,10 @@ interface PixelProps {
   params: Params;
 }
 
-/** Notes that the screen beside it is there, and raises its page view; another parameter of the same row is no new view. */
+/**
+ * Sends the page-view event and marks the first screen as ready, once its sibling is rendered. Other
+ * parameters of the same row don't count as a new view.
+ */
 function RoutePixel({ row, params }: PixelProps) {
   const tell = useEffectEvent((name: string) => dispatchPixel(name, { ...row.pixelData, ...params }));
   useEffect(() => {
@@ -27,10 +30,7 @@ interface TrackedRouteProps extends PixelProps {
   children: ReactNode;
 }
 
-/**
- * A screen that reports its own crash, from which any other page leads on, shows progress while its code loads, and
- * counts as a page view.
- */
+/** Wraps a screen in an error boundary that resets on navigation, a loading bar and the page-view event. */
 export function TrackedRoute({ row, params, Lost, children }: TrackedRouteProps) {
   const { pathname } = useLocation();
   return (

@@ -1,6 +1,9 @@
 import type { ScrollAnchor } from '@/device/historyEntries';
 
-/** How far down each thing is that can be pressed and says what no other does. */
+/**
+ * Distance of each link and button from the top of the viewport, by text. Excludes texts that occur more than
+ * once.
+ */
 function places(): Map<string, number> {
   const tops = new Map<string, number>();
   const repeated = new Set<string>();
@@ -14,7 +17,7 @@ function places(): Map<string, number> {
   return tops;
 }
 
-/** What stands nearest to the middle of the window. */
+/** Returns the link or button that is closest to the middle of the viewport. */
 export function findLandmark(): ScrollAnchor | undefined {
   const middle = window.innerHeight / 2;
   let nearest: ScrollAnchor | undefined;
@@ -24,7 +27,10 @@ export function findLandmark(): ScrollAnchor | undefined {
   return nearest;
 }
 
-/** How much further down it is by now; undefined when it isn't there. Far from its place it would be another one. */
+/**
+ * Returns by how many pixels an element has moved since it was recorded. Undefined if it's missing, or so far
+ * away that it's probably another element with the same text.
+ */
 export function driftOf({ name, top }: ScrollAnchor): number | undefined {
   const drift = (places().get(name) ?? Number.NaN) - top;
   return Math.abs(drift) < window.innerHeight ? drift : undefined;

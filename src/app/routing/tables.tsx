@@ -15,7 +15,7 @@ const standsIn =
   ({ in: tables = VERIFIED_TABLES }: { in?: readonly RouteTable[] }) =>
     tables.includes(table);
 
-/** What a feature shows waits for the feature's texts. */
+/** Loads the feature's texts before its screens, modals and slots are rendered. */
 const withTexts = <Shown extends FeatureRow | FeatureModal | FeatureSlot>(
   shown: Shown[],
   texts: Feature['texts'],
@@ -40,11 +40,11 @@ const withTexts = <Shown extends FeatureRow | FeatureModal | FeatureSlot>(
       }))
     : shown;
 
-/** The rows that features bring to a table. */
+/** Rows of all features in a table. */
 export const rowsIn = (features: readonly Feature[], table: RouteTable): readonly FeatureRow[] =>
   features.flatMap(({ rows = [], texts }) => withTexts(rows.filter(standsIn(table)), texts));
 
-/** Brings the code of the screens to which most people of a table go. */
+/** Preloads the most visited screens. */
 export const preloadScreens = (rows: readonly RouteRow[]): Promise<unknown> =>
   Promise.all(rows.map(({ preload }) => preload?.().catch(console.warn)));
 

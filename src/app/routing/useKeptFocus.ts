@@ -3,9 +3,9 @@ import type { Location, NavigationType } from 'react-router';
 import { currentEntry } from '@/device/historyEntries';
 import { focusPage } from '@/kit/focusPage';
 
-/** A page may come late, and what was pressed on it later still, as part of a list. */
+/** Includes the time for loading the page and its lists. */
 const PATIENCE_MS = 6000;
-/** Whoever goes on by themselves isn't led back. */
+/** Any input of the user ends the attempt. */
 const MOVES = ['keydown', 'pointerdown'];
 
 const waysOn = (name: string) =>
@@ -13,7 +13,7 @@ const waysOn = (name: string) =>
     ({ textContent }) => textContent === name,
   );
 
-/** What was pressed last, by key or finger. */
+/** Element of the last click or key press. */
 let touched: EventTarget | null = null;
 
 function notePress({ key, target }: KeyboardEvent) {
@@ -30,8 +30,9 @@ const forgetPress = ({ target }: PointerEvent) => {
 };
 
 /**
- * Puts the focus on the page once the one before has gone, and the focus with it; on the way back, on what the keyboard has
- * led away by. It may be wanted elsewhere. Gives the way to call that off.
+ * Focuses the new page, as the focused element was removed with the previous one. After back navigation,
+ * focuses the link or button by which the user left the page, once it's rendered. Returns a function that
+ * cancels this.
  */
 function leadFocus(isBack: boolean): () => void {
   const pressed = isBack ? currentEntry().pressed : undefined;
@@ -40,7 +41,7 @@ function leadFocus(isBack: boolean): () => void {
     if (pressed && document.activeElement?.matches('body, main'))
       waysOn(pressed.name)[pressed.index]?.focus({ preventScroll: true });
   };
-  // Lists are loaded anew, and a dialog that closes leaves the page in reach again.
+  // Lists render later, and a closing dialog makes the page focusable again.
   const changes = new MutationObserver(look);
   const patience = setTimeout(end, PATIENCE_MS);
   function end() {
@@ -55,8 +56,8 @@ function leadFocus(isBack: boolean): () => void {
 }
 
 /**
- * Leads the keyboard to each page that opens, and on the way back to where it left the page. The first page leaves it at the
- * top of the window.
+ * Moves the focus to each new page, and restores it on back navigation. The first page after the start keeps
+ * the browser's default focus.
  */
 export function useKeptFocus({ pathname }: Location, way: NavigationType | `${NavigationType}`) {
   useEffect(() => {
@@ -70,7 +71,8 @@ export function useKeptFocus({ pathname }: Location, way: NavigationType | `${Na
 
   const focusedFor = useRef(pathname);
   useEffect(() => {
-    // A tab that was pressed is still there, and the first page may only lead on.
+    // After a replaced entry, the focus only moves if the clicked element was removed: a clicked tab is still
+    // there.
     const isGone = touched instanceof Node && !touched.isConnected;
     const isTurned = focusedFor.current !== pathname && (way !== 'REPLACE' || isGone);
     focusedFor.current = pathname;

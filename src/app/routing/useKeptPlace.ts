@@ -3,23 +3,22 @@ import type { Location, NavigationType } from 'react-router';
 import { currentEntry, type ScrollAnchor } from '@/device/historyEntries';
 import { driftOf, findLandmark } from './landmark';
 
-/** The next part of what a page shows may be on its way for so long. */
+/** Maximum time to wait until the page has grown further. */
 const PATIENCE_MS = 6000;
 const MOVES = ['wheel', 'touchstart', 'pointerdown', 'keydown'];
-/** By these a page is left. */
+/** Events before which the user may leave the page. */
 const LEAVES = ['click', 'pagehide'];
 
 /**
- * Goes down a page, which may have to grow first, and on to what was in sight there: something may have come above it, or
- * gone, also a little later, when a list that was known has been asked for anew. Whoever moves by themselves meanwhile stays
- * where they are.
+ * Scrolls to a position, for which the page may still have to grow, and then keeps the anchor element in
+ * place while content above it loads or disappears. Ends as soon as the user interacts with the page.
  */
 function goDown(top: number, landmark: ScrollAnchor | undefined): { isOver: boolean; end: () => void } {
   const way = { isOver: false, end };
   const growth = new ResizeObserver(go);
   const changes = new MutationObserver(go);
   let isDown = false;
-  /** Where the page stood when the landmark was last in its place. */
+  /** Scroll position when the anchor was last in place. */
   let found: number | undefined;
   let patience: ReturnType<typeof setTimeout>;
   function end() {
@@ -39,7 +38,7 @@ function goDown(top: number, landmark: ScrollAnchor | undefined): { isOver: bool
       isDown = true;
     }
     const drift = landmark && driftOf(landmark);
-    // Something else has scrolled, such as a tour.
+    // Other code has scrolled the page, such as a tour.
     const isMoved = drift !== 0 && found !== undefined && found !== window.scrollY;
     if (!landmark || isMoved) return end();
     if (drift) window.scrollBy(0, drift);
@@ -54,8 +53,9 @@ function goDown(top: number, landmark: ScrollAnchor | undefined): { isOver: bool
 }
 
 /**
- * Shows a page where it was left: on the way back and after a reload as far down as it was, a new page from its top. The
- * browser would look for the place in the page before, which stays on screen until the next one can be shown.
+ * Restores the scroll position after back navigation and reload, and scrolls new pages to the top. The
+ * browser's own scroll restoration doesn't work here, as the previous page stays visible until the next one
+ * is rendered.
  */
 export function useKeptPlace({ pathname, key }: Location, navigation: NavigationType | `${NavigationType}`) {
   const way = useRef<ReturnType<typeof goDown>>(undefined);
@@ -64,7 +64,7 @@ export function useKeptPlace({ pathname, key }: Location, navigation: Navigation
   useLayoutEffect(() => {
     window.history.scrollRestoration = 'manual';
     const { top, landmark } = currentEntry();
-    // Whoever was at the top sees what is new there.
+    // Pages that were left at the top have no anchor, so that new content there is visible.
     if (navigation !== 'REPLACE' || top !== undefined)
       way.current = goDown(top ?? 0, top ? landmark : undefined);
     return () => way.current?.end();
@@ -73,12 +73,12 @@ export function useKeptPlace({ pathname, key }: Location, navigation: Navigation
   // biome-ignore lint/correctness/useExhaustiveDependencies: each entry of the history keeps its own
   useLayoutEffect(() => {
     const page = currentEntry();
-    // A micro-frontend may show the next page before it is this one's turn to go.
+    // A micro-frontend may already show the next page before this effect is cleaned up.
     const isSettled = () => currentEntry() === page && way.current?.isOver !== false;
     const note = () => {
       if (isSettled()) Object.assign(page, { top: window.scrollY, landmark: undefined });
     };
-    // Before anything is left.
+    // Runs in the capture phase, before the navigation.
     const lookAround = () => {
       if (isSettled()) page.landmark = findLandmark();
     };

@@ -8,7 +8,7 @@ export interface ClosedAppProps {
   reason: 'Error.FeatureNotSupported' | 'Error.MustPayout';
 }
 
-/** Says why the app is closed to the user, wherever they want to go. */
+/** Shown instead of all pages when the app is closed for the user. */
 export default function ClosedApp({ reason }: ClosedAppProps) {
   return (
     <main className="ClosedApp">

@@ -12,11 +12,11 @@ import { ModalLayer } from './ModalLayer';
 
 interface FramedRoutesProps {
   table: RouteTable;
-  /** For every address that no feature shows. */
+  /** Used for paths that no feature matches. */
   fallback: RouteRow;
 }
 
-/** The screens and modals that are open to a user, in the frame of the signed-in app. */
+/** Pages and modals of a table, inside the frame of the signed-in app. */
 export function FramedRoutes({ table, fallback }: FramedRoutesProps) {
   const open = rowsOf(table);
   const rows: RouteRow[] = [...open, fallback];

@@ -12,7 +12,7 @@ afterEach(() => ModalStore.reset());
 
 const press = () => act(() => ModalStore.pending('howWallet'));
 
-it('brings the code of a modal when it is opened, and what opens by itself after the first screen', async () => {
+it('loads a modal when it is opened, and unnamed modals after the first screen', async () => {
   const load = vi.fn(async () => ({ default: () => <p>How the wallet works</p> }));
   const HowWallet = lazyScreen(load);
   render(
@@ -30,7 +30,7 @@ it('brings the code of a modal when it is opened, and what opens by itself after
   expect(screen.queryByText('How the wallet works')).toBeNull();
 });
 
-it('says that a modal has not come, and brings it with the page anew at the next press', async () => {
+it('shows an error if a modal fails to load, and reloads the page on the next attempt', async () => {
   vi.spyOn(console, 'error').mockReturnValue();
   const reload = vi.spyOn(window.location, 'reload').mockReturnValue();
   const HowWallet = lazyScreen(async (): Promise<{ default: () => string }> => {

@@ -9,12 +9,12 @@ import { TopProgressBar } from '@/ui/messages/TopProgressBar';
 import type { FeatureModal } from '@/ui/page/Feature';
 import { RouteErrorBoundary } from '../errors/RouteErrorBoundary';
 
-/** Modals whose code got lost since the page was loaded. */
+/** Modals whose code has failed to load since the page was loaded. */
 const lost = new Set<string>();
 
 /**
- * Stands in place of a modal that can't be shown: says so, and lets it be opened again. Most browsers ask for a file of code
- * only once, so who opens it again gets the page anew.
+ * Error fallback of a modal: shows a message and closes the modal. As most browsers don't retry a failed
+ * import, the next attempt reloads the page.
  */
 function LostModal({ name, failure }: Pick<FeatureModal, 'name'> & { failure: unknown }) {
   useEffect(() => {
@@ -27,7 +27,7 @@ function LostModal({ name, failure }: Pick<FeatureModal, 'name'> & { failure: un
   return null;
 }
 
-/** One modal. Its code may be late or fail: neither touches the screen below. */
+/** Renders a modal while it is open. Loading and errors don't affect the screen below. */
 const Layer = observer(function Layer({ name, show }: FeatureModal) {
   if (name && !ModalStore.isPending(name)) return null;
   return (
@@ -37,7 +37,9 @@ const Layer = observer(function Layer({ name, show }: FeatureModal) {
   );
 });
 
-/** What the features show above their screens. What opens by itself leaves the network to the first screen. */
+/**
+ * Renders the modals of the features. Unnamed modals open by themselves, so they load after the first screen.
+ */
 export function ModalLayer({ modals }: { modals: readonly FeatureModal[] }) {
   const isStarted = useFirstScreen();
   return modals.map(

@@ -5,7 +5,10 @@ import { remoteSettings } from '@/services/remoteSettings';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { UserStore } from '@/stores/UserStore';
 
-/** Puts the user's id into the address of the pages that the operator names, so that their recordings can be found by it. */
+/**
+ * Adds the user's id to the URL of the configured pages, so that their session recordings can be searched by
+ * it.
+ */
 export const SessionRecorderRouteTag = observer(function SessionRecorderRouteTag() {
   const navigate = useNavigate();
   const { navigator } = NavigationStore;
@@ -14,7 +17,7 @@ export const SessionRecorderRouteTag = observer(function SessionRecorderRouteTag
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another address has another navigator
   useEffect(() => {
-    // The address as it is by now: what has just been drawn may still be the page before.
+    // Read from the store, as the rendered location may still be that of the previous page.
     const location = NavigationStore.navigator?.location;
     const pages = remoteSettings.json<unknown[]>(configurations, 'frontEnd.hjid.routes', []) ?? [];
     if (!id || !pages.some((start) => typeof start === 'string' && location?.pathname.startsWith(start)))

@@ -5,10 +5,10 @@ import { ToastStore } from '@/stores/ToastStore';
 
 const SHOWN_MS = 10_000;
 
-/** Leads to another place, and says why. */
+/** Redirects and shows the reason. */
 export function ToastRedirect({ message, to }: { message: TextKey; to: string }) {
   useEffect(() => {
-    // What a link has come to, such as a confirmed e-mail address, isn't what is refused here.
+    // Keeps a message that is already visible, such as the confirmation of an email address.
     const isOtherSaid = ToastStore.opacity > 0 && ToastStore.hint !== message;
     if (!isOtherSaid) ToastStore.error(message, undefined, undefined, '', SHOWN_MS);
   }, [message]);

@@ -32,7 +32,7 @@ const open = (path: string) => act(async () => renderInRouter(path, <UserStateRo
 const restrict = (forcedPayout: boolean) =>
   act(async () => runInAction(() => Object.assign(UserRights.userRisk, { forcedPayout })));
 const type = (value: string) => fireEvent.input(screen.getByLabelText('field'), { target: { value } });
-/** Longer than a free screen has to stay so. */
+/** Longer than the delay before a prompt opens. */
 const pass = () => act(() => vi.advanceTimersByTimeAsync(3000));
 
 beforeEach(async () => {
@@ -42,7 +42,7 @@ beforeEach(async () => {
   return () => vi.useRealTimers();
 });
 
-it('a restriction that is known late takes away no page at which people are busy', async () => {
+it("a restriction that is loaded late doesn't close a page with unsaved input", async () => {
   const { address } = await open('/form');
   await restrict(true);
   await pass();
@@ -59,13 +59,13 @@ it('a restriction that is known late takes away no page at which people are busy
   expect(address()).toBe('/form');
 });
 
-it('a restriction that is known at the start counts from the first page on', async () => {
+it('a restriction that is known at the start applies immediately', async () => {
   await restrict(true);
   const { address } = await open('/form');
   expect(address()).toBe(WALLET);
 });
 
-it('what is typed for missing data stays when it turns out that the user has to withdraw as well', async () => {
+it('keeps the input for missing data when the user also has to withdraw', async () => {
   await sandbox.signIn('unverified@mivelo.test');
   await Promise.all([RequirementsStore.fetchRequirements(), RemoteConfiguration.getConfigurations()]);
   const { address } = await open('/missing');

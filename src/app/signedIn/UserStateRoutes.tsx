@@ -15,10 +15,10 @@ import { restrictedFallback } from './restrictedFallback';
 
 type Table = (typeof ONBOARDED_TABLES)[number];
 
-/** Where the user hands in what is missing. */
+/** Form for missing data. */
 const VERIFICATION = '/verification/';
 
-/** What each table shows at addresses that it doesn't have. */
+/** Rows for paths that the table doesn't contain. */
 const fallbacks: Record<Table, () => RouteRow> = {
   normal: () => ({ plain: true, hasNavBar: true, show: () => <Onward /> }),
   closedMarket: () => restrictedFallback('closedMarket', 'Error.FeatureNotSupported'),
@@ -33,8 +33,8 @@ function currentTable(): Table {
 }
 
 /**
- * Which places are open depends on the user's state. More of them open at once. Fewer may be known late, when the user is
- * in the middle of something: these wait for a free screen at one of the app's main places.
+ * Selects the table of routes by the user's state. Additional pages open immediately. Restrictions that are
+ * loaded late wait until no dialog is open and the user is on a main page, so that no input is lost.
  */
 export const UserStateRoutes = observer(function UserStateRoutes() {
   const current = currentTable();
@@ -45,7 +45,7 @@ export const UserStateRoutes = observer(function UserStateRoutes() {
   useEffect(() => {
     if (current === table) return;
     return queuePrompt('restriction', {
-      // Comes before any invitation to places that are about to close.
+      // Opens before prompts that lead to pages which are about to close.
       isExpected: true,
       isDue: () => findRow(rowsOf(table), NavigationStore.route)?.row.hasNavBar,
       open: () => {

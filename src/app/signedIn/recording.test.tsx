@@ -17,19 +17,19 @@ async function signIn(configurations: Record<string, string>) {
   await Promise.all([UserStore.getUserInfo(), UserStore.getConfigurations()]);
 }
 
-describe('the address of a page', () => {
+describe('page URL', () => {
   it.each([
     ['["/post/","/wallet"]', '/post/5?tab=chat&hjid=1#end', '/post/5?tab=chat&hjid=200101#end'],
     ['["/post/","/wallet"]', '/search?q=post', '/search?q=post'],
     ['["/post/', '/post/5', '/post/5'],
     ['"/post/"', '/post/5', '/post/5'],
-  ])('where %s are named: %s becomes %s', async (pages, start, shown) => {
+  ])('with the pages %s configured, %s becomes %s', async (pages, start, shown) => {
     await signIn({ 'frontEnd.hjid.routes': pages });
     const { address } = renderInRouter(start, <SessionRecorderRouteTag />);
     await waitFor(() => expect(address()).toBe(shown));
   });
 
-  it('gets the id when the user moves there, and the way back leads where it did', async () => {
+  it('contains the id after navigation, and back navigation still works', async () => {
     await signIn({ 'frontEnd.hjid.routes': '["/post"]' });
     const { address } = renderInRouter('/home', <SessionRecorderRouteTag />);
     act(() => void NavigationStore.stack('/post/5'));
@@ -39,7 +39,7 @@ describe('the address of a page', () => {
   });
 });
 
-describe('the recording of a user', () => {
+describe('session recording', () => {
   const identify = () => vi.spyOn(SessionRecorder, 'identify').mockReturnValue();
 
   it.each([
@@ -50,20 +50,17 @@ describe('the recording of a user', () => {
     ],
     ['1', true, [[expect.objectContaining({ id: 200101 }), {}]]],
     ['0', false, []],
-  ])(
-    'says what kind of user it is where the setting is %s (service down: %s)',
-    async (isOn, isDown, told) => {
-      await signIn({ 'frontEnd.hotJarIdentityEnabled': isOn });
-      const path = '/mv-network/network/getUserNetworkInfo';
-      if (isDown) sandbox.fault({ path, status: 500 });
-      const calls = identify();
-      await recordUser();
-      expect(calls.mock.calls).toEqual(told);
-      expect(sandbox.requests(path)).toHaveLength(told.length);
-    },
-  );
+  ])('identifies the user if the setting is %s (service down: %s)', async (isOn, isDown, told) => {
+    await signIn({ 'frontEnd.hotJarIdentityEnabled': isOn });
+    const path = '/mv-network/network/getUserNetworkInfo';
+    if (isDown) sandbox.fault({ path, status: 500 });
+    const calls = identify();
+    await recordUser();
+    expect(calls.mock.calls).toEqual(told);
+    expect(sandbox.requests(path)).toHaveLength(told.length);
+  });
 
-  it('says nothing once somebody else is at the screen', async () => {
+  it("doesn't identify a user who has been replaced by another one", async () => {
     await signIn({ 'frontEnd.hotJarIdentityEnabled': '1' });
     const calls = identify();
     const recording = recordUser();

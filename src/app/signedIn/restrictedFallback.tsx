@@ -12,14 +12,17 @@ const ClosedApp = lazyScreen(() => import('./ClosedApp'));
 
 const WALLET = '/account/wallet';
 
-/** A place that somebody still wants may be open. For all others there is the wallet, and why. */
+/** Opens the requested page if there is one. Otherwise redirects to the wallet and shows the reason. */
 function Astray({ reason }: ClosedAppProps) {
   const { pathname } = useLocation();
   const isOnWay = NavigationStore.isFromPresent && !NavigationStore.canSetFrom(pathname);
   return isOnWay ? <Onward /> : <ToastRedirect message={reason} to={WALLET} />;
 }
 
-/** For somebody to whom most of the app is closed for now: what is left of it begins with the wallet. */
+/**
+ * Fallback row for users to whom most of the app is closed. Shows a full-page message if the wallet is closed
+ * too.
+ */
 export function restrictedFallback(table: RouteTable, reason: ClosedAppProps['reason']): RouteRow {
   const hasWallet = findRow(rowsOf(table), WALLET) !== undefined;
   return {

@@ -3,7 +3,7 @@ import { matchPath } from 'react-router';
 export const groupIn = (pathname: string): string | undefined =>
   matchPath({ path: '/post/:postId', end: false }, pathname)?.params.postId;
 
-/** The landing of a link that invites to a group. */
+/** Returns the landing page of a group invitation, or undefined for other links. */
 export function invitationAt(pathname: string, search: string): string | undefined {
   const query = new URLSearchParams(search);
   const postId = groupIn(pathname);

@@ -1,6 +1,7 @@
 /*
- * For browsers that don't know ":has", which are Firefox before 121: each element bears marks for what it has. The build
- * writes them into the styles, each with the selector that it stands for.
+ * Polyfill for `:has()`, which Firefox supports since version 121. The build replaces each `:has()` in the
+ * style sheets by an attribute selector, whose value is the encoded selector. This code sets the attribute on
+ * the matching elements.
  */
 
 const MARK = 'data-has';
@@ -22,7 +23,7 @@ function all(first: Element | null, next: (element: Element) => Element | null):
   return found;
 }
 
-/** By how the selector begins: who has what it finds. */
+/** Elements to mark for a match, by the combinator with which the selector starts. */
 const owners: Record<string, (found: Element) => (Element | null)[]> = {
   '': ({ parentElement }) => all(parentElement, (element) => element.parentElement),
   '>': ({ parentElement }) => [parentElement],
@@ -39,7 +40,7 @@ function markAll(): void {
       try {
         readMarks(sheet.cssRules);
       } catch {
-        // It is another site's, or has not come.
+        // The style sheet is cross-origin or not loaded yet.
       }
     }
   }

@@ -13,7 +13,7 @@ it.each([
   ['9.1', 'anna@mivelo.test', true, true],
   [settings.VERSION, '', false, undefined],
 ])(
-  'version %s, while "%s" is typed: offered %s, and can wait %s',
+  'version %s with the input "%s": offered %s, unsaved input %s',
   async (version, typed, isOffered, canWait) => {
     const field = document.createElement('input');
     document.body.append(field);

@@ -6,6 +6,6 @@ import { ModalStore } from '@/stores/ModalStore';
 export async function offerNewerVersion(): Promise<void> {
   const published = await AppShellStore.getVersion();
   if (typeof published !== 'number' || published <= Number(settings.VERSION)) return;
-  // On a slow line the answer comes when somebody has long begun to write.
+  // On a slow connection, the user may already be typing when the response arrives.
   ModalStore.pending('version', undefined, { hasTyped: hasUnsavedInput() });
 }

@@ -13,7 +13,7 @@ import { features } from '../features';
 import { firstRows } from '../guestFeatures';
 import { recordUser } from './recordUser';
 
-/** What the user had on the way when the page was left goes on. */
+/** Resumes pending payments, payouts and orders after a reload. */
 function followMoney() {
   retryUntilAnswered(async () => {
     const { PendingTransactions } = await import('@/services/pendingTransactions/PendingTransactions');
@@ -21,10 +21,10 @@ function followMoney() {
   });
 }
 
-/** In a closed market there is no home: it would only lead on, and say why. The wallet does so in peace. */
+/** In a closed market the home page would only redirect to the wallet, with an error message. */
 const homePlace = () => (UserStore.isInAClosedMarketCountry ? '/account/wallet' : networkRoute());
 
-/** Tells links, bars, modals and the user's start what the features bring. */
+/** Registers the routes, modals, transaction handlers and start hooks of all features. */
 export function openFeatures(): void {
   const rows = features.flatMap(({ rows = [] }) => rows);
   setOpenRoutes(rows);

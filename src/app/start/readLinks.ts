@@ -17,7 +17,7 @@ import { groupIn, invitationAt } from './invitationAt';
 
 const REFERRER_USED = 'InstallReferrer.usedOnce';
 
-/** What links say about where the user came from is stored in the order in which they came. */
+/** Stores the attribution of several links in the order in which they were opened. */
 const storing = new JobQueue();
 
 async function readInstallReferrerOnce(): Promise<void> {
@@ -33,10 +33,10 @@ async function readInstallReferrerOnce(): Promise<void> {
   }
 }
 
-/** Goes where a link leads, unless the person has begun something else by the time that is known. */
+/** Opens the page to which a link leads, unless the user has interacted with the app meanwhile. */
 async function follow(record: AttributionRecord, query: string, isStored: Promise<unknown>): Promise<void> {
   const isIdle = trackUserActivity();
-  // Few people come by such a link.
+  // Lazy-loaded, as few users open such a link.
   const { landingOf } = await import('@/stores/attribution/landing');
   const { open, leave } = await landingOf(record);
   if (!isIdle()) return;
@@ -46,13 +46,13 @@ async function follow(record: AttributionRecord, query: string, isStored: Promis
     return;
   }
   if (record.sharingRequestId) NavigationStore.set('params', { ...record });
-  // The sign-up fills in what the link says about the person.
+  // The sign-up form is prefilled from the query.
   if (open && open !== NavigationStore.route) {
     NavigationStore.redirect(open === '/sign-up' ? open + query : open);
   }
 }
 
-/** Keeps what the query says about where the user came from, and goes where it leads. */
+/** Stores the attribution parameters of a query, and opens the page to which they lead. */
 async function readParams(pathname: string, query: string): Promise<void> {
   if (!isTelling(query)) return;
   const record = parseAttributionParams(query);
@@ -62,12 +62,12 @@ async function readParams(pathname: string, query: string): Promise<void> {
     const group = groupIn(pathname) ?? new URLSearchParams(query).get('postId');
     LandingStore.invite(group ? address`/post/${group}` : '', post);
   }
-  // A join request is a matter between members and says nothing about where the user came from.
+  // Join requests contain no attribution.
   const isStored = storing.add(async () => !record.sharingRequestId && TrackingStore.keepAttribution(record));
   await Promise.all([follow(record, query, isStored), isStored]);
 }
 
-/** Reads the address that opened the app. */
+/** Handles the address that opened the app. */
 export async function readStartAddress(start: string): Promise<void> {
   const place = new URL(start, window.location.origin);
   const { pathname } = place;
@@ -81,6 +81,6 @@ export async function readStartAddress(start: string): Promise<void> {
   await readParams(pathname, search);
 }
 
-/** Reads an address that was opened later, as by a deep link. */
+/** Handles an address that is opened later, for example by a deep link. */
 export const readPushedAddress = (place: Location): Promise<void> =>
   readParams(place.pathname, linkSecrets.takeQuery(place));

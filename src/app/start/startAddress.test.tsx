@@ -4,7 +4,7 @@ import { settings } from '@/services/settings';
 import { AppRouter } from '../routing/AppRouter';
 import { captureStartAddress, takeStartAddress } from './startAddress';
 
-it('opens an app below the root also without the "/" after its folder', () => {
+it('adds the missing "/" after the base path', () => {
   vi.spyOn(settings, 'BASENAME', 'get').mockReturnValue('/app');
   window.history.replaceState(null, '', '/app?lang=it#top');
   captureStartAddress();

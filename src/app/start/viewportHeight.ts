@@ -1,4 +1,4 @@
-/** Gives the style sheets the height that is really visible: phones count their bars into "100vh". */
+/** Sets the visible height as CSS variables, as `100vh` includes the browser's toolbars on phones. */
 function writeViewportHeight(): void {
   const { style } = document.documentElement;
   style.setProperty('--vh', `${window.innerHeight / 100}px`);

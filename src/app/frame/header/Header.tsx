@@ -14,16 +14,16 @@ import './Header.css';
 
 const HeaderCheckout = lazyScreen(() => import('./HeaderCheckout'));
 
-/** At home, the way through the app begins anew. */
+/** Also clears the navigation history, so that the home page has no back button. */
 function goHome(home: string) {
   NavigationStore.set('history', []);
   NavigationStore.stack(home, undefined, true);
 }
 
-/** The top bar of wide screens. Who is about to join a group or to pay sees no more than how far they are. */
+/** Top bar of wide screens. During the checkout it only shows the progress. */
 const Header = observer(function Header({ isOpen }: HeaderClassicProps) {
   const { type } = HeaderStore;
-  // On phones the home goes on below its bar.
+  // On phones, the header of the home page continues below the bar.
   const hasShadow = HeaderStore.shadow || NavigationStore.route.includes('/home');
   const home = isOpen(homeRoute()) ? homeRoute() : '/account/wallet';
   return (

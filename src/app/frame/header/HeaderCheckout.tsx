@@ -3,10 +3,10 @@ import { CheckoutStore } from '@/checkout/CheckoutStore';
 import { PostStore } from '@/groups/PostStore';
 import { Text } from '@/ui/text/Text';
 
-/** The parts of the way into a group, and which of them the user is at. */
+/** Progress of the checkout. */
 const HeaderCheckout = observer(function HeaderCheckout() {
   const { step } = PostStore;
-  // An experience asks nothing before the payment.
+  // Experiences have no steps before the payment.
   if (step === 'SUCCESS' || PostStore.isExperience) return null;
   const parts = [
     { id: 'HeaderCheckout.relation', isCurrent: step !== 'PAYMENT' },

@@ -24,7 +24,7 @@ import { HeaderMenu, type MenuEntry } from './HeaderMenu';
 import { HeaderSearch } from './HeaderSearch';
 
 export interface HeaderClassicProps {
-  /** Whether an address is open to the user as things stand. */
+  /** Whether the user's current state allows opening a path. */
   isOpen: (address: string) => boolean;
 }
 
@@ -58,11 +58,10 @@ const Place = observer(function Place({ id, isCurrent, navigateToUrl = go, child
 interface SignedPlaceProps {
   name: TextKey;
   to: string;
-  /** The icon. */
   children: ReactNode;
 }
 
-/** The user's own groups, with what waits there: shares to pay and people to let in. */
+/** Link to the user's groups, with the number of shares to pay and requests to answer. */
 const MyGroups = observer(function MyGroups() {
   useLoadedList(SharingsStore.pending);
   useLoadedList(NotificationStore.requests);
@@ -90,7 +89,7 @@ const MyGroups = observer(function MyGroups() {
   );
 });
 
-/** The settings stand for the whole account here, and come first. */
+/** The settings come first here and are labelled "account". */
 const account = [...accountTabs].reverse().map(({ name, page }) => ({
   id: `HeaderClassic.avatarMenu.${name === 'settings' ? 'account' : name}` as const,
   to: page,
@@ -105,7 +104,7 @@ const avatarMenu: readonly MenuEntry[] = [
 
 const UserMenu = observer(function UserMenu({ isOpen: isPlaceOpen }: HeaderClassicProps) {
   const { user } = UserStore;
-  // Who can only withdraw has no use for the trust of others.
+  // Users who can only withdraw don't need the trust page.
   const hasUse = (place: string) => place !== '/account/trust' || !UserStore.isForcedPayout;
   const entries = avatarMenu.filter(({ to }) => !to || (isPlaceOpen(to) && hasUse(to)));
   return (
@@ -119,7 +118,6 @@ const UserMenu = observer(function UserMenu({ isOpen: isPlaceOpen }: HeaderClass
   );
 });
 
-/** A place that its sign stands for. */
 const SignedPlace = observer(function SignedPlace({ name, to, children }: SignedPlaceProps) {
   return (
     <IconButton name={name} color={isAt(to) ? 'primary' : 'default'} onClick={() => go(to)}>
@@ -128,7 +126,7 @@ const SignedPlace = observer(function SignedPlace({ name, to, children }: Signed
   );
 });
 
-/** Search, the places of the app, and what belongs to the user. Whoever is kept from a part of the app doesn't see it. */
+/** Search, navigation links and user menu. Links to pages that are closed to the user are hidden. */
 export const HeaderClassic = observer(function HeaderClassic({ isOpen }: HeaderClassicProps) {
   const create = useCreateGroup({ navigateToUrl: go, onCannotCreatePost: refuseToCreate });
   return (
@@ -153,7 +151,7 @@ export const HeaderClassic = observer(function HeaderClassic({ isOpen }: HeaderC
         {isOpen('/sharings/pending') && <MyGroups />}
       </nav>
       <div className="Header--own">
-        {/* For who can only withdraw, the logo and the menu lead there. */}
+        {/* Not needed by users who can only withdraw: the logo and the menu lead to their wallet. */}
         {isOpen('/account/wallet') && !UserStore.isForcedPayout && (
           <SignedPlace name="Header.account" to="/account">
             <ProfileIcon />

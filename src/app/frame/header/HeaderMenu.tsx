@@ -17,23 +17,23 @@ import './HeaderMenu.css';
 
 export interface MenuEntry {
   id: TextKey;
-  /** Where it leads, unless it does something itself. */
+  /** Target path. Entries without one call `onPress`. */
   to?: string;
   onPress?: () => void;
-  /** Counts what waits there. */
+  /** Number of pending tasks. */
   count?: number;
 }
 
 interface HeaderMenuProps {
   entries: readonly MenuEntry[];
   navigateToUrl: (address: string) => void;
-  /** What the menu hangs on: a button opens it when pressed, a link closes it, as it leads elsewhere. */
+  /** Trigger of the menu. Clicking a button opens the menu; clicking a link navigates and closes it. */
   children: (isOpen: boolean) => ReactNode;
 }
 
 const isMouse = ({ pointerType }: PointerEvent) => pointerType === 'mouse';
 
-/** Hangs a menu on a part of the header: it opens by pointing, by a tap and by keyboard. */
+/** Dropdown menu of the header. Opens on hover, click and focus. */
 export const HeaderMenu = observer(function HeaderMenu({
   entries,
   navigateToUrl,
@@ -41,10 +41,10 @@ export const HeaderMenu = observer(function HeaderMenu({
 }: HeaderMenuProps) {
   const [isOpen, setOpen] = useState(false);
   const area = useRef<HTMLDivElement>(null);
-  // Whoever has chosen sees the menu again when the pointer comes anew.
+  // After a click on a link or an entry, the menu stays closed until the pointer has left.
   const isDone = useRef(false);
 
-  // A tap elsewhere moves no focus on every phone and tablet.
+  // On touch screens, a tap elsewhere doesn't always move the focus.
   useEffect(() => {
     if (!isOpen) return undefined;
     const closeByPress = ({ target }: Event) => area.current?.contains(target as Node) || setOpen(false);
@@ -52,21 +52,21 @@ export const HeaderMenu = observer(function HeaderMenu({
     return () => window.removeEventListener('pointerdown', closeByPress);
   }, [isOpen]);
 
-  // In Safari a press on an entry takes the focus, too, and gives it to nothing.
+  // In Safari, clicking an entry blurs the trigger with `relatedTarget` null.
   const leave = ({ currentTarget, relatedTarget }: FocusEvent) =>
     !relatedTarget || currentTarget.contains(relatedTarget) || setOpen(false);
   const closeByKey = ({ key, currentTarget }: KeyboardEvent) => {
     if (key !== 'Escape' || !isOpen) return;
-    // The entry that has the focus goes: it returns to what the menu hangs on.
+    // The focused entry is removed, so the focus returns to the trigger.
     currentTarget.querySelector<HTMLElement>('a, button')?.focus();
     setOpen(false);
   };
-  // Safari focuses no button that is tapped. Whoever has gone on or has chosen is done.
+  // Safari doesn't focus a button on click. Clicks on a link or an entry close the menu.
   const followPress = ({ target }: MouseEvent) => {
     isDone.current = Boolean((target as Element).closest('a, li'));
     setOpen(!isDone.current);
   };
-  // A header that appears under a pointer at rest opens nothing.
+  // Called on `pointermove`, as `pointerenter` also fires when the header appears under a resting pointer.
   const point = (event: PointerEvent) => isMouse(event) && !isDone.current && setOpen(true);
   const goAway = (event: PointerEvent) => {
     if (!isMouse(event)) return;

@@ -12,7 +12,7 @@ const PLACE = '/search';
 
 const openResults = () => NavigationStore.route === PLACE || NavigationStore.stack(PLACE);
 
-/** The app's own search, which a press or the first letter opens. */
+/** Search outside of the network. Opens the results on click or on the first letter. */
 const ownSearch = {
   search() {
     if (!SearchStore.query.trim()) return;
@@ -25,17 +25,17 @@ const ownSearch = {
   },
 };
 
-// Both are read from the browser: the router follows a moment later, and somebody who types may be faster.
+// Read from the browser, as the router updates later and the user may already be typing.
 const isInNetwork = () => /\/v2\/search(\/|$)/.test(window.location.pathname);
 const askedInNetwork = () => (isInNetwork() && new URLSearchParams(window.location.search).get('q')) || '';
 
-/** Searches from wherever the user is. Where the network shows the results, its address says what for. */
+/** Search field of the header. On the network's search page the query is stored in the URL. */
 export const HeaderSearch = observer(function HeaderSearch() {
-  // Drawn anew with every address.
+  // Re-renders on each navigation.
   useLocation();
   const { setParameters } = useParameters();
   const asked = useDebouncedText(askedInNetwork(), (q) => {
-    // Who looks at the groups of one service may want any other.
+    // A new query resets the filters.
     if (isInNetwork()) setParameters({ q, tags: null, categories: null, api: null });
   });
 
