@@ -14,7 +14,6 @@ interface PostButtonProps {
   /** 'visitor' and 'inside' show a note about refunds above the button. */
   userStatus?: MembershipStatus | '';
   className?: string;
-  /** Shown above the button. */
   badge?: ReactNode;
 }
 

@@ -18,7 +18,6 @@ import { VaultletStore } from '../vault/VaultletStore';
 import { goToPayment } from './goToPayment';
 import { openPostAcceptedCompleteModal } from './openPostAcceptedCompleteModal';
 
-/** Label and action of the group's main button. */
 export interface Step {
   title: TextKey;
   color: ColorName;
@@ -81,7 +80,6 @@ function stepInReview(): Step {
   return { title: 'Post.buttonInReview', color: 'black', icon: 'ios-hourglass', press, note: `Info.${text}` };
 }
 
-/** For users who aren't members yet. */
 function stepOfOutsider(): Step | undefined {
   const { isUserPending, isUserAccepted, wasInvited, userInvited, exJoiner } = PostStore;
   if (PostStore.isInReview) return stepInReview();

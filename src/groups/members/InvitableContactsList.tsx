@@ -82,7 +82,7 @@ const ContactRow = observer(function ContactRow({
   );
 });
 
-/** The user's contacts who are neither in the open group nor invited. Mounted anew for each `query`. */
+/** The user's contacts who are neither in the open group nor invited. Requires `query` as its `key`. */
 export function InvitableContactsList({ query, invited }: Invited & { query: string }) {
   const [contacts] = useState(() => {
     const sharingPostId = PostStore.id;

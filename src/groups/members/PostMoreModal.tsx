@@ -27,7 +27,6 @@ const closeThen = (next: () => unknown) => () => {
   next();
 };
 
-/** Opens the refund page for the user's last payment. */
 function askRefund() {
   const { id, post, postDetails } = PostStore;
   const group = address`/post/${id}`;

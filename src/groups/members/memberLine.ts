@@ -11,7 +11,6 @@ interface Line {
 
 const on = (id: TextKey, date: string): Line => ({ id, inject: [MomentStore.e(date).format('DD MMM YYYY')] });
 
-/** Text below the name of a member. */
 export function memberLine({ id, status, joinerSince, expired, expiredAt }: Joiner): Line | undefined {
   const { adminDetails, isUserOwned, isUserJoined } = PostStore;
   if (id === adminDetails.id) return { id: 'PostMembers.admin' };

@@ -18,6 +18,5 @@ const actions = {
 
 export type MoreAction = keyof typeof actions;
 
-/** The available actions, in their order in the list. */
 export const moreActions = (): MoreAction[] =>
   (Object.keys(actions) as MoreAction[]).filter((name) => actions[name]());

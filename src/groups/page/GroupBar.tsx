@@ -10,7 +10,7 @@ interface GroupBarProps {
   children: ReactNode;
 }
 
-/** Top bar of a group's pages on phones, with a back button. */
+/** Top bar of a group's pages on phones. */
 export const GroupBar = ({ above, children }: GroupBarProps) => (
   <HeaderBand className="GroupBar">
     <BackButton onBack={useGoBack(above)} />

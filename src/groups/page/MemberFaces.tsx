@@ -4,7 +4,6 @@ import { Text } from '@/ui/text/Text';
 import { PostStore } from '../PostStore';
 import './MemberFaces.css';
 
-/** Pictures of the owner and the members. */
 export const MemberFaces = observer(function MemberFaces() {
   return (
     <section className="MemberFaces">

@@ -69,7 +69,6 @@ export const PostAdminPanel = observer(function PostAdminPanel() {
   const groups = `PostAdminPanel.postCreated${isUserOwned ? 'FirstPerson' : ''}` as const;
   const isOne = postCreated === 1;
 
-  // The owner's account was deleted.
   if (isAdminGone) return null;
   return (
     <section className="PostAdminPanel">
@@ -134,7 +133,6 @@ export const PostAdminPanel = observer(function PostAdminPanel() {
   );
 });
 
-/** Number of people who share this service. */
 const ServiceFigure = observer(function ServiceFigure() {
   const { post, _service } = PostStore;
   const people = post.serviceId !== CUSTOM_PLAN && postFormRules.serviceCount(post.serviceTag ?? '');

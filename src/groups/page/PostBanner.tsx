@@ -11,7 +11,6 @@ interface PostBannerProps {
   onPress: () => void;
 }
 
-/** Banner above a group, with one button. */
 export const PostBanner = ({ icon, title, button, onPress }: PostBannerProps) => (
   <div className="PostBanner">
     {icon}

@@ -46,7 +46,6 @@ const PostChatPanel = lazyScreen(() => import('../chat/PostChatPanel'));
 /** Route that accepts the invitation of the link by which the user has come. */
 const INVITED = '/user-invited';
 
-/** Banners above the group. */
 const Banners = observer(function Banners({ reservedHeight }: { reservedHeight: number | undefined }) {
   const { post, freeMonths } = PostStore;
   const openRating = () => RatingStore.set('isOpen', true);
@@ -66,7 +65,6 @@ const Banners = observer(function Banners({ reservedHeight }: { reservedHeight: 
   );
 });
 
-/** Drawers in which the owner changes the cover and the title. */
 const Drawers = observer(function Drawers() {
   const { group } = PostStore;
   const { post, isUserOwned, uploadImageDrawer, editTitleDrawer } = group;

@@ -6,7 +6,6 @@ import { ModalStore } from '@/stores/ModalStore';
 import type { ModalName } from '@/stores/modalNames';
 import { PostStore } from '../PostStore';
 
-/** Modals about the open group. */
 const modals: ModalName[] = [
   'dialog',
   'form',

@@ -90,7 +90,6 @@ const sharePrompt: Prompt = {
   },
 };
 
-/** Asks the owner once to choose a title for the group. */
 const titlePrompt: Prompt<number[]> = {
   isOptional: true,
   isDue: () => {

@@ -9,7 +9,6 @@ import { changeGroup } from './changeGroup';
 import { GroupPart } from './GroupPart';
 import { invalidateGroups } from './invalidateGroups';
 
-/** The user's last payment for the group. */
 interface LastSharePayment {
   id?: number;
   status?: string;
@@ -77,7 +76,6 @@ export class Administration extends GroupPart {
     );
   }
 
-  /** Withdraws the user's request to join. */
   cancel(): Promise<boolean> {
     return changeGroup(
       this.group,

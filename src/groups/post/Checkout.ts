@@ -11,7 +11,6 @@ import { UserStore } from '@/stores/UserStore';
 import { GroupPart } from './GroupPart';
 import { invalidateGroups } from './invalidateGroups';
 
-/** Relation of a member to the owner. */
 export type Relationship = 'friend' | 'family' | 'roommate' | 'teammate';
 
 type CheckoutStep = 'CHECKOUT' | 'SAFETY' | 'PAYMENT' | 'SUCCESS';
@@ -41,7 +40,6 @@ export class Checkout extends GroupPart {
     this.chooseRelation();
   }
 
-  /** Selects at most one relation. */
   private chooseRelation(known?: string | null) {
     for (const { entry } of choices) this.relationship[entry] = entry === known?.toLowerCase() ? 1 : 0;
   }

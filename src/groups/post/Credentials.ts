@@ -53,7 +53,6 @@ export class Credentials extends GroupPart {
     return this.held.street ? 'ADDRESS' : undefined;
   }
 
-  /** The credentials as displayed. */
   get item(): Item {
     return { ...this.held, ...this.sent, ...this.typed };
   }
@@ -76,7 +75,6 @@ export class Credentials extends GroupPart {
     );
   }
 
-  /** Loads the credentials themselves. */
   async getVault(): Promise<boolean | undefined> {
     const { id } = this.group;
     if (!id) return false;
@@ -118,7 +116,6 @@ export class Credentials extends GroupPart {
     );
   }
 
-  /** Saves the unsaved changes. */
   async setVault(secretType?: SecretType): Promise<boolean> {
     if (this.sent) return false;
     const sent = this.typed;

@@ -23,12 +23,14 @@ const timedOut = AppError.create();
 const isPaymentOpen = () =>
   PendingTransactions.inProgress('share').some(({ since }) => Date.now() - since < LONGEST_PAYMENT_MS);
 
-/** Discounts on the user's payments for the group. */
 export class Discounts extends GroupPart {
   /** Undefined until loaded: a price without them would be wrong. */
   promoTokens: PromoToken[] | undefined;
 
-  /** Fetches the discounts on the user's next payment. Most users have none, which saves the request. */
+  /**
+   * Fetches the discounts on the user's next payment. Users who have nothing to pay get an empty list without
+   * a request.
+   */
   async getPromoTokens(): Promise<PromoToken[] | ErrorValue> {
     const { post, userStatus, exJoiner, isLoggedUserRenewable, promoTokensReservationId } = this.group;
     const { priceWithFee, fee, frequency } = post;

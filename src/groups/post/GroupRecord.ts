@@ -38,10 +38,8 @@ export type Joiner = PostMember | (PostAdmin & Partial<PostMember>);
 
 /** Details and members of the group, and the user's own status in it. */
 export class GroupRecord extends GroupPart {
-  /** As in the URL. */
   id: GroupId | '';
   status: LoadStatus = 'PENDING';
-  /** Error of the last failed request. */
   failure: Error | undefined;
   post: Partial<PostDetails> & { adminName?: string; adminSurname?: string; postTitle?: string } = {};
   adminDetails: Partial<PostAdmin> & { adminIsOnline?: boolean | undefined } = {};
@@ -58,7 +56,6 @@ export class GroupRecord extends GroupPart {
   readonly #onReload: () => void;
   #stopLoadingExtras = () => {};
   #stopLoadingPayment = () => {};
-  /** Time of the last request, from `performance.now()`. */
   #requestedAt = Number.NEGATIVE_INFINITY;
   /** Membership data for which the rest of the page was loaded. Undefined if the rest has to be reloaded. */
   #membershipKey: string | undefined;
@@ -121,7 +118,7 @@ export class GroupRecord extends GroupPart {
     return reply;
   }
 
-  /** Reloads the group. Called after each change. */
+  /** Called after each change. */
   reload = debounce(() => {
     this.#onReload();
     return this.check();
@@ -248,7 +245,6 @@ export class GroupRecord extends GroupPart {
   get isUserOldJoinerCanEnter(): boolean {
     return this.exJoiner && this.isUserNotJoined;
   }
-  /** The next payment is a renewal. */
   get isRenew(): boolean {
     return this.exJoiner || this.isUserJoinedOrSuspended || this.userStatus === 'ended';
   }

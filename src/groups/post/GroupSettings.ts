@@ -43,7 +43,6 @@ const coverToSend = ({ file, link }: Cover) =>
 const takenSlots = ({ totalSlots = 0, freeSlots = totalSlots }: Partial<PostDetails>) =>
   totalSlots - freeSlots;
 
-/** Settings that the owner can change: title, cover, slots and visibility. */
 export class GroupSettings extends GroupPart {
   settings: Partial<PostSettings> = {};
   /** The form is disabled meanwhile, as further changes would be lost. */
@@ -101,7 +100,6 @@ export class GroupSettings extends GroupPart {
     return 'EditPostModal.accepted';
   }
 
-  /** Changes only the title. */
   editTitle(title: string): Promise<boolean> {
     const { description } = this.group.post;
     const form = { title, description, sharingPostId: this.group.id };

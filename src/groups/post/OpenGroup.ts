@@ -15,7 +15,6 @@ import { SharedService } from './SharedService';
 import { SuggestedPeople } from './SuggestedPeople';
 import { Vaultlet } from './Vaultlet';
 
-/** An open group: its data and everything that the user can do with it. */
 export type OpenGroup = GroupRecord &
   Checkout &
   Payment &

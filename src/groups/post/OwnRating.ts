@@ -25,7 +25,6 @@ const fetchRating = (sharingPostId: number | string) =>
 export class OwnRating extends GroupPart {
   /** Undefined until loaded. */
   hasUserRatedGroup: boolean | undefined;
-  /** Whether the rating dialog was opened. */
   isOpen = false;
   /** The dialog should open by itself as soon as no other one is open. */
   isDue = false;

@@ -17,7 +17,6 @@ interface GroupFreeMonths {
   promoTag?: string;
   /** Days left if the group is full. Otherwise, the days that count so far. */
   days?: number;
-  /** Number of free months. */
   redeemCounter?: number;
   userPromotionId?: number;
   termsLink?: string;
@@ -26,7 +25,6 @@ interface GroupFreeMonths {
 /** Statuses in which the promotion asks for more members. */
 const INCOMPLETE = ['group_not_complete', 'pending_requests', 'paused'];
 
-/** The owner's free months for the group. */
 export class OwnerPromotion extends GroupPart {
   promo: { freeMonths?: GroupFreeMonths } = {};
 

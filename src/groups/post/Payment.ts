@@ -31,7 +31,6 @@ interface Agreed {
 /** After this time, the page stops waiting and shows the payment as pending. */
 const PENDING_AFTER_MS = 10_000;
 
-/** Payment of the user's share, on this and on other devices. */
 export class Payment extends GroupPart {
   /** A payment is in progress, started here, in another tab or on another device. No other one can start. */
   isBeingPaid = false;

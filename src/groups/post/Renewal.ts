@@ -1,7 +1,6 @@
 import dayjs from 'dayjs';
 import { GroupPart } from './GroupPart';
 
-/** Renewal dates of the user's share. */
 export class Renewal extends GroupPart {
   get hasNeverRenewed(): boolean {
     const { joinerSince } = this.group.loggedUser;

@@ -10,7 +10,6 @@ import { GroupPart } from './GroupPart';
 /** Websites of the services by tag, from the remote settings. */
 const homePages = remoteSettings.json<Record<string, string>>(lazySettings, 'SERVICE_PAGES', {});
 
-/** The service that the group shares, and the plans available for it. */
 export class SharedService extends GroupPart {
   plans: ServicePlan[] = [];
 
@@ -45,7 +44,6 @@ export class SharedService extends GroupPart {
     return FeedStore.status.services === 'SUCCESS' ? this._service.subscribable === true : undefined;
   }
 
-  /** Website of the service. */
   get link(): string {
     return homePages[this.group.post.serviceTag ?? ''] ?? '';
   }

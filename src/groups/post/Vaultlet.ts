@@ -40,7 +40,6 @@ export class Vaultlet extends GroupPart {
   /** The user's own rating, and that of the whole group. The latter is undefined until loaded. */
   rating: { user: SecretStatus; global: SecretStatus | undefined } = { user: 'UNKNOWN', global: undefined };
   status: { joiners: LoadStatus; rating: LoadStatus } = { joiners: 'PENDING', rating: 'PENDING' };
-  /** Whether the drawer for the first credentials is open. */
   openModal = false;
 
   /** Only the first load changes `status`. Later ones keep the former data visible, even if they fail. */
@@ -75,7 +74,6 @@ export class Vaultlet extends GroupPart {
     void this.getRating();
   }
 
-  /** Sends the user's rating. */
   async setRating(): Promise<boolean> {
     const { id } = this.group;
     const { user } = this.rating;

@@ -23,7 +23,6 @@ import type { SharePayment } from './shareTransaction';
 /** How long to wait for the payment page to redirect. */
 const REDIRECT_TIMEOUT_MS = 3000;
 
-/** Messages after a first payment, one after the other. */
 const showFirstPaymentSteps = ({ group }: SharePayment, images?: readonly ReactNode[]) =>
   showMessageSteps('QuotaSentModal', {
     images,

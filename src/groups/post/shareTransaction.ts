@@ -84,7 +84,6 @@ async function handlePayment3DSecure(clientSecret: string, id: string): Promise<
   return failureKind(reply) === 'refused' ? { isDone: false, reason: reply } : 'waits';
 }
 
-/** True if the user is a member and no renewal is due. */
 async function isPaid(group: GroupId): Promise<boolean> {
   const { members, me } = await orThrow(fetchGroup(group));
   const own = Object.values(members ?? {}).find(({ id }) => id === UserStore.user.id);

@@ -131,7 +131,6 @@ function settingsForm() {
   return { fields, entries: checks.map(([entry]) => entry), validators: checks.map(([, rules]) => rules) };
 }
 
-/** Lets the owner change or close the open group. */
 const EditPostModal = observer(function EditPostModal() {
   const button = useRef<HTMLButtonElement>(null);
   const cover = useAction(changeCover);

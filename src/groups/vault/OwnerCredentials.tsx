@@ -12,7 +12,6 @@ import { CryptoStore } from './CryptoStore';
 import { saveCredentials } from './saveCredentials';
 import { VaultField } from './VaultField';
 
-/** Form in which the owner sees and edits the credentials. */
 export const OwnerCredentials = observer(function OwnerCredentials({ children }: { children: ReactNode }) {
   const { kind, item, masked, isSaving } = CryptoStore;
   const names = fieldsOf(kind, Boolean(PostStore._service.linkToService));

@@ -7,7 +7,6 @@ import type { SecretStatus } from '@/services/groups/Group';
 import { Tooltip } from '@/ui/overlays/Tooltip';
 import { VaultletStore } from './VaultletStore';
 
-/** Key in the colour of the credentials' rating. */
 export const VaultletKeyIcon = observer(function VaultletKeyIcon({
   rating = 'UNKNOWN',
 }: {

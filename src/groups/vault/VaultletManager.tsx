@@ -19,7 +19,6 @@ import { VaultletRatingLabel } from './VaultletRatingLabel';
 import { VaultletStore } from './VaultletStore';
 import './VaultletManager.css';
 
-/** Rating of the credentials, with a button that explains it. */
 const Status = observer(function Status() {
   const { global } = VaultletStore.rating;
   return (
@@ -34,7 +33,6 @@ const Status = observer(function Status() {
   );
 });
 
-/** Shows the credentials of the open group. The owner can edit them. */
 export const VaultletManager = observer(function VaultletManager() {
   const { status, getVault } = CryptoStore;
   const { rating, status: statusOf, getRating, isRatingBad } = VaultletStore;

@@ -26,7 +26,6 @@ function open() {
   else ToastStore.info('Vaultlet.PostRow.onPress.empty');
 }
 
-/** Link from the group page to the credentials. */
 export const VaultletPostRow = observer(function VaultletPostRow() {
   const { status, rating } = VaultletStore;
   const { hasSecret, isVaultEmpty } = CryptoStore;

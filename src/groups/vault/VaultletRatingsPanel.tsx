@@ -47,7 +47,6 @@ const VaultletRatingsList = observer(function VaultletRatingsList() {
   );
 });
 
-/** The members' ratings of the credentials, and a button to add a rating. */
 export const VaultletRatingsPanel = observer(function VaultletRatingsPanel() {
   const own = VaultletStore.hasLoggedRated ? 'joiner.rated' : 'joiner.not_rated';
   return (

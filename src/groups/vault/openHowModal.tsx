@@ -11,7 +11,6 @@ const states = [
   ['wrong', 'red'],
 ] as const;
 
-/** Explains the colours of the key icon. */
 export function openHowModal() {
   const { service } = VaultletStore;
   const row = (state: (typeof states)[number][0], part: 'title' | 'description'): TextKey =>

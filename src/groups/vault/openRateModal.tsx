@@ -50,7 +50,6 @@ async function rate(group: OpenGroup) {
   return (await group.vaultlet.setRating()) ? question.success() : nameGroupIfLeft(group);
 }
 
-/** Asks a member whether the credentials work. */
 export function openRateModal() {
   const { group } = PostStore;
   ModalStore.setStandard('Vaultlet.RateModal', {

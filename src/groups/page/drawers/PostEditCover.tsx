@@ -62,7 +62,7 @@ const CoverChoice = observer(function CoverChoice({ setOpen }: Pick<DrawerProps,
   );
 });
 
-/** Drawer to choose a cover. It is saved with the group's other settings. */
+/** The chosen cover is saved with the group's other settings. */
 export const PostEditCover = ({ open, setOpen }: DrawerProps) => (
   <ResponsiveDialog open={open} onClose={() => setOpen(false)}>
     <CoverChoice setOpen={setOpen} />

@@ -9,7 +9,6 @@ import './HowPostModal.css';
 
 const steps = ['one', 'two', 'three'] as const;
 
-/** Explains in three steps how a group works, with different texts for its owner. */
 const HowPostModal = observer(function HowPostModal() {
   const role = PostStore.isUserOwned ? 'admin' : 'joiner';
   return (

@@ -5,7 +5,6 @@ interface RatingBannerProps {
   onClick: () => void;
 }
 
-/** Asks a member to rate the group's owner. */
 export const RatingBanner = ({ visible, onClick }: RatingBannerProps) =>
   visible && (
     <PostBanner title="RatingBanner.ratingTitle" button="RatingBanner.ratingBannerButton" onPress={onClick} />

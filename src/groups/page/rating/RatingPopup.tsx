@@ -99,7 +99,6 @@ const RatingForm = observer(function RatingForm({ onClose }: { onClose: () => vo
   );
 });
 
-/** Dialog to rate the group's owner. */
 export const RatingPopup = ({ open, onClose }: { open: boolean; onClose: () => void }) => (
   <ResponsiveDialog open={open} onClose={onClose} classes={{ paper: 'RatingPopup' }}>
     <IconButton name="IconName.close" color="primary" className="RatingPopup--close" onClick={onClose}>

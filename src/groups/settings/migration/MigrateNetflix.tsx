@@ -15,7 +15,6 @@ const steps = {
   success: MigrateNetflixSuccess,
 };
 
-/** Dialog in which an owner migrates a group to one of the new plans. */
 const MigrateNetflix = observer(function MigrateNetflix() {
   useEffect(() => MigrationStore.start(UserStore.netflixMigrateId), []);
   const Step = steps[MigrationStore.step];

@@ -52,7 +52,6 @@ async function hasFinished(postId: number): Promise<boolean> {
 /** Migration of a group to a new plan. The selection is kept when the dialog is closed. */
 export const MigrationStore = createStore(
   class MigrationStore extends BaseStore {
-    /** The group to migrate. */
     postId: number | undefined;
     step!: Step;
     plan: ServicePlan | undefined;
@@ -95,7 +94,6 @@ export const MigrationStore = createStore(
       });
     }
 
-    /** Members who lose their slot. */
     get leftOut(): PostMember[] {
       return this.people?.filter(({ id }) => !this.members.includes(id)) ?? [];
     }

@@ -3,7 +3,6 @@ import { Translate } from '@/i18n/Translate';
 import { BackButton } from '@/kit/page/topBar/BackButton';
 import './StepTitle.css';
 
-/** Heading of a step, with a back button. */
 export const StepTitle = ({ title, onBack }: { title: TextKey; onBack: () => void }) => (
   <>
     <header className="StepTitle">

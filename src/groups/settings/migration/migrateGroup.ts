@@ -2,7 +2,7 @@ import { fullNameOf } from '@/kit/people/fullNameOf';
 import { ModalStore } from '@/stores/ModalStore';
 import { MigrationStore } from './MigrationStore';
 
-/** Migrates the group with the selected members. Asks for confirmation if others lose their slot. */
+/** Asks for confirmation if members lose their slot. */
 export async function migrateGroup() {
   const { leftOut, hasTooMany, migrate } = MigrationStore;
   if (leftOut.length === 0 || hasTooMany) {
