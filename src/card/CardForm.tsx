@@ -13,7 +13,7 @@ const entries: FormEntry[] = [
   { form: 'input', entry: 'cvc', title: 'CardForm.cvcTitle', stripe: 'cvc', half: true },
 ];
 
-/** The payment provider's fields for a card, and what a service wants to see before it takes one. */
+/** Card fields, rendered by the payment provider, and the captcha if it's enabled. */
 export const CardForm = observer(function CardForm() {
   return (
     <PaymentScope onReady={StripeStore.mount}>

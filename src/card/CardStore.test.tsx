@@ -25,20 +25,19 @@ async function openForm(person: string) {
   render(<CardForm />);
 }
 
-it('knows no card where there is none, and nothing where nobody answers', async () => {
+it('distinguishes between a missing card and a failed request', async () => {
   await sandbox.signIn('member@mivelo.test');
   sandbox.fault({ path: `${FINANCIAL}/findCard`, status: 503 });
   await CardStore.load();
   expect([CardStore.status, CardStore.isSaved]).toEqual([CardStatus.ERROR, false]);
   await CardStore.load();
   expect([CardStore.status, CardStore.number]).toEqual([CardStatus.SUCCESS, '•••• •••• •••• 4242']);
-  // It was removed on another device.
   sandbox.state.cards = {};
   await CardStore.get();
   expect([CardStore.status, CardStore.isSaved]).toEqual([CardStatus.SUCCESS_EMPTY, false]);
 });
 
-it('leaves the fields open for whoever wants another card before the saved one has been looked up', async () => {
+it('keeps the fields for a new card open while the saved card is reloaded', async () => {
   await sandbox.signIn('member@mivelo.test');
   await CardStore.get();
   const asking = CardStore.get();
@@ -47,12 +46,12 @@ it('leaves the fields open for whoever wants another card before the saved one h
   expect([CardStore.isChangeable, CardStore.number]).toEqual([true, '']);
 });
 
-it('tells everybody of the card who asks at the same time', async () => {
+it('returns the card to concurrent callers', async () => {
   await sandbox.signIn('member@mivelo.test');
   expect(await Promise.all([CardStore.get(), CardStore.get()])).toEqual([true, true]);
 });
 
-it('saves a card once the bank agrees, even if the answer of the service gets lost', async () => {
+it('saves a card once the bank confirms, even if the response is lost', async () => {
   await openForm('visitor');
   await typeCard('4000002500003155');
   const refused = CardStore.save();
@@ -67,7 +66,7 @@ it('saves a card once the bank agrees, even if the answer of the service gets lo
   expect([CardStore.card?.last4, LoaderStore.visible]).toEqual(['3155', false]);
 });
 
-it('saves a card while the settings can not be read and the script of the captcha is kept out', async () => {
+it("saves a card even if the settings and the captcha can't be loaded", async () => {
   sandbox.fault({ path: '/mv-ums/ums/getConfigurations', status: 503, times: 99 });
   sandbox.fault({ path: '/_sandbox/outside/captcha.js', drop: true, times: 99 });
   UserStore.reset();
@@ -76,7 +75,7 @@ it('saves a card while the settings can not be read and the script of the captch
   expect(await CardStore.save()).toBe(true);
 });
 
-it('keeps the old card until another is taken, and replaces it each time anew', async () => {
+it('keeps the old card until a new one is accepted, and can replace it repeatedly', async () => {
   await openForm('member');
   CardStore.startChange();
   expect([CardStore.number, CardStore.isSaved]).toEqual(['', true]);
@@ -92,7 +91,7 @@ it('keeps the old card until another is taken, and replaces it each time anew', 
   expect(CardStore.card?.last4).toBe('0005');
 });
 
-it('saves a card within 16 s although nobody says which one there was', async () => {
+it("saves a card within 16 s even if the previous card can't be loaded", async () => {
   await openForm('visitor');
   await typeCard();
   sandbox.fault({ path: `${FINANCIAL}/findCard`, delay: 60_000, times: 9 });
@@ -107,7 +106,7 @@ it('saves a card within 16 s although nobody says which one there was', async ()
   vi.useRealTimers();
 });
 
-it('takes no card for the new one that came from another device', async () => {
+it("doesn't mistake a card from another device for the new one", async () => {
   await openForm('member');
   for (const card of Object.values(sandbox.state.cards)) card.last4 = '5126';
   sandbox.fault({ path: `${FINANCIAL}/changeCard`, status: 400 });
@@ -116,7 +115,7 @@ it('takes no card for the new one that came from another device', async () => {
   expect(ToastStore.hint).toBe('Error.PostPayment.setCard');
 });
 
-it('tells when the fields of the provider are not there', async () => {
+it('shows an error if the fields of the provider are missing', async () => {
   await sandbox.signIn('visitor@mivelo.test');
   expect(await CardStore.save()).toBe(false);
   expect([ToastStore.hint, LoaderStore.visible]).toEqual(['Error.PostPayment.provider', false]);

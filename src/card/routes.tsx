@@ -7,6 +7,6 @@ const CreditCardModal = lazyScreen(() => import('./CreditCardModal'));
 export default {
   texts,
   modals: [{ name: 'creditCard', show: () => <CreditCardModal /> }],
-  // The currency of the user's market, for whoever pays later.
+  // Loads the currency of the user's market.
   onUserStart: async () => (await import('./StripeStore')).StripeStore.getStripeInfo(),
 } satisfies Feature;

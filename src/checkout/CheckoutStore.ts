@@ -21,33 +21,39 @@ import { NavigationStore } from '@/stores/NavigationStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
 
-/** A page that takes longer to open is not waited for. */
+/** Timeout for rendering the next page. */
 const LONGEST_MOVE_MS = 3000;
 
 const steps: readonly (typeof PostStore.step)[] = ['CHECKOUT', 'SAFETY', 'PAYMENT', 'SUCCESS'];
 
-/** What a press stands for, however long its answers take and whatever is on screen by then. */
+/**
+ * Context of an action. Captured at the click, as the user may open another group or page while requests are
+ * pending.
+ */
 interface Press {
-  /** The one that is joined and paid. */
+  /** The group to join and pay for. */
   group: typeof PostStore.group;
-  /** To be asked right before each change that is sent: see `trackPresence`. */
+  /** Must be checked right before each request that changes data, see `trackPresence`. */
   isWanted: () => boolean;
   isSamePerson: () => boolean;
-  /** Opens another page of the group, or ends the checkout at the group itself. */
+  /**
+   * Opens a subpage of the group, or the group itself for an empty string. No-op if the user has navigated
+   * away.
+   */
   open: (page: string) => Promise<void>;
 }
 
 const placeOf = ({ id }: Press['group']): string => address`/post/${id}`;
 
-/** Whether the group takes requests; if not, others like it are on screen now. */
+/** Returns false if the group takes no more requests, and suggests similar groups. */
 function takesRequests({ group, isWanted }: Press): Promise<boolean> {
   const { id = 0 } = group.post;
   return FeedStore.checkIfUserShouldJoinGroup(id, similarGroupsPath(group.post), isWanted);
 }
 
 /**
- * Whether the page says what is to be paid by now, and with which card. If not, it shows that, and nothing is paid. While nobody
- * can say whether there is another card, the one on the page pays.
+ * Checks that total and card are still those that the page shows. If not, updates the page and returns false.
+ * If the card can't be checked, the one on the page is used.
  */
 async function isStillSo({ group, isWanted }: Press, total: MoneyLike, card: string): Promise<boolean> {
   const [totalNow] = await Promise.all([group.askTotal(total), withTimeout(CardStore.get())]);
@@ -62,7 +68,7 @@ async function isStillSo({ group, isWanted }: Press, total: MoneyLike, card: str
   return false;
 }
 
-/** The owner has invited the user, and hears how they know each other. */
+/** Stores how the user and the owner, who has sent the invitation, know each other. */
 function tellRelation({ adminDetails, _relationship: relation }: typeof PostStore.group) {
   void umsClient
     .post('createRelations', [{ userId: UserStore.user.id, friendId: adminDetails.id, relation }])
@@ -70,13 +76,16 @@ function tellRelation({ adminDetails, _relationship: relation }: typeof PostStor
 }
 
 /**
- * What the steps of a checkout do. `isBusy` belongs to the action and not to its button: whatever page or button the action
- * puts in the place of the one that was pressed, no second action starts.
+ * Actions of the checkout steps. They share `isBusy`, so that only one runs at a time, whichever page or
+ * button started it.
  */
 export const CheckoutStore = createStore(
   class CheckoutStore extends BaseStore {
     isBusy!: boolean;
-    /** The group that was asked without a card to show first: the card is the second step there, and the last. */
+    /**
+     * Group whose request was sent without a card. Its checkout has two steps, the second of which adds the
+     * card.
+     */
     askedAtOnce!: typeof PostStore.id | undefined;
 
     #presses = latestOnly();
@@ -86,19 +95,19 @@ export const CheckoutStore = createStore(
       this.askedAtOnce = undefined;
     }
 
-    /** Who belongs to the group, was invited or has a card goes on to pay. Everybody else only asks to join. */
+    /** Three steps with a payment for members, invited users and users with a saved card. Otherwise two. */
     get stepCount(): number {
       const isMember = PostStore.isUserPending || PostStore.isUserJoined || PostStore.isUserAccepted;
       if (isMember && this.askedAtOnce === PostStore.id) return 2;
       return isMember || PostStore.wasInvited || CardStore.isSaved ? 3 : 2;
     }
 
-    /** The one that the user is at, from 1 on. */
+    /** Starts at 1. */
     get stepNumber(): number {
       return Math.min(steps.indexOf(PostStore.step) + 1, this.stepCount);
     }
 
-    /** The relation and the terms are given. Without a card to show first, the request goes out at once. */
+    /** Submits the first step. Users without a saved card send their request to join immediately. */
     confirmRelation(): Promise<void> {
       return this.once(async (press) => {
         dispatchPixel('button-click-send-request');
@@ -117,7 +126,7 @@ export const CheckoutStore = createStore(
       });
     }
 
-    /** An experience asks for nothing beforehand: its own page sends the request. */
+    /** Experiences have no checkout steps: their page sends the request directly. */
     joinExperience(): Promise<void> {
       return this.once(async (press) => {
         if ((await takesRequests(press)) && (await this.join(press))) await this.joined(press);
@@ -131,13 +140,14 @@ export const CheckoutStore = createStore(
     }
 
     /**
-     * Saves the card that was typed in, and then does what the user's place in the group calls for. `total` is what the
-     * button says.
+     * Saves a new card, if there is one, and then sends the request to join or pays, depending on the user's
+     * status in the group. `total` is the amount on the button.
      */
     confirmPayment(total: MoneyLike): Promise<void> {
       return this.once(async (press) => {
         dispatchPixel('click-app-post-payment-confirm-button');
-        // The owner may answer while the card is being saved: what the button said is what is done.
+        // Read before the card is saved, as the owner may accept the user meanwhile. The action must match
+        // the text of the button.
         const { isUserPending, isUserOutside } = press.group;
         const isNewCard = CardStore.isOpen;
         if (isNewCard && !(await CardStore.save())) return;
@@ -155,14 +165,14 @@ export const CheckoutStore = createStore(
       });
     }
 
-    /** Where others were faster, the group's page shows what can still be done. */
+    /** If the group is full or closed by now, opens its page. */
     private async join({ group, open }: Press): Promise<boolean> {
       const isSent = await (group.isExperience ? group.joinExperience() : group.join());
       if (!isSent && group.isShut) await open('');
       return isSent;
     }
 
-    /** The checkout has reached its end: nobody looks for a group any more. Gives whether the user is there. */
+    /** Finishes the checkout and opens a subpage of the group. Returns whether the user is on that page. */
     private async close({ group, open }: Press, page: string): Promise<boolean> {
       if (page) group.set('step', 'SUCCESS');
       await open(page);
@@ -178,10 +188,12 @@ export const CheckoutStore = createStore(
 
     private async pay(press: Press, total: MoneyLike) {
       const { group, isWanted, isSamePerson, open } = press;
-      // A card that was just saved may still load. Without its name a retry would count as another payment.
+      // A recently saved card may still be loading. Without its number, a retry would count as a different
+      // payment.
       await CardStore.load();
       const card = CardStore.face;
-      // Until it begins, the way back is open. Once its end is told, nothing says any more that it is on its way.
+      // Blocks the page from the start of the payment until the user is notified of its result. Before that,
+      // the user can still navigate back.
       const watching = reaction(
         () => group.isPaymentUntold,
         (isUntold) => {
@@ -192,7 +204,7 @@ export const CheckoutStore = createStore(
       );
       const paying = group.pay({ total, card, isWanted, isStillSo: () => isStillSo(press, total, card) });
       const isPaid = await paying.finally(watching);
-      // Whoever is signed in by now has paid nothing. The other one goes on with this payment after the next log-in.
+      // Another user has signed in. The previous user's payment continues after their next sign-in.
       if (!isSamePerson()) return;
       // The card may have been removed or replaced in another tab.
       if (isPaid === false) void CardStore.get();
@@ -209,14 +221,13 @@ export const CheckoutStore = createStore(
       const { route } = NavigationStore;
       const place = placeOf(group);
       const isLatest = this.#presses.start();
-      // Whoever leaves by themselves can press something else at once.
+      // After navigating away, the user can start another action immediately.
       const free = when(
         () => NavigationStore.route !== route,
         () => {
           if (isLatest()) this.isBusy = false;
         },
       );
-      /** Whoever has gone elsewhere meanwhile stays there. */
       const open = async (page: string) => {
         if (NavigationStore.route !== route || place + page === route) return;
         free();

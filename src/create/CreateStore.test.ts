@@ -44,8 +44,8 @@ const bees = {
   category: '1',
 } as const;
 
-describe('what a plan leaves to say', () => {
-  it('is nothing before one of several is chosen, which then stays', async () => {
+describe('plans', () => {
+  it('a service with several plans has none selected at first, and keeps the selected one', async () => {
     await CreateStore.load('netflix');
     expect([CreateStore.plans.length, CreateStore.plan, CreateStore.name]).toEqual([2, '', '']);
     CreateStore.init(22);
@@ -53,7 +53,7 @@ describe('what a plan leaves to say', () => {
     expect(CreateStore.precompiled).toMatchObject({ plan: true, name: true, description: false });
   });
 
-  it('keeps the words that were typed first, unless the plan has its own', async () => {
+  it('keeps the typed texts unless the plan has its own', async () => {
     await CreateStore.load('netflix');
     Object.assign(CreateStore, { name: 'Films', description: 'Ask me for the password' });
     CreateStore.init(21);
@@ -67,13 +67,13 @@ describe('what a plan leaves to say', () => {
     expect([CreateStore.name, CreateStore.description]).toEqual(['', '']);
   });
 
-  it('keeps a plan private that can’t be public', async () => {
+  it('a plan that can’t be public stays private', async () => {
     await CreateStore.load('spotify');
     CreateStore.init(31);
     expect([CreateStore.visibility, CreateStore.precompiled.visibility]).toEqual([false, true]);
   });
 
-  it('is not asked of who shares the service already, and the question can be repeated', async () => {
+  it('has no plans if the user already shares the service, and can be reloaded after an error', async () => {
     sandbox.fault({ path: `${NETWORK}/sharingServices/plans`, status: 503 });
     await CreateStore.load('netflix');
     expect(CreateStore.status).toBe('ERROR');
@@ -86,9 +86,9 @@ describe('what a plan leaves to say', () => {
   });
 });
 
-it('converts the price with its period, and sends the month of it however often', async () => {
+it('converts the price when the period changes, and always sends the monthly price', async () => {
   await fillIn('custom', { ...bees, timeframe: 'monthly', price: 10 });
-  // The first period says what the amount was meant for.
+  // Without a previous period, the price isn't converted.
   expect(CreateStore._computePriceWhenTimeframeChanges()).toBe(10);
   CreateStore.set('timeframe', 'annual');
   expect(CreateStore._computePriceWhenTimeframeChanges()).toBe(120);
@@ -105,14 +105,14 @@ it('converts the price with its period, and sends the month of it however often'
 it.each([
   ['curiosity_stream', 120],
   ['custom', 500],
-] as const)('takes for a year of %s no more than %d', async (tag, max) => {
+] as const)('limits the yearly price of %s to %d', async (tag, max) => {
   await fillIn(tag, { timeframe: 'annual' });
   expect(formEntries().find((one) => 'entry' in one && one.entry === 'price')).toMatchObject({
     validator: { max },
   });
 });
 
-it('offers all slots to the public for the free months, once that is known', async () => {
+it('selects all slots and public visibility for the free months, once they are loaded', async () => {
   await fillIn('netflix', {});
   CreateStore.init(22);
   CreateStore.set('wantsFreeMonths', true);
@@ -127,7 +127,7 @@ it('offers all slots to the public for the free months, once that is known', asy
   expect(sandbox.state.freeMonths.some(({ groupId }) => groupId === id)).toBe(true);
 });
 
-it('offers all slots for the free months that the service itself gives, also after a reload, and for no others', async () => {
+it("selects all slots for a service's own free months, even after a reload, but not for another service", async () => {
   await FeedStore.getAvailableServices();
   const { services } = FeedStore;
   const idOf = (name: string) => services.find(({ tag }) => tag === name)?.id ?? 0;
@@ -153,14 +153,14 @@ it.each([
   ['DUPLICATE_SHARE', 'Error.CreateStore.publish.duplicateShare'],
   ['VISIBILITY_NOT_UPDATABLE', 'Error.CreateStore.publish.visibilityNotUpdatable'],
   ['INVALID_SLOTS', 'Error.CreateStore.publish.generic'],
-])('says why there is no group after "%s"', async (message, text) => {
+])('shows the reason for the error "%s"', async (message, text) => {
   await fillIn('custom', bees);
   sandbox.fault({ path: CREATE, status: 400, body: { message } });
   expect(await CreateStore.publish()).toBe(false);
   expect(ToastStore.hint).toBe(text);
 });
 
-it('opens no group for who can’t get money yet', async () => {
+it("doesn't create a group if the payment account can’t be created", async () => {
   await fillIn('custom', bees);
   const path = '/mv-financial/financial/createAdminAccount';
   sandbox.fault({ path, status: 400, body: { message: 'NO', code: 'ACCOUNT_COUNTRY_INVALID_ADDRESS' } });
@@ -169,7 +169,7 @@ it('opens no group for who can’t get money yet', async () => {
   expect(sent()).toEqual([]);
 });
 
-it('keeps the credentials with the new group alone, whichever is open', async () => {
+it('saves the credentials for the new group, not for the open one', async () => {
   await PostStore.open(400_101);
   const former = { ...PostStore.group.credentials.item };
   await fillIn('custom', {
@@ -189,9 +189,9 @@ it('keeps the credentials with the new group alone, whichever is open', async ()
 
 it.each([
   ['normal', []],
-  // The chat lets the owner in, and answers nothing else.
+  // The user can join the chat, but can't send messages.
   ['refusing', [{ text: 'Welcome', isLost: true }]],
-] as const)('opens one group, and keeps what a %s chat hasn’t got of its first words', async (mode, left) => {
+] as const)('creates one group, and keeps the first message if the chat is %s', async (mode, left) => {
   await fillIn('custom', { ...bees, message: ' Welcome ' });
   sandbox.state.chatMode = mode;
   if (mode === 'refusing') sandbox.fault({ path: FIRST_MESSAGE, status: 503 });
@@ -205,7 +205,7 @@ it.each([
   expect(sandbox.state.chatPins[id]).toBe(said[0]?.id);
 });
 
-it('tells whoever leaves while a group is opened, says its first words, and leaves the open group alone', async () => {
+it('notifies a user who has navigated away, sends the first message, and keeps the open group', async () => {
   await fillIn('custom', { ...bees, message: 'Welcome' });
   await PostStore.open(400_101);
   const publishing = publishWithMessage();

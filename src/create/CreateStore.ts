@@ -23,16 +23,16 @@ import { activablePlans } from './activablePlans';
 import { lockedBy } from './lockedBy';
 import { newGroupOf } from './publish/newGroupOf';
 
-/** A picture of the user's own, or the address of a ready-made one. */
+/** An uploaded picture, or the URL of a predefined one. */
 type Cover = Partial<Pick<PickedImage, 'file' | 'base64'>> & { link?: string };
 
-/** The group that somebody is about to open. Whoever leaves the form leaves nothing for the next one. */
+/** State of the form for a new group. Reset when the user leaves the form. */
 export const CreateStore = createStore(
   class CreateStore extends BaseStore {
     static override readonly byReference = ['image', 'plans'];
 
     status!: LoadStatus;
-    /** The service of the form's address, and what its provider sells. */
+    /** Service in the form's URL, and its plans. */
     groupTag!: string;
     plans!: readonly ServicePlan[];
 
@@ -40,27 +40,30 @@ export const CreateStore = createStore(
     description!: string;
     image!: Cover;
     name!: string;
-    /** What the whole subscription costs in a `timeframe`. */
+    /** Price of the whole subscription per `timeframe`. */
     price!: number | null;
     relationship!: RelationKind | '';
     plan!: number | '';
     slots!: string;
     timeframe!: Timeframe | '';
-    /** The timeframe that the price was typed for. */
+    /** The previous `timeframe`, to convert the price. */
     oldTimeframe!: Timeframe | '';
     vaultletType!: CredentialKind | '';
     tos!: boolean;
     visibility!: boolean;
-    /** Members are let in by themselves: there is no other way. */
+    /** The only option of the field. */
     readonly selfAcceptance = 'true';
 
-    /** Whoever creates the group has come for the free months. */
+    /** The form was opened from the promotion. */
     wantsFreeMonths!: boolean;
-    /** What the members will share. It is kept nowhere else until the group is there. */
+    /** Credentials that the members will share. Only kept in memory until the group is created. */
     credentials!: Partial<VaultItem>;
-    /** The first words in the group's chat. */
+    /** First message in the group's chat. */
     message!: string;
-    /** Not among the defaults: the group is open, and whoever goes back passes over the way to it. */
+    /**
+     * Whether the group has been created, so that back navigation skips the form. Not reset with the other
+     * fields.
+     */
     isDone = false;
 
     override factory() {
@@ -77,7 +80,7 @@ export const CreateStore = createStore(
       this.init();
     }
 
-    /** A service without a plan for the user leaves the plans empty. */
+    /** `plans` stays empty if the user can't create a group of the service. */
     load(tag: string): Promise<boolean | undefined> {
       this.groupTag = tag;
       return this.trackRequest('status', activablePlans(tag), (plans) => {
@@ -87,7 +90,7 @@ export const CreateStore = createStore(
       });
     }
 
-    /** Takes over what a plan says. Words that were typed before stay where it leaves them free. */
+    /** Fills in the fields from a plan. Keeps the typed texts if the plan has none. */
     init(planId: number | '' = '') {
       this.plan = planId;
       const { frequency, name, description, relation, categoryId, price } = this._plan;
@@ -104,19 +107,18 @@ export const CreateStore = createStore(
       this.visibility = this.precompiled.visibility !== true;
     }
 
-    /** The promotion is for groups that offer all they can, which the plan says. */
+    /** Selects all slots and public visibility, which the promotion requires. */
     offerAll() {
       this.slots = this._plan.id ? String(this.mostSlots) : '';
       this.visibility = this._plan.visibilityUpdatable !== false;
     }
 
-    /** A new cover takes the place of the former one. */
     uploadCover(cover: Cover): true {
       this.image = cover;
       return true;
     }
 
-    /** The amount in the field is one of the timeframe above it. */
+    /** Converts the price between monthly and yearly. */
     _computePriceWhenTimeframeChanges(): number | null {
       const { price, timeframe, oldTimeframe } = this;
       this.oldTimeframe = timeframe;
@@ -125,14 +127,14 @@ export const CreateStore = createStore(
       return this.price;
     }
 
-    /** Gives the new group's id, or says itself why there is none. */
+    /** Returns the id of the new group. On failure, shows the reason and returns false. */
     async publish(): Promise<number | false> {
       const newGroup = newGroupOf(this);
       const account = await financialClient.post('/createAdminAccount', {});
       if (isError(account)) return StripeStore.tellFailure(account, 'CreateStore.publish.generic');
       const group = await createGroup(newGroup);
       if (isError(group)) return ToastStore.failure(group, 'CreateStore.publish.generic');
-      // Nobody creates a second group of the same service, or uses the promotion twice.
+      // The services and the promotion change after a group is created.
       void FeedStore.getAvailableServices();
       reservedHeight.forgetOffers();
       if (newGroup.promoId) void UserStore.getFreeMonths();
@@ -142,18 +144,18 @@ export const CreateStore = createStore(
     get _plan(): Partial<ServicePlan> {
       return this.plans.find(({ id }) => id === this.plan) ?? {};
     }
-    /** Plans have tags of their own: what a service says is found by the form's address. */
+    /** Found by the form's URL, as plans have tags of their own. */
     get _currentService(): Partial<SharingService> {
       return FeedStore.serviceByTag(this.groupTag);
     }
-    /** What the texts call that which is shared: a custom group goes by its own title. */
+    /** Name of the service in texts. Custom groups use their title. */
     get _serviceName(): string {
       return (this.isCustom ? this.name : (this._plan.name ?? this._currentService.name)) ?? '';
     }
     get _kinds(): CredentialKind[] {
       return credentialKinds(this._currentService.secretsAllowed);
     }
-    /** What the chosen kind of credentials is made of. */
+    /** Fields of the selected credential type. */
     get credentialFields(): (keyof VaultItem)[] {
       return fieldsOf(this.vaultletType, Boolean(this._currentService.linkToService));
     }
@@ -161,7 +163,6 @@ export const CreateStore = createStore(
       return coversFor(this._plan.tag, this.groupTag);
     }
 
-    /** Of a ready-made cover. */
     get coverLink(): string | undefined {
       return this.image.link;
     }
@@ -171,7 +172,7 @@ export const CreateStore = createStore(
     get isNowTv(): boolean {
       return this.groupTag === 'now_tv';
     }
-    /** Where our rules for sharing the service stand; what is made up has none. */
+    /** URL of the sharing rules. Undefined for services without rules, such as custom groups. */
     get rulesLink(): string | undefined {
       return sharingRulesOf(this.groupTag) && appUrl(address`/rules/${this.groupTag}`);
     }
@@ -181,12 +182,15 @@ export const CreateStore = createStore(
     get isAnnualWithMonthlyRenewal(): boolean {
       return this._plan.duration === 'ANNUAL' || this.timeframe === 'annual';
     }
-    /** Only who has no plan to choose and no price given says for how long the service is paid. */
+    /** Only shown if neither a plan nor its price determines the period. */
     get _showTimeframe(): boolean {
       return this.plans.length < 2 && !this._plan.price;
     }
 
-    /** The promotion is for whoever has come for it, and can still have it: the service offers it itself, or is among those of all. */
+    /**
+     * Whether the group gets free months: the service offers them itself, or the user has opened the form
+     * from the promotion and it covers the service.
+     */
     get _hasFreeMonths(): boolean {
       if (UserStore.canStartServiceFreeMonths) return true;
       const { activable, details } = UserStore.user.f4e ?? {};
@@ -202,14 +206,16 @@ export const CreateStore = createStore(
       return this._plan.currencyCode ?? StripeStore.currency;
     }
 
-    /** What the subscription costs a month, as the service wants to know it. A year's twelfth keeps all its digits. */
+    /** Monthly price, as the API expects it. Isn't rounded for yearly subscriptions. */
     get _computePriceIfNeeded(): number {
       const { price, timeframe, _plan } = this;
       if (_plan.price) return _plan.price.value;
       return timeframe === 'annual' ? Number(price) / 12 : Math.round(Number(price) * 100) / 100;
     }
 
-    /** What the plan leaves no choice in: a field as a whole, or the values that it rules out. */
+    /**
+     * Fields that the plan determines. Contains either a boolean for the whole field or the disabled options.
+     */
     get precompiled() {
       return lockedBy(this._plan, this.isCustom);
     }

@@ -5,7 +5,7 @@ import { isError } from '@/services/AppError';
 import { networkClient } from '@/services/clients';
 import { readPlans, type ServicePlan } from '@/services/groups/catalogue';
 
-/** The plans of a service of which the user may create a group; none for who shares it already. */
+/** Loads the plans for which the user can create a group. Empty if the user already shares the service. */
 export async function activablePlans(tag: string): Promise<ServicePlan[]> {
   const asked = networkClient.get<Record<string, ServicePlan>>(
     withQuery('sharingServices/plans', { tag, onlyActivable: true }),

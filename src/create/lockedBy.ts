@@ -1,7 +1,7 @@
 import type { ServicePlan } from '@/services/groups/catalogue';
 import { postFormRules } from '@/services/groups/postFormRules';
 
-/** What a plan leaves no choice in. Before one is chosen everything is open. */
+/** Returns which fields a plan determines. None before a plan is selected. */
 export function lockedBy(plan: Partial<ServicePlan>, isCustom: boolean) {
   const isGiven = plan.id !== undefined && !isCustom;
   return {

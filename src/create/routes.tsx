@@ -10,7 +10,7 @@ const UploadCoverModal = lazyScreen(() => import('./form/UploadCoverModal'));
 const VaultletAdminModal = lazyScreen(() => import('./publish/VaultletAdminModal'));
 const CreateInfoModal = lazyScreen(() => import('./publish/CreateInfoModal'));
 
-/** Where wide screens create groups. Phones are led to the network's wizard. */
+/** Creates groups on wide screens. Phones are redirected to the wizard of the network. */
 export default {
   texts,
   rows: [

@@ -4,7 +4,7 @@ import { canGoBack } from '@/device/backHandlers';
 import { isBackNavigation } from '@/device/historyEntries';
 import { CreateStore } from './CreateStore';
 
-/** Whoever has created a group and goes back passes over the way to it. To be used by an observer. */
+/** Skips the form on back navigation after the group was created. The component must be an observer. */
 export function useSkipFinishedForm(): boolean {
   const navigate = useNavigate();
   const isOver = CreateStore.isDone && isBackNavigation() && canGoBack();

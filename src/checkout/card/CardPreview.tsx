@@ -5,7 +5,7 @@ import { CardBrand } from '@/kit/payment/CardBrand';
 import { PaymentOptionCard } from '@/kit/payment/PaymentOptionCard';
 import { Text } from '@/ui/text/Text';
 
-/** The saved card as a picture; a blank one while another is typed in. */
+/** Picture of the saved card, or of a blank one while the user enters a new card. */
 export const CardPreview = observer(function CardPreview() {
   const { brand, number, expDate } = CardStore;
   return (

@@ -39,7 +39,7 @@ const Buttons = observer(function Buttons() {
   );
 });
 
-/** Where the user adds, replaces or removes the card that pays. */
+/** Page to add, replace or remove the saved card. */
 const CreditCard = observer(function CreditCard() {
   useSavedCard();
 

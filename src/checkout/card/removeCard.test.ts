@@ -22,7 +22,7 @@ beforeEach(async () => {
   removeCard();
 });
 
-it('removes the card that it names, and keeps it when the service refuses', async () => {
+it('removes the card shown in the dialog, and keeps it if the request fails', async () => {
   expect(ModalStore.dialog.inject.description).toEqual(['•••• 4242 (2 / 2030)']);
   sandbox.fault({ path: DETACH, status: 503 });
   await ModalStore.dialog.onPress();
@@ -33,7 +33,7 @@ it('removes the card that it names, and keeps it when the service refuses', asyn
   expect([cards(), ToastStore.hint]).toEqual([[], 'Success.CreditCard.remove']);
 });
 
-it('removes no card that has taken the place of the one that it names', async () => {
+it("doesn't remove a card that has replaced the one in the dialog", async () => {
   Object.assign(sandbox.state.cards[RITA] ?? {}, { last4: '4444' });
   await ModalStore.dialog.onPress();
   expect([cards(), CardStore.card?.last4, ToastStore.hint]).toEqual([
@@ -43,7 +43,7 @@ it('removes no card that has taken the place of the one that it names', async ()
   ]);
 });
 
-it('removes the card while nobody can say whether it is still the same', async () => {
+it("removes the card even if it can't be checked for changes", async () => {
   sandbox.fault({ path: FIND, status: 503 });
   await ModalStore.dialog.onPress();
   expect([cards(), ToastStore.hint]).toEqual([[], 'Success.CreditCard.remove']);

@@ -5,7 +5,7 @@ import { confirmHandler } from '@/stores/confirmHandler';
 import { ModalStore } from '@/stores/ModalStore';
 import { ToastStore } from '@/stores/ToastStore';
 
-/** Another device may have put another card in the place of the one that is named. While nobody can say, it is removed. */
+/** Doesn't remove the card if it was replaced on another device. If that can't be checked, removes it. */
 async function removeNamed(): Promise<boolean> {
   const isWanted = trackPresence();
   const { face } = CardStore;
@@ -16,7 +16,7 @@ async function removeNamed(): Promise<boolean> {
   return false;
 }
 
-/** Asks about the card that is saved now: another tab may have changed it. */
+/** Opens the confirmation dialog. Its content follows the saved card, which may change in another tab. */
 export function removeCard() {
   const onPress = confirmHandler(removeNamed, 'CreditCard.remove');
   ModalStore.setDialog('RemoveCardDialog', () => {

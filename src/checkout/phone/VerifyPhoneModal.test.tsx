@@ -8,7 +8,7 @@ import VerifyPhoneModal from './VerifyPhoneModal';
 
 const sandbox = useSandbox();
 
-it('takes no other number while a code is on its way to the first', async () => {
+it('disables the phone number while the code is being sent', async () => {
   await LanguageStore.init('en');
   await sandbox.signIn('visitor@mivelo.test');
   render(<VerifyPhoneModal />);

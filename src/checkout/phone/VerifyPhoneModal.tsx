@@ -16,11 +16,11 @@ import { Form, type FormEntry } from '@/ui/fields/Form';
 import { Modal } from '@/ui/overlays/Modal';
 import { Text } from '@/ui/text/Text';
 
-/** What whoever opens the modal hands to it. */
+/** Parameters of the modal. */
 interface Opening {
-  /** The number is wanted because a share is claimed back. */
+  /** Opened from a refund request. */
   isRefund?: boolean;
-  /** Of the service for which a promotion wants the number. */
+  /** Service of the promotion that requires the phone number. */
   tag?: string;
   onNext?: () => unknown;
 }
@@ -30,7 +30,7 @@ type Phase = 'phone' | 'code' | 'email';
 const needed = { min: 1 };
 const phoneRules = [needed, { min: 5 }];
 
-/** The countries in which people can have an account; all of them while nobody knows. */
+/** Dialling codes of the countries where the app is available, or of all countries until these are loaded. */
 function prefixes() {
   const codes = MarketStore.activeCountries.map(({ code }) => code);
   return phonePrefixes
@@ -38,7 +38,7 @@ function prefixes() {
     .map(({ label, value }) => ({ input: label, output: value }));
 }
 
-/** Asks for the user's phone number, and for the code that is sent to it. */
+/** Verifies the user's phone number by a code. */
 const VerifyPhoneModal = observer(function VerifyPhoneModal() {
   const [phase, setPhase] = useState<Phase>('phone');
   const { isRefund = false, tag, onNext }: Opening = ModalStore.params.verifyPhone;
@@ -50,12 +50,12 @@ const VerifyPhoneModal = observer(function VerifyPhoneModal() {
     AuthStore.set('cellphoneCode', '');
   }, []);
 
-  /** Whatever wanted the number has it. */
+  /** Called once the number is verified. */
   const goOn = (modal: ReturnType<typeof ModalStore.opened>) => {
     if (tag && UserStore.canStartServiceFreeMonths) {
       void UserStore.trackFreeMonths(undefined, tag, { cellphoneVerified: true });
     }
-    // Who has closed it meanwhile goes on elsewhere.
+    // The user may have closed the modal meanwhile.
     if (!modal.isOpen()) return;
     modal.success();
     onNext?.();
@@ -119,7 +119,7 @@ const VerifyPhoneModal = observer(function VerifyPhoneModal() {
             entries={phoneFields}
             validators={phoneRules}
             store={AuthStore}
-            // The code that comes is for this number.
+            // The number must not change while its code is being sent.
             disabled={send.isBusy}
             onSubmit={send.run}
           />

@@ -34,7 +34,7 @@ const RuleList = observer(function RuleList({ tag }: { tag: string | undefined }
   );
 });
 
-/** How each service may be shared. The one in the address is open. */
+/** Sharing rules of all services. Expands the service in the URL. */
 const Rules = (address: { tag: string | undefined }) => (
   <>
     <FeatureTexts of={texts} />

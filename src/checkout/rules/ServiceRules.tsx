@@ -2,7 +2,6 @@ import { sharingRulesOf } from '@/services/groups/sharingRules';
 import { Text } from '@/ui/text/Text';
 import './ServiceRules.css';
 
-/** With whom a service may be shared, and how. */
 export function ServiceRules({ tag }: { tag: string }) {
   const rules = sharingRulesOf(tag);
   if (!rules) return null;

@@ -19,25 +19,25 @@ import './CheckoutPage.css';
 interface CheckoutPageProps {
   step: typeof PostStore.step;
   title: TextKey;
-  /** Goes on. With `isPaying` it names what is charged now. */
+  /** Submits the step. With `isPaying`, the button shows the amount. */
   button: Pick<ButtonProps, 'title' | 'entries' | 'validators'> & {
     isPaying?: boolean;
     onPress: (total: Money) => unknown;
   };
-  /** What it takes to show the page is on its way. */
+  /** Shows a loading bar instead of the page. */
   isWaiting?: boolean;
   failure?: unknown;
   onRetry?: () => unknown;
   children: ReactNode;
 }
 
-/** A step on the way into the open group, with what its share costs. */
+/** Layout of a checkout step, with the price of the share. */
 export const CheckoutPage = observer(function CheckoutPage(props: CheckoutPageProps) {
   const { step, title, button, children, ...loading } = props;
   const isWide = useIsWide();
   const { promoTokens, isRenew } = PostStore;
   const post = PostStore.post as PostDetails;
-  // Once a share is paid the next one is due, at another price.
+  // Frozen during the payment, as the price of the next period may differ.
   const price = useValueAtPress(useSharePrice(post, promoTokens ?? [], isRenew));
   const isPressed = useIsPressed();
 
@@ -59,7 +59,7 @@ export const CheckoutPage = observer(function CheckoutPage(props: CheckoutPagePr
     <Screen
       title={<Text id={title} />}
       subtitle={
-        // An experience asks nothing before the payment.
+        // Experiences have no steps before the payment.
         !isWide &&
         !PostStore.isExperience && (
           <Text id="HeaderCheckout.step" inject={[CheckoutStore.stepNumber, CheckoutStore.stepCount]} />

@@ -15,7 +15,7 @@ import './CheckoutPostCard.css';
 
 const DAY = 'D MMM YYYY';
 
-/** What the user is about to join or to pay: the group, whose it is, for how long, and the price line by line. */
+/** Summary of the group: owner, period and price breakdown. */
 export const CheckoutPostCard = observer(function CheckoutPostCard({
   post,
   price,

@@ -6,7 +6,7 @@ import { CheckoutPage } from './CheckoutPage';
 
 const goBack = () => NavigationStore.returnTo(address`/post/${PostStore.id}`);
 
-/** Stands where a card is given, while a payment of the share is being processed: no other may start. */
+/** Replaces the payment step while a payment of the share is pending, so that the user can't pay twice. */
 export function OpenPayment() {
   return (
     <CheckoutPage

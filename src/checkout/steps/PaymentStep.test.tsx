@@ -44,7 +44,7 @@ const charges = () =>
     .filter((one) => one.groupId === GROUP && one.accountId === person)
     .map(({ amount, last4 }) => [amount, last4]);
 
-/** On a slow line the page stays on screen until the next one can be shown. */
+/** Simulates a slow connection, on which the payment page stays visible until the next page is loaded. */
 const UntilNext = observer(function UntilNext({ children }: { children: ReactNode }) {
   return <LeavingContext value={!NavigationStore.route.endsWith('/payment')}>{children}</LeavingContext>;
 });
@@ -95,7 +95,7 @@ it.each([
   ['what waives the fee ends', loseFeatures, TOTAL_CHANGED],
   ['the share costs more', raisePrice, TOTAL_CHANGED],
   ['another card pays', replaceCard, 'Info.PostPayment.cardChanged'],
-])('pays nothing but what the page says when %s meanwhile', async (_what, change, words) => {
+])("doesn't pay when %s, and updates the page", async (_what, change, words) => {
   giveFeature(person, 'NO_FEE');
   await openPayment();
   const before = [await centsOnButton(), CardStore.face];
@@ -112,7 +112,7 @@ it.each([
   '/mv-network/network/requests/getLastPaySharingRequests',
   `/mv-network/network/sharingPost/${GROUP}`,
   '/mv-retention/retention/tokens/*',
-])('pays nothing, and says so, while there is no answer from %s', async (path) => {
+])("doesn't pay, and shows an error, while %s is unavailable", async (path) => {
   await openPayment();
   sandbox.fault({ path, status: 503, times: 9 });
   await press();
@@ -122,7 +122,7 @@ it.each([
   expect(charges()).toHaveLength(1);
 });
 
-it('pays with the card on the page while nobody can say whether there is another', async () => {
+it("pays with the card on the page if it can't be checked for changes", async () => {
   await openPayment();
   sandbox.fault({ path: '/mv-financial/financial/findCard', status: 503, times: 9 });
   const cents = await centsOnButton();
@@ -130,7 +130,7 @@ it('pays with the card on the page while nobody can say whether there is another
   expect(charges()).toEqual([[cents, CardStore.card?.last4]]);
 });
 
-it('pays the full price also while nobody can say whether there is a discount', async () => {
+it("pays the full price if the discounts can't be loaded", async () => {
   loseCoupons();
   await openPayment();
   sandbox.fault({ path: '/mv-retention/*', status: 503, times: 99 });
@@ -140,7 +140,7 @@ it('pays the full price also while nobody can say whether there is a discount', 
   expect(charges()).toEqual([[cents, CardStore.card?.last4]]);
 });
 
-it('pays nothing while nobody can say whether the fee is still waived', async () => {
+it("doesn't pay a reduced price if the fee waiver can't be checked", async () => {
   giveFeature(person, 'NO_FEE');
   await openPayment();
   sandbox.fault({ path: '/mv-billing/*', status: 503, times: 9 });
@@ -151,7 +151,7 @@ it('pays nothing while nobody can say whether the fee is still waived', async ()
 it.each([
   ['takes', 0],
   ['has taken by the time the other answers are there', 4000],
-])('counts on no coupon that a payment on its way %s', async (_case, delay) => {
+])('ignores a coupon that a pending payment %s', async (_case, delay) => {
   await sandbox.signIn('member@mivelo.test');
   await UserStore.init();
   const coupon = sandbox.state.promoTokens.find(
@@ -169,7 +169,7 @@ it.each([
   sandbox.state.nextPayment = { waits: 2 };
   void PostStore.pay({ total: { value: 1, currency: 'EUR' }, card: 'visa,4242', isWanted: () => true });
   await waitFor(() => expect(PostStore.isBeingPaid).toBe(true));
-  // A service that only takes it in the end offers it to other payments until then.
+  // Some services offer the coupon to other payments until the first one has completed.
   Object.assign(coupon ?? {}, free);
 
   await openPayment(storyIds.toRenew);
@@ -182,7 +182,7 @@ it.each([
   expect(paid()[1]?.amount).toBe(discounted + 73);
 });
 
-it('a payment that never ends holds up no other one that has its own coupon', async () => {
+it("a payment that stays pending doesn't block another one with its own coupon", async () => {
   await PostStore.open(moneyStoryIds.noDiscount);
   sandbox.state.nextPayment = { waits: 'for ever' };
   void PostStore.pay({ total: { value: 1, currency: 'EUR' }, card: 'visa,4242', isWanted: () => true });
@@ -193,11 +193,11 @@ it('a payment that never ends holds up no other one that has its own coupon', as
   expect(charges()).toEqual([[cents, CardStore.card?.last4]]);
 });
 
-it('shows whoever comes back to the payment what it costs now, and leads away once nobody gets in any more', async () => {
+it('updates the price when the page regains focus, and redirects once the group is closed', async () => {
   await openPayment();
   const before = await centsOnButton();
   const lookAgain = () => {
-    // A page that has just asked knows how things are.
+    // Requests are skipped shortly after the previous one.
     vi.spyOn(performance, 'now').mockReturnValue(performance.now() + 5000);
     fireEvent(document, new Event('visibilitychange'));
   };
@@ -210,7 +210,7 @@ it('shows whoever comes back to the payment what it costs now, and leads away on
   expect(ToastStore.hint).toBe('Info.PostButton.suspended');
 });
 
-it('whoever was invited asks to join with the first press, and pays once the place is there', async () => {
+it('an invited user first requests to join, and pays once accepted', async () => {
   const { invited } = storyIds;
   const account = findAccount(sandbox.state.invites.find(({ groupId }) => groupId === invited)?.accountId);
   Object.assign(sandbox.state.cards, { [account.id]: { ...sandbox.state.cards[person] } });
@@ -235,7 +235,7 @@ it('whoever was invited asks to join with the first press, and pays once the pla
   expect([CheckoutStore.isBusy, movementsOf('charge').length]).toEqual([false, before]);
 });
 
-it('a card that is saved while nothing is due pays nothing, though the owner accepts meanwhile', async () => {
+it("doesn't charge a card that is saved before the owner accepts", async () => {
   const { pending } = storyIds;
   await sandbox.signIn('member@mivelo.test');
   await UserStore.init();
@@ -260,7 +260,7 @@ it('a card that is saved while nothing is due pays nothing, though the owner acc
 });
 
 it.each(['/mv-financial/financial/findCard', '/mv-network/network/requests/getLastPaySharingRequests'])(
-  'nobody pays who goes back before that has begun, while %s is late',
+  "doesn't pay if the user navigates back while %s is slow",
   async (path) => {
     await openPayment();
     const before = movementsOf('charge').length;
@@ -272,7 +272,7 @@ it.each(['/mv-financial/financial/findCard', '/mv-network/network/requests/getLa
       window.history.pushState({}, '', `/elsewhere/${Math.random()}`);
       const { route } = NavigationStore;
       NavigationStore.set('route', '/elsewhere');
-      // Something else can be pressed there at once.
+      // The user can start another action immediately.
       expect(CheckoutStore.isBusy).toBe(false);
       NavigationStore.set('route', route);
       await waitFor(async () => expect((await findButton()).getAttribute('aria-busy')).toBe(null), {

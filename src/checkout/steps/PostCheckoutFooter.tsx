@@ -11,7 +11,7 @@ import { Price } from '@/ui/text/Price';
 import { Text } from '@/ui/text/Text';
 import './PostCheckoutFooter.css';
 
-/** Keeps the price in sight on phones, beside the button that goes on. */
+/** Price and submit button at the bottom of the screen on phones. */
 export const PostCheckoutFooter = observer(function PostCheckoutFooter({
   post,
   price,
@@ -23,7 +23,7 @@ export const PostCheckoutFooter = observer(function PostCheckoutFooter({
 }) {
   const { isExperience } = PostStore;
   const period = post.frequency === 'annual' ? 'priceAnnual' : 'price';
-  // A promotion pays once.
+  // Discounts only apply to the first payment.
   const text = price.discounts.length > 0 ? (`${period}Once` as const) : period;
   const summary = address`/post/${post.id}/summary`;
   return (

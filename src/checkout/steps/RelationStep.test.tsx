@@ -12,12 +12,12 @@ import RelationStep from './RelationStep';
 
 const sandbox = useSandbox();
 
-it('begins anew with each group, and is never further than there are steps', async () => {
+it('resets the step number for each group', async () => {
   await LanguageStore.init('en');
   await sandbox.signIn('visitor@mivelo.test');
   await UserStore.init();
   await PostStore.open('400101');
-  // So far the user has come with another group.
+  // The previous checkout ended with the payment.
   PostStore.set('step', 'PAYMENT');
   expect([CheckoutStore.stepNumber, CheckoutStore.stepCount]).toEqual([2, 2]);
   renderInRouter('/post/400101/checkout', <RelationStep id="400101" />);
@@ -25,7 +25,7 @@ it('begins anew with each group, and is never further than there are steps', asy
   await waitFor(() => expect(CheckoutStore.stepNumber).toBe(1));
 });
 
-it('marks what is missing until it is given', async () => {
+it('marks missing fields after a click until they are filled in', async () => {
   await LanguageStore.init('en');
   await sandbox.signIn('visitor@mivelo.test');
   await UserStore.init();
@@ -43,7 +43,7 @@ it('marks what is missing until it is given', async () => {
   expect(wrong()).toEqual([rules]);
 });
 
-it('wants the rules agreed to for each request', async () => {
+it('requires consent to the rules for each request', async () => {
   await sandbox.signIn('visitor@mivelo.test');
   await UserStore.init();
   await PostStore.open(storyIds.freeSlots);
@@ -54,7 +54,7 @@ it('wants the rules agreed to for each request', async () => {
   expect([PostStore.isUserOutside, PostStore.tos, PostStore._relationship]).toEqual([true, 0, '']);
 });
 
-it('leads back to a group that has closed meanwhile, and says so', async () => {
+it('redirects to a group that has been closed meanwhile, and shows a message', async () => {
   await LanguageStore.init('en');
   await sandbox.signIn('visitor@mivelo.test');
   await UserStore.init();
@@ -72,7 +72,7 @@ it('leads back to a group that has closed meanwhile, and says so', async () => {
   expect(ToastStore.hint).toBe('Info.PostButton.suspended');
 });
 
-it('counts the card as the last of two steps for whoever was asked for none at first', async () => {
+it('counts the card as the second of two steps after a request without a card', async () => {
   await sandbox.signIn('visitor@mivelo.test');
   await UserStore.init();
   await PostStore.open(storyIds.freeSlots);

@@ -14,7 +14,7 @@ import { isJoining } from './isJoining';
 import { Terms } from './Terms';
 import { useShowsStep } from './useShowsStep';
 
-/** What has to be given on this step, and the rule for each. Nobody has to know who leads an experience. */
+/** Required fields. Experiences don't have them. */
 const toGive = { entries: ['_relationship', 'tos'], validators: [{ min: 1 }, { bool: true }] };
 
 function confirmTitle(): TextKey {
@@ -24,14 +24,14 @@ function confirmTitle(): TextKey {
     : 'PostCheckout.buttonSend';
 }
 
-/** Friends share with whomever they know. */
+/** Groups for friends allow all relations. */
 const choices = () =>
   PostStore._relationships.map(({ disabled, ...choice }) => ({
     ...choice,
     disabled: disabled && PostStore.post.relation !== 'FRIEND',
   }));
 
-/** How the user and the owner know each other. */
+/** Selects how the user knows the owner. */
 const RelationChoice = observer(function RelationChoice() {
   return (
     <>
@@ -91,7 +91,7 @@ const Relation = observer(function Relation() {
   );
 });
 
-/** Who asks to join says how they know the owner. Who was invited does so before paying. */
+/** First step of the checkout: the relation to the owner, and the terms. */
 const RelationStep = observer(function RelationStep({ id }: { id: string }) {
   return useShowsStep(id, isJoining()) && <Relation />;
 });

@@ -8,9 +8,9 @@ import { isJoining } from './isJoining';
 import { useShowsStep } from './useShowsStep';
 import './SafetyStep.css';
 
-/** What protects who pays, before it comes to that. */
+/** Explains how payments are protected. */
 const SafetyStep = observer(function SafetyStep({ id }: { id: string }) {
-  // Without relation and terms this step leads nowhere.
+  // Only available once the first step is complete.
   const isReady = isJoining() && Boolean(PostStore._relationship && PostStore.tos);
   if (!useShowsStep(id, isReady)) return null;
   const reasons = [

@@ -10,7 +10,7 @@ import { Checkbox } from '@/ui/fields/Checkbox';
 import { ServiceRules } from '../rules/ServiceRules';
 import rulesTexts from '../rules/texts';
 
-/** The terms that a joiner accepts. They open on the spot: what was chosen on the page stays. */
+/** Consent to the sharing rules. They open in a dialog, so that the form keeps its state. */
 export const Terms = observer(function Terms() {
   const [isOpen, setOpen] = useState(false);
   const { title = '', serviceTag = '' } = PostStore.post;

@@ -1,6 +1,6 @@
 import { PostStore } from '@/groups/PostStore';
 
-/** Whether the open group's first steps concern the user. */
+/** Whether the checkout starts with the relation and safety steps. Members only have to pay. */
 export function isJoining(): boolean {
   const { isShut, isUserOutside, wasInvited, isUserPending, isUserAccepted } = PostStore;
   if (isShut) return false;

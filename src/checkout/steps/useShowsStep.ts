@@ -9,22 +9,23 @@ import { NavigationStore } from '@/stores/NavigationStore';
 import { CheckoutStore } from '../CheckoutStore';
 
 /**
- * Whether a step of the checkout can show: `PostStore` holds the group of its address, and the page fits how the user stands
- * to it. If not, it leads to the group; on the way back the steps of a finished checkout are passed over. For observers.
+ * Returns whether to render a checkout step: `PostStore` must contain the group in the URL, and `isFitting`
+ * be true. Otherwise redirects to the group. Back navigation skips the steps of a finished checkout. The
+ * component must be an observer.
  */
 export function useShowsStep(id: string, isFitting: boolean): boolean {
   const navigate = useNavigate();
   const isBack = isBackNavigation();
   const isOver = isBack && PostStore.step === 'SUCCESS';
   const isThere = String(PostStore.id) === id;
-  // An action that changes how the user stands also opens the next page.
+  // While an action runs, the step stays: the action itself opens the next page.
   const isShown = isThere && ((isFitting && !isOver) || CheckoutStore.isBusy);
   const [ownPath] = useState(() => window.location.pathname);
-  // Others may have taken the last slot since. What a press does asks by itself.
+  // Reloads the group, as its last slot may be taken by now. Actions check that themselves.
   useOnPageFocus(() => isThere && !CheckoutStore.isBusy && PostStore.look());
 
   useEffect(() => {
-    // Until the next page can be shown, this one stays.
+    // The step stays mounted until the next page is rendered.
     if (isShown || window.location.pathname !== ownPath) return;
     if (isThere && isBack && canGoBack()) {
       navigate(-1);

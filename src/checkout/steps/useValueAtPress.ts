@@ -2,13 +2,16 @@ import { use, useState } from 'react';
 import { LeavingContext } from '@/kit/page/LeavingContext';
 import { CheckoutStore } from '../CheckoutStore';
 
-/** Whether a press is being carried out, or has led on to a page that can't be shown yet. For observers. */
+/** Whether an action is running or the next page is still loading. The component must be an observer. */
 export function useIsPressed(): boolean {
   const isLeaving = use(LeavingContext);
   return CheckoutStore.isBusy || isLeaving;
 }
 
-/** What somebody has agreed to with a press stays on the page until that has ended, whatever holds by then. For observers. */
+/**
+ * Keeps the value that the user has confirmed with a click until the action has completed. The component must
+ * be an observer.
+ */
 export function useValueAtPress<Value>(value: Value): Value {
   const isPressed = useIsPressed();
   const [agreed, setAgreed] = useState(value);

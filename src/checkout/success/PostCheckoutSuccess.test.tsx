@@ -26,7 +26,7 @@ afterEach(() => {
 const sent = () =>
   renderInRouter(`${group}/checkout/success`, <PostCheckoutSuccess id={String(storyIds.pending)} />);
 
-it('leads on to the payment as soon as the owner has accepted', async () => {
+it('shows the payment button as soon as the owner has accepted', async () => {
   sent();
   await screen.findByText('Request sent!');
   act(() => PostStore.set('userStatus', 'inside'));
@@ -35,13 +35,13 @@ it('leads on to the payment as soon as the owner has accepted', async () => {
   expect(NavigationStore.history.at(-1)).toBe(`${group}/payment`);
 });
 
-it('leaves who wants to give no card yet a way back to the group', async () => {
+it("has a button back to the group for users who don't want to add a card yet", async () => {
   const { address } = sent();
   (await screen.findByRole('button', { name: /back to the group/i })).click();
   await waitFor(() => expect(address()).toBe(group));
 });
 
-it('leads back to the group once the request is turned down', async () => {
+it('redirects to the group when the request is declined', async () => {
   const { address } = sent();
   await screen.findByText('Request sent!');
   act(() => PostStore.set('userStatus', 'visitor'));

@@ -13,12 +13,12 @@ import { SuccessPage } from './SuccessPage';
 
 interface PostCheckoutSuccessProps {
   id: string;
-  /** The user has just given the card for a request that was sent earlier. */
+  /** The user has just added a card to an earlier request. */
   isCardNew?: boolean;
 }
 
 const Sent = observer(function Sent({ isCardNew }: Pick<PostCheckoutSuccessProps, 'isCardNew'>) {
-  // Who was invited is accepted at once, and the owner may answer while this is being read.
+  // Invited users are accepted immediately, and the owner may also accept while this page is open.
   const { isUserAccepted } = PostStore;
   const asksForCard = !(isUserAccepted || isCardNew || CardStore.isSaved);
   const leadsToPayment = isUserAccepted || asksForCard;
@@ -68,7 +68,10 @@ const Sent = observer(function Sent({ isCardNew }: Pick<PostCheckoutSuccessProps
   );
 });
 
-/** A request to join is sent. Shown once: whoever comes back later lands on the group, as does who is turned down. */
+/**
+ * Confirms that the request to join was sent. Only shown once: later visits, and users whose request is
+ * declined, are redirected to the group.
+ */
 const PostCheckoutSuccess = observer(function PostCheckoutSuccess({
   id,
   isCardNew,

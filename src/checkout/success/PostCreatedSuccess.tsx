@@ -6,13 +6,13 @@ import { Text } from '@/ui/text/Text';
 import { useShowsStep } from '../steps/useShowsStep';
 import { SuccessPage } from './SuccessPage';
 
-/** The user's own group is there. */
+/** Confirms that the user's group was created. */
 const PostCreatedSuccess = observer(function PostCreatedSuccess({ id }: { id: string }) {
   if (!useShowsStep(id, PostStore.isUserOwned)) return null;
   const steps = (['listOne', 'listTwo', 'listThree'] as const).map((step) => (
     <Text key={step} id={`PostCreatedSuccess.${step}`} />
   ));
-  // What a custom group shares is looked at first.
+  // Custom groups have to be approved.
   const { isInReview } = PostStore;
   return (
     <SuccessPage

@@ -11,16 +11,16 @@ interface SuccessPageProps {
   title: TextKey;
   description: TextKey;
   inject?: TextValues;
-  /** What happens next, in its order. */
+  /** Next steps, shown as a numbered list. */
   steps?: ReactNode[];
   button: TextKey;
   onPress: () => unknown;
   children?: ReactNode;
-  /** What stands under the button. */
+  /** Content below the button. */
   below?: ReactNode;
 }
 
-/** Closes a way through several pages: it has worked, and this comes next. */
+/** Confirmation page at the end of a flow. */
 export const SuccessPage = ({
   title,
   description,

@@ -14,16 +14,19 @@ it.each([
   ['a service that the user shares already', 'netflix', 'duplicateShare'],
   ['one that is no longer sold', 'google_play_music', 'serviceNotAllowed'],
   ['an unknown one', 'unheard_of', 'serviceNotAllowed'],
-])('says why there can be no group of %s, and offers the others', async (_what, tag, reason) => {
-  await LanguageStore.init('en');
-  await sandbox.signIn('owner@mivelo.test');
-  FeedStore.reset();
-  const { address } = renderInRouter(`/create/${tag}`, <ServiceForm tag={tag} />);
-  await waitFor(() => expect(address()).toBe('/create'));
-  expect(ToastStore.hint).toBe(`Error.CreateStore.publish.${reason}`);
-});
+])(
+  "shows why a group of %s can't be created, and redirects to the list of services",
+  async (_what, tag, reason) => {
+    await LanguageStore.init('en');
+    await sandbox.signIn('owner@mivelo.test');
+    FeedStore.reset();
+    const { address } = renderInRouter(`/create/${tag}`, <ServiceForm tag={tag} />);
+    await waitFor(() => expect(address()).toBe('/create'));
+    expect(ToastStore.hint).toBe(`Error.CreateStore.publish.${reason}`);
+  },
+);
 
-it('takes nothing while a group is on its way, also from who has closed its last step', async () => {
+it('disables the form while the group is being created, even if the dialog was closed', async () => {
   await LanguageStore.init('en');
   await sandbox.signIn('member@mivelo.test');
   renderInRouter('/create/custom', <ServiceForm tag="custom" />);

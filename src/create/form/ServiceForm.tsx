@@ -25,7 +25,7 @@ import './ServiceForm.css';
 
 const refuse = () => ToastStore.error('Button.press');
 
-/** Who can open no group of the service learns why, and chooses another. */
+/** Shows why the user can't create a group of the service, and redirects to the list. */
 function NoPlans() {
   useEffect(() => {
     const isShared = creationRefusal(CreateStore._currentService, false) === 'DUPLICATE_SHARE';
@@ -34,7 +34,7 @@ function NoPlans() {
   return <RouterRedirect to="/create" />;
 }
 
-/** Where somebody says what the new group of a service is like. */
+/** Form for a new group of a service. */
 const ServiceForm = observer(function ServiceForm({ tag }: { tag: string }) {
   const isOver = useSkipFinishedForm();
   const isForPromotion = useParameters().text('promo') === PromoTag.FREE_MONTHS;

@@ -12,7 +12,7 @@ import { CreateStore } from '../CreateStore';
 async function upload() {
   const modal = ModalStore.opened('uploadCover');
   const picture = await takePicture('ServiceForm.uploadCover');
-  // Who closes the modal meanwhile has changed their mind.
+  // The user may have closed the modal meanwhile.
   if (!picture || !modal.isOpen()) return;
   CreateStore.uploadCover(picture);
   modal.success();
@@ -23,7 +23,7 @@ function choose(link: string) {
   ModalStore.success('uploadCover');
 }
 
-/** The picture of the new group: one of the user's own, or a ready-made one. */
+/** Selects the cover of the new group: an upload or a predefined picture. */
 const UploadCoverModal = observer(function UploadCoverModal() {
   const { _covers, image, groupTag } = CreateStore;
   const isFixed = hasFixedCover(groupTag);

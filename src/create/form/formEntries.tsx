@@ -14,12 +14,12 @@ const needed = { min: 1 };
 const words = { min: SHORTEST_TEXT, max: LONGEST_TEXT };
 /** In units of the currency. */
 const LOWEST_PRICE = 0.01;
-/** Where no plan says it. */
+/** Applies if the plan has no limit. */
 const HIGHEST_PRICE = 500;
 
 const options = (list: OptionListName): DropdownOption[] => LanguageStore.options(list);
 
-/** What the plan says is asked for first. */
+/** Blocks fields that depend on the plan until one is selected. */
 function refuseWithoutPlan() {
   if (CreateStore.plan === '') return () => void ToastStore.error('creationForm.missingPlan');
   return undefined;
@@ -72,7 +72,7 @@ function slotsEntry(): FormEntry {
     entry: 'slots',
     title: 'ServiceForm.slots',
     placeholder: 'ServiceForm.slotsPlaceholder',
-    // The promotion is for groups that offer all they can.
+    // The promotion requires all slots.
     data: Array.from({ length: mostSlots }, (_, index) => index + 1).map((slots) => ({
       input: labelOf(slots),
       output: String(slots),
@@ -101,7 +101,7 @@ function termsEntry(): FormEntry {
   };
 }
 
-/** What there is to say about the new group. A plan leaves some of it open, and gives the rest. */
+/** Fields of the form. Fields that the plan determines are disabled. */
 export function formEntries(): FormEntry[] {
   const { isCustom, isAnnualWithMonthlyRenewal, plans, precompiled } = CreateStore;
   const { _kinds, _showTimeframe, _hasFreeMonths } = CreateStore;

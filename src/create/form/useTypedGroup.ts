@@ -3,7 +3,9 @@ import { useEffect } from 'react';
 import { persistFields } from '@/ui/fields/persistFields';
 import { CreateStore } from '../CreateStore';
 
-/** Credentials are kept nowhere, and a picture of the user's own is too large. */
+/**
+ * Fields to store. Excludes credentials, which are confidential, and uploaded pictures, which are too large.
+ */
 const FIELDS = [
   'plan',
   'timeframe',
@@ -19,14 +21,14 @@ const FIELDS = [
   'coverLink',
 ] as const;
 
-/** What is typed into the form is there again after a reload. To be used before whatever empties the store. */
+/** Restores the form after a reload. Must be called before effects that reset the store on unmount. */
 export function useTypedGroup(tag: string): void {
   useEffect(
     () =>
       persistFields(`form/${tag}`, CreateStore, FIELDS, {
         isReady: () => CreateStore.status === 'SUCCESS' && CreateStore.groupTag === tag,
         takeOver: ({ coverLink, ...typed }) => {
-          // The service may sell that plan no more.
+          // The plan may not be available any more.
           if (typed.plan && !CreateStore.plans.some(({ id }) => id === typed.plan)) return;
           runInAction(() => {
             Object.assign(CreateStore, typed);

@@ -12,14 +12,14 @@ import { Text } from '@/ui/text/Text';
 
 function choose() {
   dispatchPixel('click-app-create-group-button');
-  // Free months are for who comes from the groups of their service.
+  // Removes the free months of another service.
   UserStore.clear();
 }
 
-/** A service that somebody may share. Whoever can't learns why. */
+/** Entry of a service. Disabled with the reason if the user can't create a group. */
 export function ServiceItem(service: SharingService) {
   const { tag, name, canCreate, categories } = service;
-  // A promotion names itself there.
+  // Contains the `promo` parameter.
   const { search } = useLocation();
   const isCustom = tag === 'custom';
   const label = (

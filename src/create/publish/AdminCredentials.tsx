@@ -16,7 +16,7 @@ import { addressOfPlace } from './addressOfPlace';
 
 const isRepeated = ruleOf('isRepeated', (value, { password }) => value === password);
 
-/** What makes sure of the credentials, and isn't sent. */
+/** Confirmation fields, which aren't sent. */
 export interface Assurance {
   repeated: string;
   isAgreed: boolean;
@@ -28,7 +28,10 @@ interface AdminCredentialsProps {
   onSubmit: () => void;
 }
 
-/** The credentials of the new group. They stay typed for whoever looks at them again, and go with the form. */
+/**
+ * Form for the credentials of the new group. The input is kept in `CreateStore` until the user leaves the
+ * group form.
+ */
 export const AdminCredentials = observer(function AdminCredentials({
   assurance,
   setAssurance,

@@ -20,7 +20,7 @@ const field: FormEntry = {
   validator: { min: 1, max: LONGEST_MESSAGE },
 };
 
-/** The last step to a new group: what its members read first. */
+/** Last step before the group is created: the first message in its chat. */
 const CreateInfoModal = observer(function CreateInfoModal() {
   const publishing = useAction(publishWithMessage);
   return (

@@ -12,13 +12,13 @@ import { AdminCredentials, type Assurance } from './AdminCredentials';
 import { openFirstMessage } from './openFirstMessage';
 import { publishWithCredentials } from './publishGroup';
 
-/** Whoever has no credentials at hand goes on without them. */
+/** Skips the credentials. */
 function goOnWithout() {
   ModalStore.success('vaultletAdmin');
   openFirstMessage();
 }
 
-/** Takes the credentials that the members will share, has their owner look at them again, and publishes the group. */
+/** Asks for the shared credentials, then for a confirmation, and creates the group. */
 const VaultletAdminModal = observer(function VaultletAdminModal() {
   const [isChecking, setChecking] = useState(false);
   const [assurance, setAssurance] = useState<Assurance>({ repeated: '', isAgreed: false });

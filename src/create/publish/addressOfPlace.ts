@@ -1,10 +1,10 @@
 import type { VaultItem } from '@/kit/credentials/credentialKinds';
 import type { PlaceDetails } from '@/services/placeSearch';
 
-/** The towns of a place, the one that people write on a letter first. */
+/** Place types that can contain the city, in order of preference. */
 const CITY_TYPES = ['locality', 'administrative_area_level_3', 'administrative_area_level_2'];
 
-/** What the search has found of an address, as the members of a plan have to name it. Without a place there is none. */
+/** Converts a search result to the address fields of the credentials. Without a result, clears them. */
 export function addressOfPlace(parts: PlaceDetails['address_components'] | undefined): Partial<VaultItem> {
   if (!parts) return { street: '', city: '', cap: '' };
   const nameOf = (type: string) => parts.find(({ types }) => types.includes(type))?.long_name;

@@ -6,7 +6,7 @@ import { UserStore } from '@/stores/UserStore';
 import { CreateStore } from '../CreateStore';
 import { openFirstMessage } from './openFirstMessage';
 
-/** Gives the group a ready-made cover when its owner has chosen none. False when there is none for it. */
+/** Selects a random predefined cover if the user has chosen none. Returns false if there is none. */
 function ensureCover(): boolean {
   const { image, _covers } = CreateStore;
   if (image.file || image.link) return true;
@@ -14,9 +14,12 @@ function ensureCover(): boolean {
   return link !== undefined && CreateStore.uploadCover({ link });
 }
 
-/** What the form says is right: asks for whatever is still missing, one after the other, before the group is opened. */
+/**
+ * Called with a valid form. Opens the dialog for the next missing step: phone number, credentials or first
+ * message.
+ */
 export const onPressPublish = action((): void => {
-  // The phone check may end after somebody has left.
+  // The user may have left the form during the phone verification.
   if (CreateStore.status !== 'SUCCESS') return;
   dispatchPixel('click-app-create-publish-group-button');
   const { groupTag: tag, vaultletType } = CreateStore;

@@ -9,7 +9,7 @@ import { NavigationStore } from '@/stores/NavigationStore';
 import { showMessageSteps } from '@/stores/showMessageSteps';
 import { CreateStore } from '../CreateStore';
 
-/** Leads from the form to a page of the new group, which takes its place: nobody comes back to what is done. */
+/** Opens a page of the new group. Back navigation skips the form. */
 export function openNewGroup(groupId: number, page = ''): void {
   const place = address`/post/${groupId}`;
   CreateStore.set('isDone', true);
@@ -24,7 +24,7 @@ const images = [
   <TrustIllustration key="manage" />,
 ];
 
-/** What an owner does from now on; of a custom group, once it is approved. */
+/** Explains the next steps to the owner. Custom groups have to be approved first. */
 export const tellGroupCreated = (groupId: number, isCustom: boolean): void =>
   showMessageSteps('PostCreatedModal', {
     images,

@@ -15,20 +15,20 @@ import { CreateStore } from '../CreateStore';
 import { openNewGroup, tellGroupCreated } from './openNewGroup';
 
 /*
- * Once there is an id, the group is there: nothing that fails from there on may lead to a second one. What belongs to the group
- * goes out with that id, whichever group is open in the app by then.
+ * Once the API has returned an id, the group exists. Errors of later requests must not make the user create a
+ * second one. These requests use that id, as the user may open another group meanwhile.
  */
 
-/** The chat keeps what it couldn't take by then. */
+/** Timeout for the first message. The chat keeps unsent messages. */
 const LONGEST_WAIT_MS = 10_000;
 
-/** Whoever has gone elsewhere meanwhile hears there that the group is open. */
+/** Notifies a user who has navigated away that the group was created. */
 function tellElsewhere(name: string): void {
   ToastStore.success('PostCreatedModal.title0', undefined, undefined, '');
   ToastStore.setSubject(name);
 }
 
-/** Creates the group and says its owner's first words there. */
+/** Creates the group and sends the first message. */
 async function openWithMessage(): Promise<void> {
   const { message, name, groupTag: tag, isCustom } = CreateStore;
   const isHere = trackRoute();
@@ -50,16 +50,16 @@ async function openWithMessage(): Promise<void> {
   AppShellStore.showNotificationPrompt();
 }
 
-/** Creates the group with the credentials that its members will share. */
+/** Creates the group and saves its credentials. */
 async function openWithCredentials(): Promise<void> {
   const { credentials, vaultletType, credentialFields, name, groupTag: tag } = CreateStore;
-  // Somebody may have typed those of another kind first.
+  // Excludes fields of another credential type that was selected before.
   const item = Object.fromEntries(credentialFields.map((field) => [field, credentials[field]]));
   const isHere = trackRoute();
   const modal = ModalStore.opened('vaultletAdmin');
   const groupId = await CreateStore.publish();
   if (!groupId) return nameSubjectIfLeft(isHere, name);
-  // The group's page asks for them once more if they don't get there.
+  // If this fails, the group's page asks for the credentials again.
   const reply = await saveSecret(groupId, item, vaultletType || undefined);
   if (isError(reply)) ToastStore.failure(reply, 'CryptoStore.setVault');
   else if (isHere()) ToastStore.success('CryptoStore.setVault');
