@@ -22,7 +22,6 @@ const TRAVERSAL_TIMEOUT_MS = 500;
 
 /** State of the page's own history entry, without `backSteps`. */
 let pageEntry: string | undefined;
-/** Index that the routers gave to that entry. */
 let pageIndex = 0;
 /** Number of forward entries left by the last back navigation. Overlays that stayed open reuse them. */
 let reusableEntries = 0;
@@ -109,7 +108,7 @@ window.addEventListener(
       event.stopImmediatePropagation();
       reusableEntries = handlers.length - count;
       closeDownTo(count);
-      // An overlay that is still open has refused to close, or asks for confirmation.
+      // Adds entries again for overlays that refused to close, or ask for confirmation first.
       setTimeout(() => {
         syncEntries();
         reusableEntries = 0;
@@ -192,7 +191,9 @@ export function startPageTransition(): () => void {
   };
 }
 
-/** Traverses entries of the routers. Until that has finished, `navigateFromPage` delays other navigations. */
+/**
+ * Goes back or forward by whole pages. Until that has finished, `navigateFromPage` delays other navigations.
+ */
 export function traverseHistory(go: () => void): void {
   traversal = new Promise<void>((resolve) => {
     // Resolves after the routers have handled the event.
@@ -204,7 +205,6 @@ export function traverseHistory(go: () => void): void {
   });
 }
 
-/** Closes all overlays that can be closed. */
 export function closeAll(): void {
   for (const close of [...previousHandlers, ...handlers].reverse()) close();
 }

@@ -24,7 +24,7 @@ export const biometricLogin = {
     await SecureStorage.set({ key: KEY, value: JSON.stringify(credentials) });
   },
 
-  /** Keeps the PIN if it belongs to another user. */
+  /** Does nothing if the PIN belongs to another user. */
   async forget(userId: string): Promise<void> {
     if ((await biometricLogin.readPin(userId)) !== undefined) await SecureStorage.remove({ key: KEY });
   },

@@ -15,7 +15,6 @@ export type BiometryKind = (typeof KINDS)[number] | 'MULTIPLE';
 
 const load = () => import('@aparajita/capacitor-biometric-auth');
 
-/** Returns "NONE" in browsers, and on phones where biometrics are not available. */
 export async function readBiometryKind(): Promise<BiometryKind> {
   if (!isNative()) return 'NONE';
   try {

@@ -31,7 +31,6 @@ export interface ScrollAnchor {
 
 interface PageState {
   path: string;
-  /** Vertical scroll position. */
   top?: number;
   /**
    * Link or button near the middle of the screen. Corrects the scroll position if content above it has
@@ -44,11 +43,10 @@ interface PageState {
    * same text.
    */
   pressed?: { name: string; index: number } | undefined;
-  /** Name of the saved draft of the page's form. */
   draft?: string | undefined;
   /**
-   * Former page of this history entry, if this page replaced it. Its state is restored if it replaces this
-   * page in turn.
+   * Page that this one replaced in the history entry. Its state is restored if the user is redirected back to
+   * it.
    */
   replaced?: PageState | undefined;
 }
@@ -119,7 +117,6 @@ export function recordEntry(): void {
 export const recordNewEntry = (): void =>
   storeEntry({ ...newPage(), lists: ifSamePage(entries[currentIndex() - 1])?.lists ?? {} });
 
-/** State of the current page. */
 export function currentEntry(): PageState {
   const page = ifSamePage(entries[currentIndex()]) ?? newPage();
   entries[currentIndex()] = page;
@@ -155,10 +152,9 @@ const hasReturnedToApp = (): boolean =>
   visit === 0 &&
   (isRestored || Object(performance.getEntriesByType('navigation')[0]).type === 'back_forward');
 
-/** Whether the user has opened this page, instead of returning to it or passing it by going back. */
+/** Whether the user has opened this page by a link or its URL, and not by going back. */
 export const isForwardNavigation = (): boolean => !isBackNavigation() && !hasReturnedToApp();
 
-/** Number of steps back to the first page of the app. */
 export const stepsToFirst = currentIndex;
 
 /** Finds the last page before a flow, such as a payout, and the number of steps back to it. */

@@ -1,7 +1,6 @@
 import { expect, it, vi } from 'vitest';
 import { isNoImagePicked, isSizeLimitExceeded, isUserCancelled, pickImage } from './imagePicker';
 
-/** Chooses a file in the browser's file chooser, or cancels it. */
 async function choose(file?: File) {
   const chooser = await vi.waitFor(() => {
     const input = document.querySelector<HTMLInputElement>('input[type="file"]');

@@ -35,9 +35,7 @@ const hasMessage = (failure: unknown, words: string): boolean =>
 
 export const isSizeLimitExceeded = (failure: unknown): boolean => failure instanceof SizeLimitExceededError;
 export const isUserCancelled = (failure: unknown): boolean => hasMessage(failure, 'User cancelled');
-/** The app has no permission for the camera or the photos. */
 export const isAccessDenied = (failure: unknown): boolean => hasMessage(failure, 'denied access');
-/** The browser can't display the file. */
 export const isNotImage = (failure: unknown): boolean => hasMessage(failure, 'not an image');
 export const isNoImagePicked = (failure: unknown): boolean => hasMessage(failure, 'No image picked');
 
@@ -69,7 +67,6 @@ async function shrink(file: File, limit: SizeLimit): Promise<File> {
   return imageCompression(file, { ...compression, ...limit, fileType });
 }
 
-/** Rejects if the picture is still too large. */
 export async function compressPickedImage(
   { file }: Pick<PickedImage, 'file'>,
   { maxSizeMB }: SizeLimit,

@@ -1,7 +1,7 @@
 import { registerPlugin } from '@capacitor/core';
 
 interface InstallReferrerPlugin {
-  /** URL that led to the installation, URL-encoded. Missing if the app was installed directly. */
+  /** URL-encoded. Missing if the app was installed directly. */
   getReferrerDetails(): Promise<{ referrerUrl?: string }>;
 }
 

@@ -10,7 +10,6 @@ interface LastUser {
   image: string | null;
 }
 
-/** Last user of the app on this device. */
 export const lastUser = {
   read: (): Promise<LastUser | null> => JsonStorage.get<LastUser>(KEY).catch(() => null),
   store: (user: LastUser): Promise<void> => JsonStorage.set(KEY, user),

@@ -23,7 +23,6 @@ function listenInBrowser(listener: Listener): () => void {
 
 const listeners = new Set<Listener>();
 
-/** Online status of the device. */
 export const network = {
   /** Calls `listener` on each change. Returns a function that stops this. */
   follow(listener: Listener): () => void {

@@ -4,7 +4,7 @@ import { replacePage } from './serviceWorker';
 import { hasUnsavedInput } from './unsavedInput';
 
 declare global {
-  /** Id of the build that the page belongs to. Set in `index.html`. */
+  /** Set in `index.html`. */
   var appBuild: string | undefined;
 }
 

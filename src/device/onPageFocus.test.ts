@@ -4,7 +4,7 @@ const look = vi.fn();
 
 beforeEach(async () => {
   vi.useFakeTimers();
-  // Simulates a page that has just opened.
+  // Simulates a new page load.
   vi.resetModules();
   const { onPageFocus } = await import('./onPageFocus');
   look.mockClear();

@@ -20,7 +20,6 @@ export async function mayReadPhoneBook(): Promise<boolean> {
   return contacts === 'granted' || contacts === 'limited';
 }
 
-/** Phone numbers of all contacts. */
 export async function readPhoneNumbers(): Promise<string[]> {
   const { Contacts } = await load();
   const { contacts } = await Contacts.getContacts({ projection: { phones: true } });

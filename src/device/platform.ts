@@ -9,6 +9,5 @@ export function platform(): string {
   return webkit?.messageHandlers?.bridge ? 'ios' : 'web';
 }
 
-/** Whether the page runs in the native app, which has additional plugins and screens. */
 export const isNative = (): boolean =>
   Object(globalThis).Capacitor?.isNativePlatform?.() ?? platform() !== 'web';

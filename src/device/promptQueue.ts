@@ -28,7 +28,7 @@ export interface Prompt<Prepared = unknown> {
 }
 
 type QueuedPrompt = Prompt & {
-  /** Whether the user for whom the prompt was queued is still signed in. */
+  /** False once the user for whom the prompt was queued has signed out. */
   isCurrent: () => boolean;
 };
 
@@ -69,7 +69,6 @@ function createBlock() {
   let count = 0;
   return {
     isOn: () => count > 0,
-    /** Returns a function that ends the block. */
     begin: () => {
       count += 1;
       return () => {

@@ -16,7 +16,7 @@ export async function keepAppOffline(): Promise<void> {
   (waiting ?? active)?.postMessage({ type: 'KEEP_ALL', language: document.documentElement.lang });
 }
 
-/** Waits until the service worker has downloaded the newest build. Returns false if that fails. */
+/** Returns false if the service worker fails to download the newest build. */
 async function downloadNewest(registration: ServiceWorkerRegistration): Promise<boolean> {
   await registration.update();
   const worker = registration.installing;
@@ -26,7 +26,6 @@ async function downloadNewest(registration: ServiceWorkerRegistration): Promise<
   });
 }
 
-/** Makes the next reload fetch the page from the server. */
 const deleteCachedPage = async () => (await caches.open('files')).delete(`${settings.BASENAME}/index.html`);
 
 /**

@@ -4,11 +4,10 @@ interface Shared {
   title: string;
   text: string;
   url: string;
-  /** Title of the phone's share dialog. */
   dialogTitle?: string;
 }
 
-/** Whether the device has a share dialog. Many desktop browsers have none. */
+/** False in many desktop browsers. */
 export const canShare = (): boolean => isNative() || 'share' in navigator;
 
 /** Opens the device's share dialog. Cancelling it is not an error. */

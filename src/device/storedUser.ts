@@ -1,6 +1,5 @@
 import { pageStorage } from './pageStorage';
 
-/** Key of the signed-in user in `JsonStorage`. */
 export const STORED_USER = 'UserStore';
 
 /**

@@ -1,6 +1,6 @@
 import { JobQueue } from '@/lib/JobQueue';
 
-/** Queues used if the browser blocks site data, and locks with it. They only work within this page. */
+/** Fallback for browsers that block site data, and locks with it. Only works within this page. */
 const pageQueues = new Map<string, JobQueue>();
 
 /** Runs `act` while no other tab runs anything under the same name. */
@@ -27,5 +27,4 @@ export function holdWhile(name: string, work: Promise<unknown>): void {
   withTabLock(name, () => work).catch(console.warn);
 }
 
-/** Resolves once no tab holds the lock. */
 export const whenReleased = (name: string): Promise<void> => withTabLock(name, async () => undefined);

@@ -6,7 +6,6 @@ type Tracker = () => () => boolean;
 
 let trackDialog: Tracker = () => () => true;
 
-/** Called once by the module that manages the dialogs. */
 export function setDialogTracker(tracker: Tracker): void {
   trackDialog = tracker;
 }

@@ -11,7 +11,6 @@ document.addEventListener(
 /** Attribute of an iframe whose fields contain input, because the page can't read them. */
 export const UNSAVED_INPUT = 'data-typed';
 
-/** Whether the page contains input that the user would lose with it. */
 export function hasUnsavedInput(): boolean {
   for (const field of edited) if (!field.isConnected) edited.delete(field);
   return (

@@ -3,7 +3,7 @@ import { readFlag } from './readFlag';
 
 const KEY = '__LoggedInAtLeastOnce';
 
-/** Whether any user has ever logged in on this device. */
+/** Whether anyone has ever logged in on this device. */
 export const visitedFlag = {
   read: (): Promise<boolean> => readFlag(KEY),
   store: (): Promise<void> => JsonStorage.set(KEY, true),

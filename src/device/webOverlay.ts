@@ -12,7 +12,6 @@ const load = async () => {
   return { plugin: registerPlugin<WebOverlayPlugin>('WebOverlay') };
 };
 
-/** Resolves once all animations that move the element have finished. */
 const animationsEnd = (element: Element) =>
   Promise.allSettled(
     document

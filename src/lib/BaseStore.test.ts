@@ -73,7 +73,6 @@ class CardStore extends BaseStore {
   }
 }
 
-/** Promise that the test resolves by hand. */
 function deferred<Reply>() {
   let resolve!: (reply: Reply) => void;
   const promise = new Promise<Reply>((settle) => {

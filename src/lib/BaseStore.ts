@@ -9,7 +9,6 @@ type Annotations = Record<string, typeof observable | typeof observableRef | typ
 /** Stores to reset at sign-out, in the order of their creation. */
 const signedInStores = new Set<SimpleStore>();
 
-/** Loading state of a request, as most stores keep it in `status`. */
 export type LoadStatus = 'PENDING' | 'SUCCESS' | 'ERROR';
 
 /** Response of a successful request. Requests can fail by rejecting, or by resolving to an error. */
@@ -88,7 +87,6 @@ export class SimpleStore {
     );
   }
 
-  /** Ignores the response of a pending request. */
   protected cancelRequest(name: string): void {
     this.#requestGuards.get(name)?.cancel();
   }

@@ -16,7 +16,6 @@ export class JobQueue {
     return settled;
   }
 
-  /** Resolves once the queue is empty. */
   async whenIdle(): Promise<void> {
     while (this.size > 0) await this.last;
   }

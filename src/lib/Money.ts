@@ -1,11 +1,9 @@
 import { locale } from './locale';
 
-/** Numbers that identify a bank account, depending on the currency. */
 export type BankNumber = 'iban' | 'sortCode' | 'routingNumber' | 'accountNumber';
 
 interface CurrencyFacts {
   symbol: string;
-  /** Numbers to enter for a bank account in this currency. */
   bankNumbers: readonly BankNumber[];
 }
 
@@ -24,7 +22,6 @@ const currencies = {
 
 export type Currency = keyof typeof currencies;
 
-/** Amount as the services send it. */
 export interface MoneyLike {
   readonly value: number;
   readonly currency: Currency;

@@ -9,7 +9,6 @@ type Combined<Parts> = Parts extends readonly [infer First, ...infer Others]
   ? StoreOf<First> & Combined<Others>
   : unknown;
 
-/** Names of the members that a store adds to `BaseStore`. */
 function membersOf(store: object): string[] {
   const names = Object.keys(store);
   for (

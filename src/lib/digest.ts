@@ -1,4 +1,3 @@
-/** SHA-256 hash of a text, Base64-encoded. */
 export async function digest(text: string): Promise<string> {
   const bytes = await crypto.subtle.digest('SHA-256', new TextEncoder().encode(text));
   return btoa(String.fromCharCode(...new Uint8Array(bytes)));

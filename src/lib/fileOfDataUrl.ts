@@ -1,4 +1,3 @@
-/** Converts a data URL, such as "data:image/jpeg;base64,…", to a file. */
 export function fileOfDataUrl(dataUrl: string, name: string, type?: string): File {
   const start = dataUrl.indexOf(',') + 1;
   const text = atob(dataUrl.slice(start));

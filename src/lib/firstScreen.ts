@@ -9,7 +9,6 @@ const shown = new Promise<void>((resolve) => {
   resolveShown = resolve;
 });
 
-/** Pending requests of the first screen. */
 const pending = new Set<Promise<unknown>>();
 
 function isInView(picture: HTMLImageElement): boolean {
@@ -17,7 +16,6 @@ function isInView(picture: HTMLImageElement): boolean {
   return width > 0 && left < window.innerWidth && top < window.innerHeight;
 }
 
-/** Resolves once the tracked requests have completed and the visible images are decoded. */
 async function untilLoaded(): Promise<void> {
   await whenIdle();
   while (pending.size > 0) await Promise.allSettled([...pending]);

@@ -3,7 +3,7 @@ import { matchPath, type Params } from 'react-router';
 export interface RowPattern {
   /** Patterns of the path. A row without any matches every path. */
   path?: string | readonly string[];
-  /** Match the whole path. By default, the pattern may match only its first segments. */
+  /** Match the whole path. By default, its first segments are enough. */
   exact?: boolean;
   /** Fallback for unknown paths below `path`, which redirects to an existing page. */
   isRest?: boolean;
@@ -18,7 +18,6 @@ function decoded(value: string | undefined): string | undefined {
   }
 }
 
-/** Parameters of the first pattern that matches the path, or undefined. */
 export function matchRow({ path, exact = false }: RowPattern, pathname: string): Params | undefined {
   if (path === undefined) return {};
   for (const pattern of [path].flat()) {
@@ -29,7 +28,6 @@ export function matchRow({ path, exact = false }: RowPattern, pathname: string):
   return undefined;
 }
 
-/** Returns the first row that matches the path, with its parameters. */
 export function findRow<Row extends RowPattern>(
   rows: readonly Row[],
   pathname: string,

@@ -1,4 +1,3 @@
-/** Resolves once the browser is idle, or after 5 s. */
 export const whenIdle = (): Promise<unknown> =>
   new Promise((resolve) => {
     if ('requestIdleCallback' in window) window.requestIdleCallback(resolve, { timeout: 5000 });

@@ -21,13 +21,10 @@ interface PhonePlugin {
 }
 
 declare global {
-  /** Plugins that the native app provides without Capacitor. */
   var plugins: { OneSignal: PhonePlugin };
 }
 
-/**
- * Push notifications on phones. The plugin has one handler of each kind, so a new one replaces the former.
- */
+/** The plugin has one handler of each kind, so a new one replaces the former. */
 class OneSignalPushNotificationNativePlugin implements PushPlugin {
   async initialize({ onDisplay, onOpen }: PushHandlers) {
     const { OneSignal } = globalThis.plugins;

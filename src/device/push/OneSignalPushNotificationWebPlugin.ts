@@ -9,7 +9,6 @@ interface WebScript {
     notifyButton: { enable: boolean };
     autoResubscribe: boolean;
     serviceWorkerParam: { scope: string };
-    /** Path of the service worker files. */
     path: string;
   }): Promise<unknown>;
   on(event: 'notificationDisplay', listener: (message: { data?: unknown }) => void): void;
@@ -23,7 +22,6 @@ declare global {
   var OneSignal: WebScript;
 }
 
-/** Push notifications in browsers, with the script of the push service. */
 class OneSignalPushNotificationWebPlugin implements PushPlugin {
   private onDisplay: PushHandlers['onDisplay'] = () => {};
 

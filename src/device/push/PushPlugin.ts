@@ -5,13 +5,11 @@ export interface PushHandlers {
   onOpen(button: string | undefined, message: unknown): void;
 }
 
-/** Push notifications of one platform, as `PushService` needs them. All methods can reject. */
+/** All methods can reject. */
 export interface PushPlugin {
   /** Replaces the former handlers. */
   initialize(handlers: PushHandlers): Promise<unknown>;
-  /** Whether the user can be asked for permission. */
   isConsentTriggerable(): Promise<boolean>;
-  /** Subscribes the device to the notifications of this user. */
   setUserId(id: number | string): Promise<unknown>;
   /** Resolves once the user has responded. */
   showNativePrompt(): Promise<unknown>;

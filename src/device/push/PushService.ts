@@ -2,7 +2,6 @@ import { session, userOf } from '@/services/session';
 import { platform } from '../platform';
 import type { PushHandlers, PushPlugin } from './PushPlugin';
 
-/** Loads only the code of the current platform. */
 async function load(): Promise<PushPlugin> {
   const { default: create } = await (platform() === 'web'
     ? import('./OneSignalPushNotificationWebPlugin')
@@ -36,7 +35,6 @@ async function callPlugin(
   }
 }
 
-/** Whether notifications are meant for the signed-in user. */
 const isForUser = () => Boolean(session.token) && receiver === userOf(session.token);
 
 /** Push notifications on all platforms. Errors are logged, never thrown. */

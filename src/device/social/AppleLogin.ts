@@ -38,6 +38,5 @@ async function signInPhone(): Promise<SocialPerson> {
 }
 
 export const AppleLogin = {
-  /** Rejects if the user cancels. */
   authorize: (): Promise<SocialPerson> => (hasNativeSignIn() ? signInPhone() : signInBrowser()),
 };

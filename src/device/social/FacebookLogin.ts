@@ -15,7 +15,6 @@ interface FacebookScript {
 
 declare global {
   var FB: FacebookScript;
-  /** Called by the script once it has loaded. */
   var fbAsyncInit: (() => void) | undefined;
 }
 
@@ -49,7 +48,7 @@ export const FacebookLogin = {
   /** Returns an access token, with which our service requests the user's profile. */
   async login(): Promise<string> {
     const token = await (hasNativeSignIn() ? signInPhone() : signInBrowser());
-    // Without a token, the user has cancelled: Facebook sends no other details.
+    // Facebook sends neither a token nor a reason if the user cancels.
     if (!token) throw Object.assign(new Error('Facebook gave no token'), { code: 'USER_CANCELLED' });
     return token;
   },

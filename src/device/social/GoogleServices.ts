@@ -51,7 +51,6 @@ async function signInPhone(scopes?: string[]): Promise<GoogleSignIn> {
   return { ...person, accessToken: result.accessToken?.token };
 }
 
-/** Sign-in with a Google account. Rejects if the user cancels. */
 export const GoogleServices = {
   load: (): Promise<void> => (hasNativeSignIn() ? Promise.resolve() : loadScript()),
 

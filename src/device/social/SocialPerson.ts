@@ -1,13 +1,11 @@
-/** Profile of a user who has signed in with a social provider. */
 export interface SocialPerson {
-  /** Proves the user's identity to our service. */
   token: string;
   name?: string;
   surname?: string;
   email?: string;
 }
 
-/** Converts the response of a provider. Throws if there is no token. */
+/** Throws if the provider sent no token. */
 export function socialPerson(
   token: string | null | undefined,
   { name, surname, email }: Record<'name' | 'surname' | 'email', string | null | undefined>,

@@ -1,7 +1,6 @@
 /** Error codes of the providers' scripts and the phone's plugin when the user cancels. */
 const dismissals = ['popup_closed_by_user', 'access_denied', 'user_cancelled_authorize', 'USER_CANCELLED'];
 
-/** Whether a sign-in failed because the user cancelled it. */
 export function isDismissal(failure: unknown): boolean {
   const { error, code } = Object(failure);
   return dismissals.includes(error ?? code);

@@ -8,7 +8,6 @@ interface TransProps {
   ns?: string;
   /** Provides the namespace when `ns` is missing. */
   t?: Translator;
-  /** Values of the placeholders: texts, numbers or elements. */
   values?: Record<string, ReactNode>;
   components?: Tags;
   count?: number;

@@ -2,18 +2,16 @@ import { type Dictionary, entryAt, textAt } from './dictionary';
 import { isKeyLanguage, screenLanguage } from './languages';
 import { fillValues } from './markup';
 
-/** Values of the placeholders, and options that select the variant of a text. */
 export interface TextOptions {
   /** Also selects the plural form ("slot_one") or the interval ("access_interval"). */
   count?: number;
   /** Selects the variant with this suffix: "annual" finds "price_annual". */
   context?: string;
-  /** Returned when the key has no text. */
   defaultValue?: string;
   [name: string]: unknown;
 }
 
-/** Dictionaries of one language by namespace. */
+/** By namespace. */
 export type Resources = Record<string, Dictionary>;
 
 interface Options {
@@ -115,7 +113,6 @@ export class TranslationInstance {
     return [];
   }
 
-  /** Text of a key, with its tags and placeholders. */
   template(key: string, options: TextOptions, namespace: string): string {
     if (isKeyLanguage(this.language)) return key;
     for (const language of this.#languages) {

@@ -19,7 +19,6 @@ interface Translate<Key extends string> {
     key: Key | WithoutSuffix<Key, Context>,
     options: TextOptions & { context: Context },
   ): string;
-  /** Translates a key whose value is a list. */
   list(key: Key, values?: TextOptions): string[];
 }
 

@@ -1,4 +1,3 @@
-/** Texts by key. Groups of texts are nested dictionaries. */
 export interface Dictionary {
   readonly [name: string]: TextEntry;
 }

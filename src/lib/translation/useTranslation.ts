@@ -7,13 +7,11 @@ import {
   type TranslationInstance,
 } from './TranslationInstance';
 
-/** Translations for the components below. Each micro-frontend provides its own. */
+/** Each micro-frontend provides an instance of its own. */
 export const TranslationContext = createContext(i18nInstance);
 
-/** Translates the keys of one namespace. */
 export interface Translator {
   (key: string, options?: TextOptions): string;
-  /** Translates a key whose value is a list. */
   list(key: string, values?: TextOptions): string[];
   readonly namespace: string;
 }
@@ -23,7 +21,7 @@ export interface Translation {
   i18n: TranslationInstance;
 }
 
-/** Translations of a namespace. `bundles` contains the component's own texts by language. */
+/** `bundles` contains the component's own texts by language. */
 export function useTranslation(namespace = DEFAULT_NAMESPACE, bundles?: Resources): Translation {
   const i18n = useContext(TranslationContext);
   if (bundles) i18n.provide(namespace, bundles);
