@@ -151,8 +151,8 @@ describe('A tracked request', () => {
   });
 
   it.each([
-    ['handed over', () => Promise.resolve(refusal)],
-    ['raised', () => Promise.reject(refusal)],
+    ['returned', () => Promise.resolve(refusal)],
+    ['thrown', () => Promise.reject(refusal)],
   ])('keeps the former data when its error is %s', async (_how, fail) => {
     const store = createInstance(CardStore);
     await store.getCard(Promise.resolve({ last4: '4242' }));
