@@ -4,7 +4,6 @@ import { buttonColors } from './buttonColors';
 
 interface LinkButtonProps {
   title: TextKey;
-  /** URL outside the app. */
   href: string;
   onPress?: () => void;
 }

@@ -12,7 +12,6 @@ interface RoundIconButtonProps extends Pick<MvIconButtonProps, 'busy' | 'disable
   icon?: ReactNode;
   color?: ColorName;
   outline?: boolean;
-  /** In pixels. */
   size?: number;
   iconSize?: number;
   className?: string;

@@ -4,7 +4,6 @@ import { FlatButton, type FlatButtonProps } from '@/kit/buttons/FlatButton';
 import { Text, type TextValues } from '../text/Text';
 
 interface TextButtonProps extends Omit<FlatButtonProps, 'id' | 'value' | 'onClick'> {
-  /** Text key of the label. */
   id?: TextKey;
   /** Label without a text key. */
   value?: string;

@@ -3,10 +3,8 @@ import { useConfigurationFlag } from './useConfigurationFlag';
 
 interface ConfigurationGateProps {
   configKey: string;
-  /** Used when the setting is missing. */
   defaultValue: boolean;
   children: ReactNode;
-  /** Shown while the setting is off. */
   fallback?: ReactNode;
 }
 

@@ -15,7 +15,6 @@ interface BirthdayFieldProps {
   onChange: (birthday: Birthday) => void;
   errors?: readonly string[];
   disabled?: boolean;
-  /** First selectable year. */
   fromYear?: number;
 }
 

@@ -18,7 +18,6 @@ interface CityAutoCompleteFieldProps extends Omit<TextFieldProps, 'value' | 'onC
 const liesIn = (state: string, { terms }: PlacePrediction): boolean =>
   !terms[1] || terms[1].value.toLowerCase() === state.toLowerCase();
 
-/** Autocomplete for the cities of a state. */
 export const CityAutoCompleteField = observer(function CityAutoCompleteField({
   country,
   state,

@@ -4,7 +4,6 @@ import { translate } from '@/i18n/Translate';
 import { SearchField } from '@/kit/page/topBar/SearchField';
 
 interface ContactSearchFieldProps {
-  /** Called with the trimmed text, debounced. */
   onChange: (text: string) => unknown;
   /** Debounce delay in ms. */
   duration?: number;

@@ -13,7 +13,6 @@ import './DateInput.css';
 export interface DateOptions {
   min?: ConfigType;
   max?: ConfigType;
-  /** Display format of the date. */
   format?: string;
   /** Date shown until the user chooses one. */
   fallback?: ConfigType;

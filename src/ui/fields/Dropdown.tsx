@@ -22,7 +22,6 @@ interface DropdownProps extends FrameProps {
   placeholder?: string;
   /** True disables the whole field, a list only the options with these outputs. */
   disabled?: boolean | readonly unknown[];
-  /** Called after each choice. */
   callback?: () => void;
   /** Called instead of opening or closing the options. */
   onToggleSelector?: () => void;

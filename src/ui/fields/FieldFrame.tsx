@@ -17,7 +17,6 @@ export interface FrameProps {
 
 interface FieldFrameProps extends FrameProps, Omit<OutlinedFieldProps, 'label' | 'className'> {}
 
-/** The kit's outlined field with a translated title and a tooltip. */
 export function FieldFrame({
   title,
   inject,

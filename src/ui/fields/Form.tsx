@@ -19,7 +19,6 @@ const fields = {
   dropdown: Dropdown,
   input: Input,
   promoinput: PromoInput,
-  /** Title with a tooltip. */
   tooltip: FieldTitle,
   geosuggest: GeoSuggestField,
 };
@@ -51,7 +50,6 @@ export interface FormProps {
   onInvalid?: () => unknown;
 }
 
-/** List of fields bound to one store. */
 export function Form({
   id,
   entries = [],

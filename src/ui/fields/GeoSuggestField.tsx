@@ -8,7 +8,6 @@ import { TextInput } from './TextInput';
 interface GeoSuggestFieldProps extends Pick<FrameProps, 'title' | 'className' | 'inject' | 'half'> {
   /** Receives the address components, independent of the form's own store. */
   target: BoundStore;
-  /** Path in `target`. */
   entry: string;
   disabled?: boolean;
 }

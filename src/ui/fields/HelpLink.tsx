@@ -11,7 +11,6 @@ interface HelpLinkProps {
   className?: string;
 }
 
-/** Text button that opens help or more details. */
 export const HelpLink = ({ onPressHelp, text, iconName, iconColor, className }: HelpLinkProps) => (
   <TextButton
     id={text}

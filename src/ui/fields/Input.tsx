@@ -23,9 +23,7 @@ export interface InputProps extends FrameProps, Given {
   textCase?: 'uppercase' | 'lowercase';
   /** Suggestions offered while typing. */
   hint?: readonly unknown[];
-  /** Button at the end of the field. */
   button?: ButtonProps;
-  /** Called after each change by the user. */
   callback?: () => void;
   /** Set after a failed submit. Shows errors even if the field is focused or empty. */
   isSubmitted?: boolean;
@@ -48,7 +46,6 @@ function convertCase(value: unknown, textCase: InputProps['textCase']): unknown 
   return textCase === 'lowercase' ? String(value).toLowerCase() : value;
 }
 
-/** Field for text, a date, a city or a card, bound to a value in a store. */
 export const Input = observer(function Input({
   store,
   entry,

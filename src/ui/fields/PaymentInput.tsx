@@ -11,7 +11,6 @@ const names = { number: 'cardNumber', expiry: 'cardExpiry', cvc: 'cardCvc', iban
 export interface PaymentInputProps
   extends Pick<TextElementProps, 'id' | 'className' | 'style' | 'value' | 'disabled' | 'onFocus' | 'onBlur'> {
   field: keyof typeof names;
-  /** Overrides the default style of the field. */
   options?: Pick<PaymentFieldOptions, 'style'>;
 }
 

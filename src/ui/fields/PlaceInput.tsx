@@ -17,7 +17,6 @@ interface PlaceInputProps extends Omit<TextElementProps, 'onChange' | 'onChangeR
   onPick?: (place: Place | undefined) => void;
 }
 
-/** Autocomplete for places worldwide. */
 export const PlaceInput = observer(function PlaceInput({ value, onPick, onBlur, ...input }: PlaceInputProps) {
   const [typed, setTyped] = useState<string>();
   const [details] = useState(latestOnly);

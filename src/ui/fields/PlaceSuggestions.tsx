@@ -10,11 +10,9 @@ interface PlaceSuggestionsProps {
   /** Index of the place highlighted with the arrow keys, or -1. */
   marked: number;
   onChoose: (place: PlacePrediction) => void;
-  /** Accessible name of the list. */
   label: string;
 }
 
-/** Renders the typed part of a suggestion in bold. */
 function Highlighted({ text, typed }: { text: string; typed: string }) {
   const start = text.toLowerCase().indexOf(typed.toLowerCase());
   const end = start + typed.length;
@@ -28,7 +26,6 @@ function Highlighted({ text, typed }: { text: string; typed: string }) {
   );
 }
 
-/** List of suggestions for a field with `usePlaceSearch`. */
 export function PlaceSuggestions({ id, typed, places, marked, onChoose, label }: PlaceSuggestionsProps) {
   const paper = useRef<HTMLDivElement>(null);
   const isOpen = places.length > 0;

@@ -9,7 +9,6 @@ interface PromoInputProps extends InputProps {
   helpTitle: TextKey;
 }
 
-/** Promo code field, hidden behind a link. */
 export function PromoInput({ helpTitle, ...input }: PromoInputProps) {
   const [isRevealed, setRevealed] = useState(false);
   if (input.disabled) return <Text id="Error.PostSignUp.disabledPromoInput" color="red" />;

@@ -8,7 +8,6 @@ interface SwitchRowProps extends ToggleProps, Pick<FrameProps, 'tooltip'> {
   placeholder?: TextKey;
 }
 
-/** Switch bound to a boolean, or to 0 or 1, in a store. */
 export const SwitchRow = ({ placeholder, tooltip, ...row }: SwitchRowProps) => (
   <div className="ToggleRow--frame">
     {(placeholder || tooltip) && (

@@ -6,7 +6,6 @@ interface TextAreaProps extends TextElementProps {
   least?: number;
 }
 
-/** Text area that grows with its text. */
 export function TextArea({ value, onChangeRef, least = 80, ...textarea }: TextAreaProps) {
   const area = useRef<HTMLTextAreaElement>(null);
   useImperativeHandle(onChangeRef, () => area.current as TextElement, []);

@@ -23,7 +23,6 @@ type Passed =
   | 'aria-invalid'
   | 'aria-describedby';
 
-/** Props shared by single-line and multi-line text elements. */
 export interface TextElementProps extends Pick<AllHTMLAttributes<TextElement>, Passed> {
   value?: unknown;
   /** Masked elements also pass the value to store. */

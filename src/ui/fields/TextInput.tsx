@@ -28,7 +28,6 @@ export interface TextInputProps extends Omit<TextElementProps, 'inputMode'> {
   onPick?: (choice: Date | Place | undefined) => void;
 }
 
-/** Input element for the given type, mask or payment field. */
 export const TextInput = observer(function TextInput({
   type = 'text',
   mask,

@@ -25,7 +25,6 @@ export interface ToggleProps {
   link?: string;
   /** URL of a round picture, or the path of the URL in `store`. */
   image?: string;
-  /** Colour of the label. */
   color?: ColorName;
   className?: string;
   disabled?: boolean;
@@ -40,7 +39,6 @@ export interface ToggleProps {
 }
 
 interface ToggleRowProps extends ToggleProps {
-  /** Appearance and ARIA role. */
   role: 'checkbox' | 'switch';
 }
 

@@ -24,13 +24,11 @@ export interface FieldRules {
   between?: { min: ConfigType; max: ConfigType } | null;
 }
 
-/** Error message: text key and the values for its placeholders. */
 export interface ValidationMessage {
   id: TextKey;
   inject?: (string | number)[];
 }
 
-/** Converts numbers to strings, and missing values to an empty string. */
 function fieldValue(store: object, path: string): unknown {
   const value = valueAt(store, path) ?? '';
   return typeof value === 'number' ? String(value) : value;
@@ -84,7 +82,6 @@ function rulesOf({ min, max, regex, eq, bool, incl, number, between }: FieldRule
   return rules.filter((rule) => typeof rule === 'object' && rule !== null);
 }
 
-/** Validates form fields that are bound to a store. */
 export const Validator = {
   /** Returns true for a valid field, otherwise false or, with `wantMessage`, the first error message. */
   exec(

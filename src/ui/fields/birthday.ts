@@ -6,7 +6,6 @@ export interface Birthday {
   year: number;
 }
 
-/** Minimum age for an account. */
 export const LEGAL_AGE = 18;
 
 /** Initial value of a birthday field: 1 January, `LEGAL_AGE` years ago. */

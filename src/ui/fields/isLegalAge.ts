@@ -3,7 +3,6 @@ import type { Rule, RuleOptions } from '@/kit/fields/rules';
 import { MomentStore } from '@/kit/MomentStore';
 import { LEGAL_AGE } from './birthday';
 
-/** Validation rule for birthdays: at least `LEGAL_AGE` years ago. */
 export const isLegalAge = (options: RuleOptions): Rule => ({
   ...options,
   name: 'isLegalAge',

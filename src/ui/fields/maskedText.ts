@@ -21,9 +21,8 @@ function applyPattern(typed: string, pattern: string): string {
 }
 
 /**
- * Accepts both comma and dot as the decimal separator, whatever the language. The one that the language
- * doesn't use separates thousands if three digits follow, as in "1.990"; so does any separator with another
- * one after its three digits, as in "1.234,50".
+ * Formats an amount. Both comma and dot are accepted as the decimal separator. They are removed as thousands
+ * separators in "1.234,50", and in "1.990" if the current language writes decimals with a comma.
  */
 function formatAmount(typed: string, { precision, separator }: MoneyMask['options']): string {
   const plain = typed.replace(/[.,](?=\d{3}[.,])/g, '').replace(/[^\d.,]/g, '');
@@ -36,7 +35,6 @@ function formatAmount(typed: string, { precision, separator }: MoneyMask['option
     : whole + mark + cents.slice(0, precision);
 }
 
-/** Formats the text of a masked field while the user types. */
 export const maskedText = ({ kind, options }: Mask, typed: string): string =>
   kind === 'money' ? formatAmount(typed, options) : applyPattern(typed, options.mask);
 
@@ -46,7 +44,6 @@ export function rawValue({ kind, options }: Mask, text: string): string | number
   return /\d/.test(text) ? Number(text.replace(',', '.')) : null;
 }
 
-/** Formats a stored value for display. */
 export function shownValue(mask: Mask, value: unknown): string {
   if (value === undefined || value === null || value === '') return '';
   if (mask.kind === 'custom') return maskedText(mask, String(value));

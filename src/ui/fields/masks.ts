@@ -14,8 +14,7 @@ export interface MoneyMask {
 
 export type Mask = CustomMask | MoneyMask;
 
-/** Settings for the on-screen keyboard and autofill. */
-interface Typing {
+interface KeyboardProps {
   inputMode: 'numeric' | 'decimal' | 'tel';
   autoComplete?: string;
 }
@@ -25,7 +24,7 @@ const custom = (mask: string, getRawValue?: (text: string) => string): CustomMas
   options: { mask, getRawValue },
 });
 
-const money = (currency: string): MoneyMask & Typing => ({
+const money = (currency: string): MoneyMask & KeyboardProps => ({
   kind: 'money',
   options: { precision: 2, unit: literalCurrencyToSymbol(currency), separator: locale.decimalSeparator },
   inputMode: 'decimal',
@@ -34,7 +33,7 @@ const money = (currency: string): MoneyMask & Typing => ({
 const withoutBlanks = (text: string) => text.replace(/\s/g, '');
 const digitsOf = (text: string) => text.replace(/\D/g, '');
 
-const masks: Readonly<Record<string, Mask & Typing>> = {
+const masks: Readonly<Record<string, Mask & KeyboardProps>> = {
   creditCard: {
     ...custom('**** **** **** ****', withoutBlanks),
     inputMode: 'numeric',
@@ -53,7 +52,7 @@ const masks: Readonly<Record<string, Mask & Typing>> = {
 };
 
 /** Returns the mask for a name such as "cvc" or "currency.EUR". */
-export function maskNamed(name: string): (Mask & Typing) | undefined {
+export function maskNamed(name: string): (Mask & KeyboardProps) | undefined {
   const [group, code] = (name === 'euro' ? 'currency.EUR' : name).split('.');
   return group === 'currency' && isCurrency(code) ? money(code) : masks[name];
 }

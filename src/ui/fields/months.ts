@@ -1,7 +1,6 @@
 import { MomentStore } from '@/kit/MomentStore';
 import { range } from '@/lib/range';
 
-/** Month names in the current language, as options of a select field. */
 export const months = (): { label: string; value: number }[] =>
   range(1, 12).map((value) => {
     const name = MomentStore.e(new Date(2000, value - 1)).format('MMMM');

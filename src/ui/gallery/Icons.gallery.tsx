@@ -16,7 +16,6 @@ const illustrations: Drawings<object> = import.meta.glob('/src/icons/**/*Illustr
 const entriesOf = <Props,>(drawings: Drawings<Props>) =>
   Object.values(drawings).flatMap(Object.entries<ComponentType<Props>>);
 
-/** Shows each icon in its usual sizes, and enlarged to check its shape. */
 export default function Icons() {
   return (
     <div className="IconSamples">

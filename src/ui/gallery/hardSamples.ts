@@ -12,7 +12,6 @@ export const longText = Array.from(
 const regions = new Intl.DisplayNames('en', { type: 'region' });
 const letters = [...'ABCDEFGHIJKLMNOPQRSTUVWXYZ'];
 
-/** All countries known to the browser, about 250. */
 export const countries = letters
   .flatMap((first) => letters.map((second) => first + second))
   .flatMap((code) => {

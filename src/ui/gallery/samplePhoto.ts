@@ -4,5 +4,4 @@ const picture = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 96 96"><re
 <path d="M32 42c4-12 12-14 20-14 6 2 11 8 12 14 3-14-4-22-16-22s-20 8-16 22z" fill="#4a2f27"/>
 <path d="M42 54q6 5 12 0" stroke="#8b3b3b" stroke-width="2" fill="none" stroke-linecap="round"/></svg>`;
 
-/** Drawn portrait of a fictional person. */
 export const samplePhoto = `data:image/svg+xml,${encodeURIComponent(picture)}`;

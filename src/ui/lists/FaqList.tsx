@@ -3,7 +3,6 @@ import { ChevronDownIcon } from '@/icons/ChevronDownIcon';
 import './FaqList.css';
 
 interface Question {
-  /** Question or topic. */
   title: ReactNode;
   tag: string;
 }
@@ -13,11 +12,9 @@ interface FaqListProps<Entry extends Question> {
   renderContent: (faq: Entry) => ReactNode;
   /** Tag of the entry that is expanded initially. */
   open?: string | undefined;
-  /** Content after the last entry. */
   children?: ReactNode;
 }
 
-/** List of questions with expandable answers. */
 export const FaqList = <Entry extends Question>({
   faqs,
   renderContent,

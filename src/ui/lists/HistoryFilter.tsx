@@ -20,7 +20,6 @@ interface HistoryFilterProps {
   tabs: readonly { title: TextKey; isChosen: boolean; onPress: () => void }[];
 }
 
-/** Filters of a history: kind, period, and tabs within the kind. */
 export const HistoryFilter = ({
   store,
   title,

@@ -9,7 +9,6 @@ export interface NotFoundProps {
   message?: TextKey;
 }
 
-/** Message for an empty list. */
 export function NotFound({ image = <NotFoundIllustration />, message = 'NotFound.message' }: NotFoundProps) {
   return (
     <div className="NotFound">

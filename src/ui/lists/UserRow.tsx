@@ -20,7 +20,6 @@ export interface UserRowProps extends Person, UserPictureProps, UserRowButtonsPr
   /** Second line, instead of the reliability: a translated or literal text. */
   description?: { id: TextKey; inject?: TextValues } | string;
   className?: string;
-  /** Content before the buttons. */
   children?: ReactNode;
 }
 
@@ -29,7 +28,6 @@ function displayName({ name, surname, secret = false }: Person): string {
   return [name, secret ? initial && `${initial}.` : surname].filter(Boolean).join(' ');
 }
 
-/** List row with a person and the available actions. */
 export function UserRow({
   id,
   image,

@@ -8,7 +8,6 @@ import { SendIcon } from '@/icons/SendIcon';
 import { MvIconButton } from '@/kit/buttons/MvIconButton';
 
 export interface UserRowButtonsProps {
-  /** An invitation has already been sent. */
   invited?: boolean;
   /** Turns the send button into a toggle with this state. */
   chosen?: boolean | undefined;
@@ -22,11 +21,9 @@ export interface UserRowButtonsProps {
 }
 
 interface Props extends UserRowButtonsProps {
-  /** Name of the person, for the accessible names of the buttons. */
   name: string;
 }
 
-/** Action buttons of a `UserRow`, one for each handler. */
 export const UserRowButtons = observer(function UserRowButtons({
   name,
   invited = false,

@@ -4,10 +4,7 @@ import { Text } from '../text/Text';
 
 export type PayoutOnWayProps = Pick<PendingTransaction, 'stage' | 'amount' | 'arriving'>;
 
-/**
- * Status of a pending payout: the amount that the bank receives, and whether the service has already
- * confirmed it.
- */
+/** Status of a pending payout, with the amount that the bank receives. */
 export const PayoutOnWay = ({ stage, amount, arriving = amount }: PayoutOnWayProps) => (
   <p role="status">
     <Text

@@ -5,14 +5,12 @@ import { Text, type TextValues } from '../text/Text';
 import './PostBadge.css';
 
 interface PostBadgeProps {
-  /** Small illustration before the text. */
   image: ReactNode;
   title?: TextKey;
   description: TextKey;
   inject?: TextValues;
   border?: boolean;
   className?: string;
-  /** Content below the text. */
   children?: ReactNode;
 }
 

@@ -2,7 +2,6 @@ import { observer } from 'mobx-react-lite';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import './TopProgressBar.css';
 
-/** Loading bar at the top edge of its container. */
 export const TopProgressBar = observer(function TopProgressBar() {
   return (
     <div className="TopProgressBar" role="progressbar" aria-label={LanguageStore.get('Loader.generic')} />

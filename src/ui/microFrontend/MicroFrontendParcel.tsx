@@ -20,7 +20,6 @@ type MicroFrontendName = '@mivelo/mf-network' | '@mivelo/mf-auth' | '@mivelo/mf-
 
 export interface MicroFrontendProps {
   name: MicroFrontendName;
-  /** Imports the module through the import map. */
   config: LoadMicroFrontend;
   basename: string;
   /** Shows the public version for guests. */

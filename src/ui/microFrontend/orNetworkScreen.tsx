@@ -10,7 +10,7 @@ import { RouterRedirect } from '@/kit/page/RouterRedirect';
 import { UserStore } from '@/stores/UserStore';
 import type { RouteRow } from '../page/Feature';
 
-const TRIAL = 'MF_NETWORK_DESKTOP';
+const EXPERIMENT = 'MF_NETWORK_DESKTOP';
 
 interface ChoiceProps {
   network: ReactNode;
@@ -18,11 +18,10 @@ interface ChoiceProps {
 }
 
 /**
- * Keeps the variant of the first render, so that a later change doesn't redirect the user from an open
- * screen.
+ * Keeps the variant of the first render, so that a later change doesn't redirect users from an open screen.
  */
 function ByVariant({ network, children }: ChoiceProps) {
-  const variant = useVariantOf(TRIAL, { waits: true });
+  const variant = useVariantOf(EXPERIMENT, { waits: true });
   const [isInNetwork] = useState(variant === 'B');
   return isInNetwork ? network : children;
 }
@@ -35,12 +34,12 @@ const Choice = observer(function Choice({ path, network, children }: ChoiceProps
 });
 
 const isInNetwork = (path: string): boolean =>
-  isRouteOpen(path) && !UserStore.isInAClosedMarketCountry && (!isWide() || knownVariant(TRIAL) === 'B');
+  isRouteOpen(path) && !UserStore.isInAClosedMarketCountry && (!isWide() || knownVariant(EXPERIMENT) === 'B');
 
 /**
- * Route of a screen that also exists in the network micro-frontend. Phones are redirected there, wide screens
- * only in variant B of the experiment. Everyone else sees the main app's screen, as do users in a closed
- * market. `redirect` replaces the default one if the address alone isn't enough.
+ * For routes whose screen also exists in the network micro-frontend. Phones are redirected there, wide
+ * screens only in variant B of the experiment. `show` renders the main app's screen for all others, for
+ * example in closed markets. Pass a `redirect` if it needs more than the path.
  */
 export const orNetworkScreen = (
   show: (params: Params) => ReactNode,

@@ -17,7 +17,6 @@ import './NotificationCard.css';
 interface NotificationCardProps extends NotificationItem {
   /** Shows a button that dismisses the notification. */
   cancellable?: boolean;
-  /** Content below the text, such as buttons. */
   children?: ReactNode;
 }
 
@@ -25,7 +24,6 @@ const Words = ({ of: parts }: { of: MessagePart[] }) =>
   // biome-ignore lint/suspicious/noArrayIndexKey: the parts have no id, and their order is fixed
   parts.map(({ text, isValue }, index) => (isValue ? <b key={index}>{text}</b> : text));
 
-/** Notification about a group or contact of the user. Links to the group, if any. */
 export const NotificationCard = observer(function NotificationCard({
   id,
   createdAt,

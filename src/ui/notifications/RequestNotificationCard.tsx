@@ -10,7 +10,6 @@ interface RequestNotificationCardProps extends NotificationItem {
   callback?: () => unknown;
 }
 
-/** Notification with a request that the user can accept or decline. */
 export const RequestNotificationCard = observer(function RequestNotificationCard({
   callback,
   ...item

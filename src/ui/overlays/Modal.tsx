@@ -18,10 +18,7 @@ interface ModalProps {
   target: ModalName;
   title?: TextKey;
   inject?: TextValues;
-  /**
-   * Text of the modal, if another one may replace it under the same name. A new text is announced by screen
-   * readers.
-   */
+  /** Set this if the text may change while the modal is open. A new text is announced by screen readers. */
   says?: string;
   /** URL or element above the title. */
   image?: ReactNode;

@@ -20,7 +20,6 @@ interface TooltipContentProps extends TooltipTexts {
   image?: string;
   /** Replaces picture and texts. */
   renderContent?: () => ReactNode;
-  /** Text colour. */
   color?: ColorName;
   /** Use the dark theme for a word or two, and the light one for longer texts. */
   config?: { theme?: 'light' | 'dark' };

@@ -5,14 +5,12 @@ import './Container.css';
 const widths = { xs: 444, sm: 600, md: 960, lg: 1280, xl: 1920 };
 
 export interface ContainerProps {
-  /** Maximum width, or false for none. */
   maxWidth?: keyof typeof widths | false;
   disableGutters?: boolean;
   className?: string;
   children?: ReactNode;
 }
 
-/** Centred column with gutters. */
 export function Container({ maxWidth = 'lg', disableGutters = false, className, children }: ContainerProps) {
   return (
     <div

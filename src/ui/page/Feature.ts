@@ -45,8 +45,7 @@ export interface RouteRow extends PageRow {
 }
 
 /**
- * Requires a title for pages inside the app's frame, unless they have no bars, a header of their own, or only
- * redirect.
+ * Pages need a title, except for those without the app's bars, with their own header, or that only redirect.
  */
 type Titled =
   | { in: readonly Exclude<RouteTable, (typeof ONBOARDED_TABLES)[number]>[] }
@@ -60,7 +59,6 @@ export type FeatureRow = RouteRow & {
   path: string | readonly string[];
 } & Titled;
 
-/** Modal that can open above any screen. */
 export interface FeatureModal {
   /**
    * The modal is mounted while `ModalStore` has this name pending. Without a name, it's always mounted and
@@ -72,7 +70,6 @@ export interface FeatureModal {
   show: () => ReactNode;
 }
 
-/** Content for a slot in another feature's screen. */
 export interface FeatureSlot extends SlotContent {
   /** Defaults to `VERIFIED_TABLES`. */
   in?: readonly RouteTable[];

@@ -13,7 +13,6 @@ interface FlowAppBarProps {
   maxWidth?: ContainerProps['maxWidth'];
 }
 
-/** Top bar of a page in a flow. */
 export function FlowAppBar({ title, onClickBack, variant, maxWidth = false }: FlowAppBarProps) {
   return (
     <>

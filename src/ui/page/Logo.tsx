@@ -2,7 +2,6 @@ import { logoImage } from '@/icons/logoImage';
 import { classNames } from '@/kit/classNames';
 import './Logo.css';
 
-/** Logo for pages without the app's bars. */
 export function Logo({ classes = {} }: { classes?: { root?: string } }) {
   return <img className={classNames('Logo', classes.root)} src={logoImage} alt="logo" />;
 }

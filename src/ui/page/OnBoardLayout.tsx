@@ -14,7 +14,6 @@ interface OnBoardLayoutProps {
   title: ReactNode;
   description?: ReactNode;
   children: ReactNode;
-  /** Click handler of the main button. */
   onClick?: FlatButtonProps['onClick'];
   disabled?: boolean;
   /** Defaults to "Continue". */

@@ -11,7 +11,6 @@ export interface PageLayoutProps
   extends Omit<ComponentProps<typeof FlatButton>, 'variant' | 'color'>,
     Pick<ContainerProps, 'maxWidth' | 'disableGutters'> {
   variant?: FlowVariant;
-  /** Shows a back button with this handler. */
   onBack?: () => void;
   wrapperClass?: string;
 }

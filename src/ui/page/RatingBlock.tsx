@@ -7,7 +7,6 @@ import './RatingBlock.css';
 
 const FIVE = [1, 2, 3, 4, 5];
 
-/** The app's rating on the review site. */
 export const RatingBlock = observer(function RatingBlock({ detailed = false }: { detailed?: boolean }) {
   return (
     <div className="RatingBlock">

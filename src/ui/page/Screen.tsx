@@ -27,7 +27,6 @@ export interface ScreenProps extends PageHeaderProps {
   isWaiting?: boolean;
   /** Error to show instead of the content. */
   failure?: unknown;
-  /** Retries after a failure. */
   onRetry?: () => unknown;
   isRetrying?: boolean;
 }

@@ -13,7 +13,6 @@ interface VerticalStepperProps {
   classes?: { root?: string; step?: string; label?: string; description?: string };
 }
 
-/** Vertical list of steps, with numbered circles joined by a line. */
 export function VerticalStepper({ items, classes = {} }: VerticalStepperProps) {
   return (
     <ol className={classNames('VerticalStepper', classes.root)}>

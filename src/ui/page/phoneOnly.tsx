@@ -20,8 +20,8 @@ interface RedirectOptions {
 }
 
 /**
- * For the `show` function of a route whose content is part of another screen on wide screens. Those are
- * redirected there.
+ * Wraps the `show` function of a route for phones. Wide screens are redirected to the screen that includes
+ * the same content.
  */
 export const phoneOnly =
   (show: (params: Params) => ReactNode, redirect: RedirectOptions = {}) =>

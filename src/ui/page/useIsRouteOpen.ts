@@ -4,7 +4,7 @@ import { isRouteOpen } from '@/kit/page/openRoutes';
 export const OpenRoutesContext = createContext(isRouteOpen);
 
 /**
- * Returns a function that checks whether a route is open to the user in the current state. Fewer routes are
- * open to users in a closed market, for example.
+ * Returns a function that checks whether a route is open to the user. Users in a closed market, for example,
+ * have fewer routes.
  */
 export const useIsRouteOpen = (): ((address: string) => boolean) => useContext(OpenRoutesContext);

@@ -1,4 +1,3 @@
-/** First page of the onboarding. */
 export const WELCOME = '/welcome_v2';
 
 /** Numbered steps of the onboarding. Steps without an open route are skipped. */

@@ -14,10 +14,8 @@ import { UserVerifiedBadge } from './UserVerifiedBadge';
 import './ProfileAvatar.css';
 
 interface ProfileAvatarProps {
-  /** Id of the user whose profile opens on click. */
   id?: number | string;
   image?: string | null;
-  /** Width and height in pixels. */
   size: number;
   className?: string;
   /** Shows a status dot: green for online, grey for away. */

@@ -15,13 +15,11 @@ interface StripUser {
 interface UserAvatarStripProps {
   users?: readonly StripUser[];
   title?: ReactNode;
-  /** Opens the full list. */
   onSeeAll?: () => unknown;
   /** Shown if there are no users. Without it, the strip is hidden. */
   emptyComponent?: ReactNode;
 }
 
-/** Row of user pictures that link to the profiles. */
 export function UserAvatarStrip({ users = [], title, onSeeAll, emptyComponent }: UserAvatarStripProps) {
   if (users.length === 0 && !emptyComponent) return null;
   return (

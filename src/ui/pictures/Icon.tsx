@@ -63,10 +63,8 @@ export const iconsByName = {
 } satisfies Record<string, ComponentType<IconProps>>;
 
 interface NamedIconProps {
-  /** Renders nothing for unknown names. */
   name: string;
   color?: ColorName;
-  /** In pixels. */
   size?: number;
   className?: string;
   onPress?: MouseEventHandler<SVGSVGElement>;

@@ -6,7 +6,6 @@ import { pictureAddress } from '@/kit/pictures/pictureAddress';
 const placeholder = 'data:image/gif;base64,R0lGODlhAQABAIAAAAAAAP///yH5BAEAAAAALAAAAAABAAEAAAIBRAA7';
 
 export interface ImageProps {
-  /** URL of a remote image. */
   uri?: string | null;
   /** Image of the app or a local file. Has priority over `uri`. */
   source?: string;

@@ -6,14 +6,11 @@ import './PostSummaryRow.css';
 
 interface PostSummaryRowProps {
   title: TextKey;
-  /** Explanation of the title. */
   tooltip?: TextKey;
   inject?: TextValues;
-  /** Value at the end of the row. */
   children: ReactNode;
 }
 
-/** Row of a summary, with a label and a value. */
 export const PostSummaryRow = ({ title, tooltip, inject, children }: PostSummaryRowProps) => (
   <div className="PostSummaryRow">
     {tooltip ? (

@@ -11,7 +11,6 @@ interface SharePriceLinesProps {
   price: SharePrice;
 }
 
-/** Breakdown of a share's price: expenses, fee, discounts and total. */
 export function SharePriceLines({ post, price }: SharePriceLinesProps) {
   const { total, discounts, isFeeWaived } = price;
   const linesOf = (isOnFee: boolean) =>

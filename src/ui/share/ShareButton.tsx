@@ -14,7 +14,6 @@ interface ShareButtonProps {
   size?: number;
   /** The link isn't complete yet. */
   busy?: boolean;
-  /** Called before the network's page opens. */
   onPress?: () => unknown;
 }
 

@@ -18,7 +18,6 @@ interface ShareSocialProps {
 
 const SIZE = 48;
 
-/** Buttons to share a link. */
 export const ShareSocial = observer(function ShareSocial({ link, text, title, busy }: ShareSocialProps) {
   return (
     <div className="ShareSocial">

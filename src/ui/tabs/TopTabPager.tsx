@@ -21,7 +21,6 @@ interface TopTabPagerProps {
   renderScene: (key: string) => ReactNode;
   /** Class of the tab strip. */
   className?: string;
-  /** Counts by tab key. */
   badge?: Readonly<Record<string, number | undefined>>;
 }
 

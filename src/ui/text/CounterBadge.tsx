@@ -9,7 +9,6 @@ interface CounterBadgeProps {
   className?: string;
   /** Places the badge after the content instead of over its corner. */
   relative?: boolean;
-  /** Diameter in pixels. */
   size?: number;
 }
 

@@ -7,7 +7,6 @@ interface PercentTextProps extends Omit<TextProps, 'value' | 'inject'> {
   inject?: Percentage;
 }
 
-/** Formats a percentage, limited to 100%. */
 function percent(given: Percentage = ''): string {
   const amount = (String(given) || '0').replace('%', '');
   return Number.parseInt(amount, 10) > 100 ? '100%' : `${amount}%`;

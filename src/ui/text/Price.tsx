@@ -11,7 +11,6 @@ interface Amount {
 
 export interface PriceProps extends Omit<TextProps, 'value' | 'color'> {
   value: Amount;
-  /** Overrides the sign of the amount. */
   sign?: 'positive' | 'negative';
   /** Shows the sign before the amount. */
   symbol?: boolean;

@@ -20,7 +20,6 @@ export interface TextProps {
   className?: string;
   style?: CSSProperties;
   color?: ColorName;
-  /** Truncates the text after this number of lines. */
   numberOfLines?: number;
   /** Link target of the marked parts: a URL, or the name of a legal page. */
   link?: string;

@@ -30,7 +30,6 @@ export default function Tour({ steps, hidden }: TourProps) {
   const step = remaining[index];
   if (!step || hidden) return null;
 
-  // Last previous step whose element is on the page.
   const previous = remaining.slice(0, index).findLastIndex(({ target }) => document.querySelector(target));
   const completeStep = (next: number) => {
     UserStore.updateOnBoarding(step.funnel);

@@ -3,7 +3,6 @@ import decode, { init } from '@jsquash/webp/decode';
 
 const started = init({ locateFile: () => wasm });
 
-/** Decodes WebP images for web views without support. */
 export class WebpDecoder {
   #canvas = document.createElement('canvas');
 

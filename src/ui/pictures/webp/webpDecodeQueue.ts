@@ -16,7 +16,6 @@ const canShow = (address: string) =>
     image.src = address;
   });
 
-/** Returns whether the web view supports both lossy and lossless WebP. */
 const detectWebpSupport = async (): Promise<boolean> =>
   (await Promise.all(samples.map(canShow))).every(Boolean);
 
