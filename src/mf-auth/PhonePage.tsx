@@ -1,5 +1,5 @@
 import type { ComponentPropsWithRef } from 'react';
 import './PhonePage.css';
 
-/** A page that only phones have: one column, as high as the screen. */
+/** Full-height, single-column page that is only used on phones. */
 export const PhonePage = (main: ComponentPropsWithRef<'main'>) => <main {...main} className="PhonePage" />;

@@ -5,7 +5,7 @@ import { fetchUms } from '@/services/fetchers';
 import { devicesPath } from './devices/devicesPath';
 import { ACTIVITIES_PATH } from './loginActivity/activitiesPath';
 
-/** Access to the account: PIN and fingerprint on phones, the devices and the log-ins of the user. */
+/** PIN and biometric login on phones, registered devices and login activity. */
 export const { bootstrap, mount, update, unmount } = createMicroFrontend({
   name: '@mivelo/mf-auth',
   texts: {

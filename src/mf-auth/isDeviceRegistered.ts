@@ -1,6 +1,6 @@
 import { address } from '@/lib/address';
 import { fetchUms } from '@/services/fetchers';
 
-/** Whether the user can log in on this device by PIN. Fails when the service doesn't say. */
+/** Whether the user can log in with a PIN on this device. */
 export const isDeviceRegistered = (uuid: string): Promise<boolean> =>
   fetchUms<boolean>(address`/device/isDeviceRegistered?uuid=${uuid}`);

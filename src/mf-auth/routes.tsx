@@ -2,7 +2,6 @@ import { RouterRedirect } from '@/kit/page/RouterRedirect';
 import { microFrontendScreen } from '@/ui/microFrontend/microFrontendScreen';
 import { type Feature, VERIFIED_TABLES } from '@/ui/page/Feature';
 
-/** PIN log-in, registration of the phone, devices and log-in activity. They have a router of their own. */
 const load = () => import('@mivelo/mf-auth');
 
 const MfAuth = microFrontendScreen({
@@ -32,7 +31,7 @@ export default {
       leadsOn: true,
       show: () => <RouterRedirect to="/pin-auth" />,
     },
-    // The list of devices leads there, too.
+    // Also opened from the list of devices, after the onboarding.
     {
       in: ['welcome', ...VERIFIED_TABLES],
       path: '/pin-auth',
@@ -44,6 +43,6 @@ export default {
     { ...devices, path: '/account/devices' },
     { ...devices, path: '/account/login-activity', noReturn: true },
   ],
-  // Opens without a wait.
+  // Preloads the code.
   onUserStart: load,
 } satisfies Feature;

@@ -8,7 +8,7 @@ async function readOwnDevice() {
 
 let reading: ReturnType<typeof readOwnDevice> | undefined;
 
-/** The device in hand, as the user-management service knows it. The screen waits until it has told about itself. */
+/** Id, name and model of this device. Suspends until they are known. */
 export function useDeviceInfo() {
   reading ??= readOwnDevice();
   return use(reading);

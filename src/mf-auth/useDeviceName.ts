@@ -5,7 +5,7 @@ interface NamedDevice {
   model?: string;
 }
 
-/** What a device is called: by its owner, else by its maker. */
+/** Returns the name that the user gave a device, or else its model. */
 export function useDeviceName(): (device: NamedDevice) => string {
   const { t } = useTexts();
   const unnamed = t('LoginActivity.deviceName', { device: t('LoginActivity.unknown') });

@@ -3,7 +3,7 @@ import { failureText } from '@/services/failureText';
 import { serviceMessage } from '@/services/serviceMessage';
 import { type TextKey, useTexts } from './useTexts';
 
-/** Says why a request failed, in the words that the service has for it. */
+/** Logs a failed request and shows its error message. */
 export function useReportFailure() {
   const { setError } = useMicroFrontend();
   const { t } = useTexts();

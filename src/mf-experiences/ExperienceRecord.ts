@@ -1,6 +1,6 @@
 import type { MoneyLike } from '@/lib/Money';
 
-/** Who leads it. */
+/** Organiser of an experience. */
 export interface ExperienceAdmin {
   id: string;
   name: string;
@@ -24,17 +24,17 @@ export interface ExperienceDetails {
   status: string;
   location: string;
   language: string;
-  /** For one person and date. */
+  /** Per person. */
   price: MoneyLike;
   freeAvailability: number;
-  /** When it begins, the earliest first. */
+  /** Start times in ms since 1970, in ascending order. */
   dates: number[];
-  /** Of one date, in milliseconds. */
+  /** In ms. */
   duration: number;
   joiners: { image: string; name: string }[];
 }
 
-/** What its "content.json" says. Pictures and films lie on the image service. */
+/** Content of `content.json`. Images and videos are hosted by the image service. */
 export interface ExperienceContent {
   admin: ExperienceAdmin;
   carousel: ExperienceMedia[];
@@ -43,6 +43,6 @@ export interface ExperienceContent {
 
 export interface ExperienceRecord extends ExperienceContent {
   id: string;
-  /** Where its long description is published. */
+  /** URL of the Markdown file. */
   description: string;
 }

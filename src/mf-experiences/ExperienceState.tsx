@@ -2,11 +2,13 @@ import { createContext, type ReactNode, useContext, useState } from 'react';
 import type { Step } from './booking/steps';
 
 interface Values {
-  /** The way through the booking, of which the last step is on screen. It is open while there is one. */
+  /**
+   * Visited steps of the booking, of which the last one is shown. The booking is closed if there are none.
+   */
   steps: readonly Step[];
-  /** The midnight of the day whose dates are shown. */
+  /** Start of the day selected in the calendar, or null to show all dates. */
   day: number | null;
-  /** The date that was last to be sent to friends. */
+  /** Date whose share button was clicked last. */
   sharedDate: number | null;
   isSharing: boolean;
 }
@@ -15,7 +17,7 @@ type State = Values & { change: (values: Partial<Values>) => void };
 
 const ExperienceContext = createContext<State | undefined>(undefined);
 
-/** What the page, the booking and the invitation tell each other. */
+/** State shared by the page, the booking and the invitation. */
 export function useExperienceState(): State {
   const state = useContext(ExperienceContext);
   if (!state) throw new Error('This part belongs to an experience');

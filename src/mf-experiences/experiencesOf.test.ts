@@ -2,7 +2,7 @@ import { expect, it } from 'vitest';
 import { Money } from '@/lib/Money';
 import { experiencesOf } from './experiencesOf';
 
-it('offers in each market what belongs there, whole and with its dates in order', () => {
+it('returns the complete experiences of each market with their dates in order', () => {
   expect(experiencesOf('ES')).toEqual([]);
   expect(experiencesOf()).toEqual([]);
   const records = experiencesOf('IT');

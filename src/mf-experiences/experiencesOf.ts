@@ -4,19 +4,18 @@ const contents = import.meta.glob<ExperienceContent>('./content/*/content.json',
   import: 'default',
   eager: true,
 });
-/** The texts are files of their own, which the page fetches when it shows them. */
+/** URLs of the Markdown files, which are only fetched when they are shown. */
 const descriptions = import.meta.glob<string>('./content/*/description.md', {
   query: '?url&no-inline',
   import: 'default',
   eager: true,
 });
 
-/** What is offered in each market, in its order. */
+/** Ids of the experiences in each market, in display order. */
 const experiencesByCountry: Record<string, readonly string[]> = {
   it: Array.from({ length: 16 }, (_, index) => String(10001 + index)),
 };
 
-/** What somebody of a market may book. */
 export const experiencesOf = (marketCountry = ''): ExperienceRecord[] =>
   (experiencesByCountry[marketCountry.toLowerCase()] ?? []).flatMap((id) => {
     const content = contents[`./content/${id}/content.json`];

@@ -1,9 +1,9 @@
 import { createMicroFrontend } from '@/kit/microFrontend/createMicroFrontend';
 
-/** Experiences take place in Italian, and so does all that is said of them. */
+/** Experiences are only offered in Italian, so there are no translations. */
 const noTexts = async () => ({ default: {} });
 
-/** Lessons and outings to book together. Whoever mounts it says where. */
+/** Lessons and outings that users can book together. */
 export const { bootstrap, mount, update, unmount } = createMicroFrontend({
   name: '@mivelo/mf-experiences',
   texts: { en: noTexts, es: noTexts, it: noTexts, pt: noTexts },

@@ -5,14 +5,14 @@ import './PurchaseCard.css';
 interface PurchaseCardProps {
   title: ReactNode;
   price: MoneyLike | undefined;
-  /** When it ends. */
+  /** Expiry date, or the status of a pending order. */
   end: string;
-  /** When it was bought. */
+  /** Date of purchase. */
   since?: string | undefined;
   children?: ReactNode;
 }
 
-/** Something of the store that is being bought, or was. An amount that nobody can read isn't shown. */
+/** A pending or completed purchase. An invalid price isn't shown. */
 export const PurchaseCard = ({ title, price, end, since, children }: PurchaseCardProps) => (
   <div className="PurchaseCard">
     <div className="PurchaseCard--row">

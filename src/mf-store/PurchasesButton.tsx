@@ -3,7 +3,6 @@ import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
 import { useTexts } from './useTexts';
 import './PurchasesButton.css';
 
-/** The way to what the user has bought. */
 export function PurchasesButton() {
   const { t } = useTexts();
   const navigateToUrl = useNavigateToUrl();

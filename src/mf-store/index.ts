@@ -2,7 +2,7 @@ import { createMicroFrontend } from '@/kit/microFrontend/createMicroFrontend';
 import { prefetch } from '@/kit/microFrontend/ScreenRow';
 import { fetchBilling } from '@/services/fetchers';
 
-/** The store: features that one can buy, their payment and what one has bought. */
+/** Store for app features: catalogue, payment and past purchases. */
 export const { bootstrap, mount, update, unmount } = createMicroFrontend({
   name: '@mivelo/mf-store',
   texts: {

@@ -3,7 +3,6 @@ import { SnackbarStore } from '@/stores/SnackbarStore';
 import { microFrontendScreen } from '@/ui/microFrontend/microFrontendScreen';
 import type { Feature } from '@/ui/page/Feature';
 
-/** Features that one can buy. Phones have an entry in their menu; elsewhere promotions lead here. */
 const load = () => import('@mivelo/mf-store');
 
 const MfStore = microFrontendScreen({
@@ -34,6 +33,6 @@ export default {
       });
     },
   },
-  // Opens without a wait.
+  // Preloads the code.
   onUserStart: load,
 } satisfies Feature;

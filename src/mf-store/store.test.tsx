@@ -26,7 +26,7 @@ const isHome = () => waitFor(() => expect(window.location.pathname).toBe('/'));
 it.each([
   ['B', 'test_catalog', 2],
   ['C', 'test_support_catalog', 3],
-])('variant "%s" sells the catalogue "%s"', async (variant, name, count) => {
+])('shows users of variant "%s" the catalogue "%s"', async (variant, name, count) => {
   setVariant(variant);
   await openAt('/store');
   expect(await cards()).toHaveLength(count);
@@ -39,13 +39,13 @@ it.each([
   ['/store/NO_FEE/payment/MONTHLY', 'A'],
   ['/store/UNHEARD_OF', 'B'],
   ['/store/NO_FEE/payment/TWO_MONTH', 'B'],
-])('"%s" with variant "%s" leads home when nothing came before', async (path, variant) => {
+])('redirects from "%s" to the home page for variant "%s"', async (path, variant) => {
   setVariant(variant);
   await openAt(path);
   await isHome();
 });
 
-it('says over the purchases that an order isn’t theirs', async () => {
+it('shows an error above the purchases if the order belongs to another user', async () => {
   await openAt('/store/someone-elses/status');
   await screen.findByText('No purchased service');
   screen.getByText(/Oops/);
@@ -54,17 +54,17 @@ it('says over the purchases that an order isn’t theirs', async () => {
 it.each([
   ['experiment', '/mv-ab-test/ab/user-experiments*', 2],
   ['catalogue', CATALOG, 1],
-])('without an answer about the %s nobody is led away: the page says so', async (_what, path, times) => {
+])('shows an error if the %s fails to load', async (_what, path, times) => {
   sandbox.fault({ path, status: 500, times });
   await openAt('/store');
   const again = await screen.findByRole('button', { name: 'Try again' });
   expect(window.location.pathname).toBe('/store');
-  // At once: a quick press counts, too.
+  // Clicks as soon as the button appears: it must react at once.
   await act(async () => void fireEvent.click(again));
   expect(await cards()).toHaveLength(2);
 });
 
-it('shows what runs with its end, though without plans, and sells neither that nor what it has no words or plans for', async () => {
+it('shows active features without plans, and hides features without texts or plans', async () => {
   giveFeature(SHOPPER, 'NO_FEE');
   const items = sandbox.state.storeCatalogs.test_catalog?.items;
   Object.assign(items?.[1] ?? {}, { plans: [] });
@@ -80,7 +80,7 @@ it('shows what runs with its end, though without plans, and sells neither that n
   expect(running).toHaveProperty('disabled', true);
 });
 
-it('lists plans from the shortest to the one without an end, and goes on with the one chosen last', async () => {
+it('sorts the plans by length and continues with the one selected last', async () => {
   const host = await openAt('/store/AUTO_PAYOUT_FEATURE');
   const buy = await screen.findByRole('button', { name: 'Buy Now' });
   const plans = screen.getAllByRole('button').filter((one) => one.hasAttribute('aria-pressed'));
@@ -100,7 +100,7 @@ it('lists plans from the shortest to the one without an end, and goes on with th
   ]);
 });
 
-it('lists the purchases of who has no store any more, with "-" for no end and no amount for an odd price', async () => {
+it('lists purchases of users without a store, even without an end date or a valid price', async () => {
   setVariant('A');
   Object.assign(giveFeature(SHOPPER, 'NO_FEE'), { period: 'FOREVER' });
   Object.assign(giveFeature(SHOPPER, 'DEDICATED_SUPPORT'), { currency: 'DOUBLOONS' });

@@ -5,17 +5,16 @@ import './ActionRow.css';
 
 interface ActionRowProps {
   icon: ReactNode;
-  /** The text. */
   children: ReactNode;
   onClick: () => unknown;
-  /** For what can't be taken back. */
+  /** For destructive actions. */
   isDangerous?: boolean;
   isBusy?: boolean;
   disabled?: boolean;
   autoFocus?: boolean;
 }
 
-/** Something to do with a device. */
+/** Button for an action in the settings of a device. */
 export function ActionRow({
   icon,
   children,

@@ -9,16 +9,16 @@ const icons = { MOBILE: <PhoneDeviceIcon />, DESKTOP: <DesktopDeviceIcon /> };
 
 interface DeviceRowProps {
   name: string;
-  /** Decides about the picture; without one there is none. */
+  /** Determines the icon. Without a platform there is none. */
   platform?: DevicePlatform;
   ip?: string;
-  /** How the device stands, or when it was used. */
+  /** Status of the device, or time of its last use. */
   children?: ReactNode;
-  /** A button at the end of the row. */
+  /** Button at the end of the row. */
   action?: ReactNode;
 }
 
-/** An entry of a list of devices. */
+/** List item for a device or a log-in. */
 export function DeviceRow({ name, platform, ip, children, action }: DeviceRowProps) {
   return (
     <li className="DeviceRow">

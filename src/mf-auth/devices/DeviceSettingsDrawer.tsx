@@ -16,13 +16,12 @@ interface DeviceSettingsDrawerProps {
   open: boolean;
   onClose: () => void;
   device: RegisteredDevice;
-  /** Each raises why it didn't work. */
+  /** `onRename` and `onDelete` reject if the change fails. */
   onRename: (name: string) => Promise<void>;
   onDelete: () => Promise<void>;
   isDeleting: boolean;
 }
 
-/** Renames or deletes a device. */
 export function DeviceSettingsDrawer({
   open,
   onClose,
@@ -58,7 +57,7 @@ export function DeviceSettingsDrawer({
             icon={<PencilIcon fontSize="inherit" />}
             disabled={isDeleting}
             onClick={() => setView('name')}
-            // The button that led back is gone.
+            // The button that had the focus is unmounted.
             autoFocus={view === 'actions again'}
           >
             {t('Devices.modifyName')}

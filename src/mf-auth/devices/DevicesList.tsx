@@ -12,12 +12,12 @@ import { UnregisteredDevice } from './UnregisteredDevice';
 import { useRegisteredDevices } from './useRegisteredDevices';
 import './DevicesList.css';
 
-/** The devices that may open the account with a PIN. The phone in hand is among them in any case. */
+/** Devices that can log in with a PIN. On phones, includes the current device even if it isn't registered. */
 export function DevicesList() {
   const { t, i18n } = useTexts();
   const nameOf = useDeviceName();
   const { devices, rename, remove, isLeaving } = useRegisteredDevices();
-  /** Every opening has a drawer of its own. */
+  /** `opening` is the key of the drawer, so that each opening mounts a new one. */
   const [drawer, setDrawer] = useState<{ opening: number; device: RegisteredDevice; isOpen: boolean }>();
   const isMissing = isNative() && !devices.some(({ isCurrent }) => isCurrent);
 
@@ -25,7 +25,7 @@ export function DevicesList() {
 
   const openDrawer = (device: RegisteredDevice) =>
     setDrawer((last) => ({ opening: (last?.opening ?? 0) + 1, device, isOpen: true }));
-  /** Not that of another device, which may be open by then. */
+  /** No-op if the drawer of another device has been opened meanwhile. */
   const closeDrawer = ({ id }: RegisteredDevice) =>
     setDrawer((last) => last && { ...last, isOpen: last.isOpen && last.device.id !== id });
 

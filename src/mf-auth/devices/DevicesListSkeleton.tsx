@@ -6,7 +6,7 @@ import './DevicesList.css';
 const ROWS = 5;
 const NEXT_ROW_MS = 400;
 
-/** Stands for a list of devices that is on its way, and grows while it takes longer. */
+/** Loading placeholder. Starts with one row and adds more while the list is loading. */
 export function DevicesListSkeleton() {
   const [count, setCount] = useState(1);
 

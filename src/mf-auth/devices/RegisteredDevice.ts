@@ -1,17 +1,15 @@
 import type { DevicePlatform } from './DeviceRow';
 
-/** A device that the user-management service knows for the user. */
 export interface RegisteredDevice {
   id: number;
-  /** Until its owner gives it one, it may have none. */
+  /** Undefined until the user names the device. */
   name?: string;
   model?: string;
   platform?: DevicePlatform;
-  /** In milliseconds since 1970. */
+  /** In ms since 1970. */
   lastLogin?: number;
-  /** It is the one in hand. */
   isCurrent: boolean;
   ip?: string;
-  /** "PENDING_VERIFICATION" until the code for it has come back. */
+  /** "PENDING_VERIFICATION" until the user has entered the code sent by SMS. */
   status: string;
 }

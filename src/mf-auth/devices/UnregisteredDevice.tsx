@@ -16,7 +16,7 @@ import { DeviceRow } from './DeviceRow';
 
 const fetchPublicIp = async (lookup: string): Promise<string> => (await (await fetch(lookup)).json()).ip;
 
-/** The phone in hand while the service doesn't know it, with the way to register it. */
+/** The current phone while it isn't registered, with a button to register it. */
 export function UnregisteredDevice() {
   const { t } = useTexts();
   const navigateToUrl = useNavigateToUrl();
@@ -28,7 +28,8 @@ export function UnregisteredDevice() {
 
   const register = async () => {
     setOpen(false);
-    // It may have been deleted from another device: a phone that still thinks it is registered isn't let in there.
+    // The device may have been deleted elsewhere. `/pin-auth` redirects phones that are still flagged as
+    // registered.
     await registeredFlag.store(false);
     navigateToUrl('/pin-auth');
   };

@@ -18,8 +18,8 @@ beforeEach(() => {
 const press = async (name: string | RegExp) => user.click(await screen.findByRole('button', { name }));
 const rowOf = async (name: string) => within((await screen.findByText(name)).closest('li') as HTMLElement);
 
-describe('the registered devices', () => {
-  it('let a phone register again that was deleted elsewhere', async () => {
+describe('registered devices', () => {
+  it('can be registered again after they were deleted elsewhere', async () => {
     await sandbox.signIn('owner@mivelo.test');
     await registeredFlag.store(true);
     const host = await openAt('/account/devices');
@@ -30,7 +30,7 @@ describe('the registered devices', () => {
     expect(await registeredFlag.read()).toBe(false);
   });
 
-  it('are renamed and deleted, and a failure changes nothing', async () => {
+  it('can be renamed and deleted, and stay unchanged after a failure', async () => {
     const [device] = sandbox.state.devices;
     if (device) device.uuid = 'sandbox-phone';
     await sandbox.signIn('owner@mivelo.test');
@@ -57,7 +57,7 @@ describe('the registered devices', () => {
     expect(await JsonStorage.get('isDeviceRegistered')).toBeNull();
   });
 
-  it('can be named where they have no name yet', async () => {
+  it('can be named if they have no name', async () => {
     const [device] = sandbox.state.devices;
     if (device) device.name = null as unknown as string;
     await sandbox.signIn('owner@mivelo.test');
@@ -69,7 +69,7 @@ describe('the registered devices', () => {
     await screen.findByText('Tablet');
   });
 
-  it('are deleted without disturbing the settings of another', async () => {
+  it('can be deleted while the settings of another device are open', async () => {
     const [device] = sandbox.state.devices;
     if (!device) throw new Error('The sandbox has no registered device');
     sandbox.state.devices.push({ ...device, id: 999, name: 'Old phone' });
@@ -89,7 +89,7 @@ describe('the registered devices', () => {
   it.each([
     [{ drop: true }, 'Oops, it looks like there was a connection error!', 'Try again'],
     [{ status: 403 }, 'Oops something went wrong, please try later', 'To the home page'],
-  ])('say why they can not be shown, and offer the way on (%j)', async (fault, reason, way) => {
+  ])('show the error and a button if loading fails (%j)', async (fault, reason, way) => {
     vi.useFakeTimers({ toFake: ['Date'] });
     await sandbox.signIn('owner@mivelo.test');
     sandbox.fault({ path: '/mv-ums/ums/device/getRegisteredDevices', ...fault });
@@ -101,7 +101,7 @@ describe('the registered devices', () => {
     else expect(host.navigateToUrl).toHaveBeenCalledWith('/');
   });
 
-  it('are those of the user who is signed in now', async () => {
+  it('are reloaded for the next user', async () => {
     await sandbox.signIn('owner@mivelo.test');
     const host = await openAt('/account/devices');
     await screen.findByText("Olivia's tablet");
@@ -113,7 +113,7 @@ describe('the registered devices', () => {
   });
 });
 
-it('names the log-ins by their device or system, the newest first', async () => {
+it('lists log-ins by device or system name, newest first', async () => {
   await sandbox.signIn('owner@mivelo.test');
   const base = { accountId: 200101, ip: '10.0.0.1', deviceName: null, platform: 'DESKTOP' as const };
   sandbox.state.loginActivities = [
@@ -139,7 +139,7 @@ it.each<[string, number, string, TimeUnit | undefined, string]>([
   ['8 days', 8 * 86_400_000, 'en', undefined, '1 week ago'],
   ['61 minutes in minutes', 61 * 60_000, 'en', 'minute', '05/03/2024 13:06'],
   ['a clock that is ahead', -5000, 'es', undefined, 'ahora'],
-])('says how long ago %s is', (_case, elapsed, language, detail, text) => {
+])('formats %s', (_case, elapsed, language, detail, text) => {
   vi.useFakeTimers({ now: new Date(2024, 2, 5, 14, 7) });
   expect(formatTimeAgo(Date.now() - elapsed, language, detail)).toBe(text);
   vi.useRealTimers();

@@ -1,4 +1,4 @@
-/** How often the lists of devices and log-ins are asked for. */
+/** SWR options for the lists of devices and log-ins. */
 export const devicesCache = {
   suspense: true,
   dedupingInterval: 30_000,

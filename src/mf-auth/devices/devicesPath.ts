@@ -1,4 +1,4 @@
 import { address } from '@/lib/address';
 
-/** Where the user's devices are. The service says which one is that of `uuid`. */
+/** `uuid` is the id of this device. The service marks it as `isCurrent` in the response. */
 export const devicesPath = (uuid: string): string => address`/device/getRegisteredDevices?loggedUuid=${uuid}`;

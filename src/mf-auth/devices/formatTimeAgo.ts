@@ -23,14 +23,14 @@ const absolute = new Intl.DateTimeFormat('en-GB', {
 });
 
 /**
- * How long ago something was, in its largest unit: "3 hours ago". What lies further back than `detail` says, is told
- * with date and time.
+ * Formats the elapsed time in its largest unit: "3 hours ago". If that unit is larger than `detail`, returns
+ * date and time instead.
  */
 export function formatTimeAgo(time: number, language: string, detail: TimeUnit = 'year'): string {
   const elapsed = Date.now() - time;
   const found = units.findIndex(([, length]) => elapsed >= length);
   const [unit, length] = units[found] ?? [];
-  // Also where the clocks of the device and the service differ.
+  // `elapsed` is negative if the clocks of the device and the service differ.
   if (!unit || !length) return new Intl.RelativeTimeFormat(language, { numeric: 'auto' }).format(0, 'second');
   if (found < units.findIndex(([name]) => name === detail)) return absolute.format(time).replace(',', '');
   return new Intl.RelativeTimeFormat(language).format(-Math.floor(elapsed / length), unit);

@@ -12,14 +12,14 @@ import type { RegisteredDevice } from './RegisteredDevice';
 
 type Devices = RegisteredDevice[];
 
-/** The user's registered devices and what can be done with them. A change that didn't work raises why. */
+/** The user's registered devices. `rename` and `remove` reject if the change fails. */
 export function useRegisteredDevices() {
   const { uuid } = useDeviceInfo();
   const path = devicesPath(uuid);
   const { data, mutate } = useSWR<Devices | null, Error, typeof devicesCache>(path, fetchUms, devicesCache);
   const [leaving, setLeaving] = useState<readonly number[]>([]);
 
-  /** Shows a change until the service has told its own list. */
+  /** Updates the cached list at once, then fetches it again. */
   const show = (change: (devices: Devices) => Devices) => void mutate((known) => change(known ?? []));
   const holds = (isSo: (devices: Devices) => boolean) => async () =>
     isSo((await fetchUms<Devices | null>(path)) ?? []);
@@ -49,7 +49,6 @@ export function useRegisteredDevices() {
       }
     },
 
-    /** It is being deleted. */
     isLeaving: ({ id }: RegisteredDevice): boolean => leaving.includes(id),
   };
 }

@@ -18,7 +18,7 @@ const systems = {
 
 interface LoginActivityRecord {
   ip?: string;
-  /** In milliseconds since 1970. */
+  /** In ms since 1970. */
   lastLogin?: number;
   deviceName?: string;
   osName?: keyof typeof systems;

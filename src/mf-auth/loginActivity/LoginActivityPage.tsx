@@ -5,7 +5,7 @@ import { useTexts } from '../useTexts';
 import { LoginActivityList } from './LoginActivityList';
 import './LoginActivityPage.css';
 
-/** Lets the user spot a log-in that was not theirs. */
+/** Lists the latest log-ins, so that users notice those of other people. */
 export default function LoginActivityPage() {
   const { t } = useTexts();
   return (

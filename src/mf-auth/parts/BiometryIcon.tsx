@@ -11,7 +11,6 @@ const icons = {
   FINGERPRINT: FingerprintIcon,
   FACE_AUTHENTICATION: FaceScanIcon,
   IRIS_AUTHENTICATION: FaceScanIcon,
-  // The phone may ask for either.
   MULTIPLE: FingerprintIcon,
 };
 

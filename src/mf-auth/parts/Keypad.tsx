@@ -5,25 +5,27 @@ import { useTexts } from '../useTexts';
 import './Keypad.css';
 
 const DIGITS = ['1', '2', '3', '4', '5', '6', '7', '8', '9'];
-/** So long after the finger the browser may still report the click that belongs to it. */
+/** Browsers may fire the `click` of a touch up to this long after its `pointerup`. */
 const CLICK_DELAY_MS = 500;
-/** When a finger has left a key last, of whatever keypad: the click may reach the one that has taken its place. */
+/**
+ * Time of the last `pointerup`. Shared by all keypads, because the delayed `click` may hit the keypad of the
+ * next step.
+ */
 let touchedAt = Number.NEGATIVE_INFINITY;
 
 interface KeypadProps {
-  /** The digits that are entered. */
   value: string;
   onChange: (value: string) => void;
-  /** While an entry is being checked no key does anything. */
+  /** Ignores all keys, for example while a PIN is being checked. */
   isInert?: boolean;
-  /** Takes the place beside the zero. */
+  /** Shown to the left of the zero. */
   extraKey?: ReactNode;
 }
 
-/** Enters a PIN: by finger, by the keys of a keyboard, or with a screen reader. */
+/** Keypad for PINs. Also accepts input from a keyboard or a screen reader. */
 export function Keypad({ value, onChange, isInert = false, extraKey }: KeypadProps) {
   const { t } = useTexts();
-  /** The fingers on the keys, in the order in which they came. */
+  /** Pressed keys with their pointer ids, in the order in which they were pressed. */
   const fingers = useRef<{ id: number; key: string }[]>([]);
 
   const press = (...keys: string[]) => {
@@ -35,7 +37,10 @@ export function Keypad({ value, onChange, isInert = false, extraKey }: KeypadPro
     if (next !== value) onChange(next);
   };
 
-  /** Takes a finger off the keys, and says which ones it and those before it have pressed. */
+  /**
+   * Releases a pointer. Returns its key and all keys pressed before it, so that overlapping touches keep
+   * their order.
+   */
   const lift = (id: number): string[] => {
     const place = fingers.current.findIndex((finger) => finger.id === id);
     return fingers.current.splice(0, place + 1).map(({ key }) => key);
@@ -59,7 +64,8 @@ export function Keypad({ value, onChange, isInert = false, extraKey }: KeypadPro
     type: 'button' as const,
     className: 'Keypad--key',
     'aria-disabled': isInert || undefined,
-    // Two quick thumbs overlap, and browsers make no click of that. A finger that scrolls is called off instead of lifted.
+    // Browsers fire no `click` when two touches overlap, so the keys use pointer events. Scrolling fires
+    // `pointercancel` instead of `pointerup`.
     onPointerDown: ({ button, pointerId: id }: PointerEvent) => {
       if (button === 0) fingers.current.push({ id, key });
     },
@@ -69,7 +75,7 @@ export function Keypad({ value, onChange, isInert = false, extraKey }: KeypadPro
     },
     onPointerCancel: dropFinger,
     onPointerLeave: dropFinger,
-    // Without a touch before it, it comes from a keyboard or a screen reader.
+    // A `click` without a preceding touch comes from a keyboard or a screen reader.
     onClick: ({ timeStamp }: MouseEvent) => {
       if (timeStamp - touchedAt > CLICK_DELAY_MS) press(key);
     },

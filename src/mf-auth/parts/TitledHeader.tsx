@@ -8,7 +8,7 @@ import './TitledHeader.css';
 interface TitledHeaderProps {
   title: string;
   icon?: ReactNode;
-  /** Its presence shows the close button. */
+  /** The close button is hidden without this callback. */
   onClose?: () => void;
 }
 

@@ -12,7 +12,7 @@ interface ActivateBiometricLoginModalProps {
   onAnswer: (isAllowed: boolean) => void;
 }
 
-/** Offers to log in by finger or face the next time. */
+/** Offers to enable biometric login. */
 export function ActivateBiometricLoginModal({
   open,
   kind,

@@ -4,7 +4,7 @@ import { RouterRedirect } from '@/kit/page/RouterRedirect';
 import { PinLoginScreen } from './PinLoginScreen';
 import { type LastUser, readLastUser } from './readLastUser';
 
-/** Greets who used this phone last. Where it remembers nobody, the log-in by e-mail comes. */
+/** PIN login for the last user of this phone. Redirects to the email login if there is none. */
 export default function PinLoginPage() {
   const [user, setUser] = useState<LastUser | 'nobody'>();
 

@@ -14,7 +14,7 @@ const sandbox = useSandbox();
 const AUTHORIZE = '/mv-ums/ums/device/authorize';
 const PIN = '1234';
 
-/** The phone of somebody who has registered it and signed out. */
+/** The phone is registered, and its user is signed out. */
 beforeEach(async () => {
   vi.spyOn(console, 'error').mockReturnValue();
   sandboxPhone.change({ touchedBy: 'nobody', biometryType: 0 });
@@ -29,8 +29,8 @@ const user = userEvent.setup();
 const type = (digits: string) => user.keyboard(digits);
 const requests = () => sandbox.requests(AUTHORIZE);
 
-describe('the log-in by PIN', () => {
-  it('signs in once, whatever is pressed meanwhile', async () => {
+describe('PIN login', () => {
+  it('signs in once despite further key presses', async () => {
     const host = await openAt('/pin-login');
     await screen.findByText('Hello, Olivia Rinaldi');
     sandbox.fault({ path: AUTHORIZE, delay: 50 });
@@ -53,7 +53,7 @@ describe('the log-in by PIN', () => {
     ],
     [{ status: 400, body: { message: 'UD05' } }, 'Oops something went wrong, please try later'],
     [{ drop: true }, 'Oops something went wrong, please try later'],
-  ])('takes a new PIN after a failure (%j)', async (fault, message) => {
+  ])('accepts a new PIN after a failure (%j)', async (fault, message) => {
     const host = await openAt('/pin-login');
     await screen.findByText('Hello, Olivia Rinaldi');
     if (Object.keys(fault).length) sandbox.fault({ path: AUTHORIZE, ...fault });
@@ -63,7 +63,7 @@ describe('the log-in by PIN', () => {
     await waitFor(() => expect(host.onAuthSuccess).toHaveBeenCalledOnce());
   });
 
-  it('tells a phone that was removed, and leads to the log-in by password from then on', async () => {
+  it('shows that the device was removed, then leads to the password login', async () => {
     sandbox.state.devices = [];
     await registeredFlag.store(true);
     const host = await openAt('/pin-login');
@@ -75,7 +75,7 @@ describe('the log-in by PIN', () => {
     expect(host.navigateToUrl).toHaveBeenCalledWith('/login');
   });
 
-  it('takes no digit from a finger that scrolls, and those of two thumbs in their order', async () => {
+  it('ignores scrolling touches and keeps the order of overlapping ones', async () => {
     await openAt('/pin-login');
     await screen.findByText('Hello, Olivia Rinaldi');
     const one = screen.getByRole('button', { name: '1' });
@@ -92,14 +92,14 @@ describe('the log-in by PIN', () => {
     await waitFor(() => expect(requests()).toMatchObject([{ body: { code: PIN } }]));
   });
 
-  it('leads to the log-in by e-mail when the phone remembers nobody', async () => {
+  it('redirects to the email login if there is no last user', async () => {
     await JsonStorage.remove('lastUserInfo');
     await openAt('/pin-login');
     await waitFor(() => expect(window.location.pathname).toBe('/login'));
     expect(sandbox.requests()).toEqual([]);
   });
 
-  it('forgets the user who wants to enter with another account', async () => {
+  it('forgets the last user when another account is used', async () => {
     await JsonStorage.set('isDeviceRegistered', 'true');
     const host = await openAt('/pin-login');
     await user.click(await screen.findByRole('button', { name: 'Login' }));
@@ -108,7 +108,7 @@ describe('the log-in by PIN', () => {
   });
 });
 
-describe('the log-in by finger', () => {
+describe('biometric login', () => {
   beforeEach(() => sandboxPhone.change({ biometryType: 3 }));
 
   async function allow() {
@@ -125,7 +125,7 @@ describe('the log-in by finger', () => {
     await host.close();
   }
 
-  it('is offered after the PIN, and then starts by itself', async () => {
+  it('is offered after the PIN login, then starts automatically', async () => {
     await allow();
     expect(JSON.stringify([localStorage, sessionStorage, window.history.state])).not.toContain(PIN);
     const host = await openAt('/pin-login');
@@ -133,17 +133,20 @@ describe('the log-in by finger', () => {
     expect(requests()).toHaveLength(2);
   });
 
-  it.each(['stranger', 'nobody'])('leaves the keypad to %s', async (touchedBy) => {
-    await allow();
-    sandboxPhone.change({ touchedBy });
-    const host = await openAt('/pin-login');
-    await screen.findByText('Biometric authentication failed!');
-    expect(requests()).toHaveLength(1);
-    await type(PIN);
-    await waitFor(() => expect(host.onAuthSuccess).toHaveBeenCalledOnce());
-  });
+  it.each(['stranger', 'nobody'])(
+    'falls back to the keypad if the sensor is touched by %s',
+    async (touchedBy) => {
+      await allow();
+      sandboxPhone.change({ touchedBy });
+      const host = await openAt('/pin-login');
+      await screen.findByText('Biometric authentication failed!');
+      expect(requests()).toHaveLength(1);
+      await type(PIN);
+      await waitFor(() => expect(host.onAuthSuccess).toHaveBeenCalledOnce());
+    },
+  );
 
-  it('is no way in for another user', async () => {
+  it('is disabled for other users', async () => {
     await allow();
     await JsonStorage.set('lastUserInfo', { id: 200102, name: 'Marco', surname: 'Ferri' });
     await openAt('/pin-login');
@@ -154,7 +157,7 @@ describe('the log-in by finger', () => {
     expect(session.token).toBe('');
   });
 
-  it('keeps its PIN while the service is down, and loses one that is refused until it is allowed again', async () => {
+  it('keeps the stored PIN while the service is down, and deletes it when it is refused', async () => {
     await allow();
     for (const device of sandbox.state.devices) device.pinHash = hashPassword('1357');
     sandbox.fault({ path: AUTHORIZE, status: 503 });
@@ -169,7 +172,7 @@ describe('the log-in by finger', () => {
     expect(await biometricLogin.readPin('200101')).toBe('1357');
   });
 
-  it('waits for a press after a sign-out, so that others can get in', async () => {
+  it('waits for a click after the user has signed out', async () => {
     await allow();
     session.hasSignedOut = true;
     const host = await openAt('/pin-login');

@@ -2,7 +2,6 @@ import { lastUser } from '@/device/lastUser';
 import { fullNameOf } from '@/kit/people/fullNameOf';
 import { isDefaultAvatar } from '@/kit/pictures/pictureAddress';
 
-/** Who used the app on this phone last. */
 export interface LastUser {
   id: string;
   fullName: string;
@@ -16,7 +15,7 @@ export async function readLastUser(): Promise<LastUser | undefined> {
   return {
     id: String(id),
     fullName: fullNameOf(user),
-    // The picture of people without one says nothing about them.
+    // The login page has its own placeholder for users without a photo.
     image: isDefaultAvatar(image) ? undefined : (image ?? undefined),
   };
 }

@@ -4,7 +4,7 @@ import { type BiometryKind, checkIdentity, readBiometryKind } from '@/device/bio
 import { useMicroFrontend } from '@/kit/microFrontend/MicroFrontendContext';
 import { useTexts } from '../useTexts';
 
-/** How the phone recognises its owner, and whether the user logs in that way. */
+/** The type of biometric login that the phone supports, and whether the user has enabled it. */
 export function useBiometry(userId: string) {
   const { setError } = useMicroFrontend();
   const { t } = useTexts();
@@ -24,7 +24,7 @@ export function useBiometry(userId: string) {
     };
   }, [userId]);
 
-  /** Whether the one who holds the phone is its owner. Says so where not. */
+  /** Starts the phone's biometric check. Shows an error if it fails. */
   const checkOwner = async (): Promise<boolean> => {
     if (kind === 'NONE') return false;
     const title = t(`BiometricAskActivateTitle.${kind}`);
@@ -33,7 +33,7 @@ export function useBiometry(userId: string) {
     return isOwner;
   };
 
-  /** The PIN that it stands for opens nothing any more. */
+  /** Disables biometric login by deleting the stored PIN, which the service has refused. */
   const forget = async (): Promise<void> => {
     setSetUp(false);
     await biometricLogin.forget(userId);

@@ -13,14 +13,16 @@ import { useDeviceInfo } from '../useDeviceInfo';
 import { useReportFailure } from '../useReportFailure';
 import { useBiometry } from './useBiometry';
 
-/** Signs the last user in, by PIN or by finger: one attempt at a time, and none after it has worked. */
+/**
+ * Signs in the last user by PIN or biometrics. Allows one attempt at a time, and none after a successful one.
+ */
 export function usePinLogin(userId: string) {
   const { onAuthSuccess, setError } = useMicroFrontend();
   const { uuid } = useDeviceInfo();
   const { kind, isSetUp, checkOwner, forget } = useBiometry(userId);
   const reportFailure = useReportFailure();
   const [pin, setPin] = useState('');
-  /** From here on the service has let the user in. */
+  /** Set once the service has authorized the user. */
   const [payload, setPayload] = useState<AuthPayload>();
   const [isOffering, setOffering] = useState(false);
   const [isRemoved, setRemoved] = useState(false);
@@ -41,7 +43,7 @@ export function usePinLogin(userId: string) {
       const isRefused = failureKind(failure) === 'refused';
       if (isRefused && (await biometricLogin.readPin(userId)) === code) await forget();
       if (!reasonsOf(failure).includes('DEVICE_NOT_FOUND')) return reportFailure(failure);
-      // The next log-in is no longer by PIN.
+      // From now on the user has to log in with the password.
       await registeredFlag.remove();
       return setRemoved(true);
     }
@@ -50,7 +52,7 @@ export function usePinLogin(userId: string) {
     return isOfferDue ? setOffering(true) : onAuthSuccess(reply);
   };
 
-  /** By the typed PIN, or by the one that the owner's finger brings. */
+  /** Without `typed`, uses the PIN stored for biometric login. */
   const attempt = useAction(async (typed?: string) => {
     setError('');
     const code = typed ?? ((await checkOwner()) ? await biometricLogin.readPin(userId) : undefined);
@@ -59,11 +61,11 @@ export function usePinLogin(userId: string) {
 
   const startByFinger = useEffectEvent(() => attempt.run());
   useEffect(() => {
-    // Whoever has just signed out would be in again, and nobody else could get in.
+    // Otherwise the user would be signed in again right after signing out, and nobody else could log in.
     if (isSetUp && !session.hasSignedOut) void startByFinger();
   }, [isSetUp]);
 
-  /** The user says whether the finger may stand for the PIN from now on. */
+  /** Called when the user accepts or declines biometric login. */
   const answer = useAction(async (isAllowed: boolean) => {
     setError('');
     if (isAllowed) {
@@ -81,10 +83,10 @@ export function usePinLogin(userId: string) {
       setPin(next);
       if (next.length === CODE_LENGTH) void attempt.run(next);
     },
-    /** The service knows the phone no more: no PIN opens the account here. */
+    /** The service has no registration for this device, so PIN login is impossible. */
     isRemoved,
     kind,
-    /** Where the user has allowed it. */
+    /** Undefined unless biometric login is enabled. */
     logInByFinger: isSetUp ? () => attempt.run() : undefined,
     isInert: attempt.isBusy || payload !== undefined,
     offer: { isOpen: isOffering, isBusy: answer.isBusy, answer: answer.run },

@@ -3,14 +3,13 @@ import { PhoneDeviceIcon } from '@/icons/PhoneDeviceIcon';
 import { FlatButton } from '@/kit/buttons/FlatButton';
 
 interface AdvantageProps {
-  /** What the button says. */
+  /** Text of the button. */
   label: string;
   onClick: () => unknown;
-  /** What a registered phone is good for. */
   children: ReactNode;
 }
 
-/** The first and the last page of a registration. */
+/** Layout of the first and last step of the registration. */
 export function Advantage({ label, onClick, children }: AdvantageProps) {
   return (
     <>

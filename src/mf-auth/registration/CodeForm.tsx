@@ -6,14 +6,14 @@ import { CODE_LENGTH } from '@/kit/fields/PinSlots';
 import { useTexts } from '../useTexts';
 
 interface CodeFormProps extends Pick<CodeFieldProps, 'hasLetters' | 'readsMessages'> {
-  /** What the button says. */
+  /** Text of the button. */
   label: string;
   onSubmit: (code: string) => unknown;
-  /** Below the button: the way to another code. */
+  /** Shown below the button: a link to request another code. */
   children: ReactNode;
 }
 
-/** Takes the code that was texted to the phone. */
+/** Form for a code sent by SMS. */
 export function CodeForm({ label, onSubmit, children, ...kind }: CodeFormProps) {
   const { t } = useTexts();
   const [code, setCode] = useState('');

@@ -16,7 +16,7 @@ import { CodeForm } from './CodeForm';
 import { SuccessDialog } from './SuccessDialog';
 import { useLeaveRegistration } from './useLeaveRegistration';
 
-/** The registration counts once the code that was texted for it has come back. */
+/** Completes the registration with the code sent by SMS. */
 export function DeviceCodeStep() {
   const { t } = useTexts();
   const leave = useLeaveRegistration();
@@ -32,7 +32,7 @@ export function DeviceCodeStep() {
     invalidate('/device/getRegisteredDevices');
     setVerified(true);
     const user = await lastUser.read();
-    // The finger stands for the PIN of an earlier registration.
+    // The PIN stored for biometric login belongs to an earlier registration.
     await Promise.all([registeredFlag.store(true), biometricLogin.forget(String(user?.id))]);
   };
 

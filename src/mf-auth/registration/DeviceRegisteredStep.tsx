@@ -3,7 +3,7 @@ import { useTexts } from '../useTexts';
 import { Advantage } from './Advantage';
 import { useLeaveRegistration } from './useLeaveRegistration';
 
-/** The service knows the phone already; only the phone had forgotten. */
+/** Shown if the service has already registered this device, but the flag on the device is missing. */
 export function DeviceRegisteredStep() {
   const { t } = useTexts();
   const leave = useLeaveRegistration();

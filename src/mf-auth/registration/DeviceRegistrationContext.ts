@@ -2,18 +2,21 @@ import { createContext, useContext } from 'react';
 
 export type Step = 1 | 2 | 3 | 4 | 5 | 6 | 7 | 'email_not_verified';
 
-/** What the steps of a registration know of each other. It lives in memory only. */
+/** State shared by the steps of the registration. Kept in memory only, because it contains the PIN. */
 export interface DeviceRegistration {
   step: Step;
-  /** Dial code and digits. */
+  /** With dial code. */
   phone: string;
   pinCode: string;
 }
 
 interface Steps {
-  /** Goes on with the registration. */
+  /** Changes the state, e.g. to open another step, and cancels the current attempt. */
   move: (changes: Partial<DeviceRegistration>) => void;
-  /** Begins an attempt. The answer says whether it still counts: not once the user has left the step or tried again. */
+  /**
+   * Starts an attempt. Returns a function that checks whether it is still current: it isn't once the user has
+   * left the step or tried again.
+   */
   attempt: () => () => boolean;
 }
 
@@ -24,5 +27,4 @@ export const DeviceRegistrationContext = createContext<readonly [DeviceRegistrat
   { move: () => undefined, attempt: () => () => true },
 ]);
 
-/** The registration so far, and the way to go on with it. */
 export const useDeviceRegistration = () => useContext(DeviceRegistrationContext);

@@ -37,10 +37,9 @@ const steps = {
   email_not_verified: EmailNotVerifiedStep,
 };
 
-/** Where the phone's back gesture leads; from the other steps it leaves the registration. */
+/** Targets of the phone's back gesture. In the other steps it leaves the registration. */
 const stepsBefore: Partial<Record<Step, Step>> = { 2: 1, 3: 2, 4: 1, 5: 4, email_not_verified: 2 };
 
-/** The registration so far, and what its steps do with it. */
 function useRegistration() {
   const [registration, change] = useReducer(
     (now: DeviceRegistration, changes: Partial<DeviceRegistration>) => ({ ...now, ...changes }),
@@ -62,7 +61,10 @@ function useRegistration() {
   return [registration, steps] as const;
 }
 
-/** Where the app has begun with the offer to register, the way back skips it instead of closing the app. */
+/**
+ * Handles the phone's back gesture. On the first step, if the app was opened with it, the gesture skips the
+ * registration instead of closing the app.
+ */
 function WayBack({ to }: { to: Step | undefined }) {
   const leave = useLeaveRegistration();
   const [, { move }] = useDeviceRegistration();
@@ -76,10 +78,11 @@ function Wizard() {
   const registration = useRegistration();
   const [{ step }] = registration;
   const CurrentStep = steps[step];
-  // The service knows the phone from here on: there is nothing left to call off.
+  // The service has already registered the device in these steps, so there is nothing to cancel.
   const isDone = step === 6 || step === 7;
 
-  // The button that led here is gone: a screen reader goes on at the top, unless the step has a field of its own.
+  // The button that had the focus is unmounted. Focuses the page for screen readers, unless a field of the
+  // step has the focus.
   const page = useRef<HTMLElement>(null);
   // biome-ignore lint/correctness/useExhaustiveDependencies: every step is a new page
   useEffect(() => {
@@ -97,7 +100,7 @@ function Wizard() {
   );
 }
 
-/** Registers the phone in hand for the log-in by PIN. */
+/** Registers this phone for the PIN login. */
 export default function DeviceRegistrationWizard() {
   const [isRegistered, setRegistered] = useState<boolean>();
 

@@ -8,7 +8,7 @@ import { useTexts } from '../useTexts';
 import { useDeviceRegistration } from './DeviceRegistrationContext';
 import { useSendPhoneCode } from './useSendPhoneCode';
 
-/** The service texts nobody whose e-mail address it can't be sure of. */
+/** The service only sends SMS codes to users with a verified email address. */
 export function EmailNotVerifiedStep() {
   const { t } = useTexts();
   const { setError } = useMicroFrontend();

@@ -8,7 +8,7 @@ import { useTexts } from '../useTexts';
 import { Advantage } from './Advantage';
 import { useDeviceRegistration } from './DeviceRegistrationContext';
 
-/** Invites to register, and finds out what of it is still to be done. */
+/** Explains the registration, then skips the steps that are already done. */
 export function IntroStep() {
   const { t } = useTexts();
   const { uuid } = useDeviceInfo();

@@ -8,7 +8,7 @@ import { CodeForm } from './CodeForm';
 import { useDeviceRegistration } from './DeviceRegistrationContext';
 import { SuccessDialog } from './SuccessDialog';
 
-/** The phone number counts once the code that was sent to it has come back. */
+/** Verifies the phone number with the code sent to it. */
 export function PhoneCodeStep() {
   const { t } = useTexts();
   const [{ phone }, { move, attempt }] = useDeviceRegistration();

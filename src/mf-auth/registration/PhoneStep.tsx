@@ -5,7 +5,7 @@ import { PhoneField } from '@/kit/fields/PhoneField';
 import { useTexts } from '../useTexts';
 import { useSendPhoneCode } from './useSendPhoneCode';
 
-/** A dial code with two digits. The service knows better what a number is. */
+/** Dial code and two digits. The service does the actual validation. */
 const SHORTEST = 5;
 
 export function PhoneStep() {

@@ -6,14 +6,13 @@ import { useDeviceName } from '../useDeviceName';
 import { useTexts } from '../useTexts';
 
 interface PinFormProps {
-  /** What to do with the keypad. */
   title: string;
   value: string;
   onChange: (value: string) => void;
   isInert?: boolean;
 }
 
-/** Shows for which device a PIN is entered, and takes it. */
+/** Keypad for a new PIN, with the name of the device to register. */
 export function PinForm({ title, value, onChange, isInert }: PinFormProps) {
   const { t } = useTexts();
   const name = useDeviceName()(useDeviceInfo());

@@ -12,10 +12,10 @@ import { useTexts } from '../useTexts';
 import { useDeviceRegistration } from './DeviceRegistrationContext';
 import { PinForm } from './PinForm';
 
-/** The service keeps the PIN that came last, so none may overtake the one that was chosen after it. */
+/** Sends one registration after the other, because the service keeps the PIN that it receives last. */
 const registrations = new JobQueue();
 
-/** The same PIN entered twice registers the phone. */
+/** Registers the device once the user has repeated the PIN. */
 export function RepeatPinStep() {
   const { t } = useTexts();
   const { setError } = useMicroFrontend();

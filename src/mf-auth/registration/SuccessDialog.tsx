@@ -8,13 +8,12 @@ interface SuccessDialogProps {
   open: boolean;
   title: string;
   children?: ReactNode;
-  /** What the button says. */
+  /** Text of the button. */
   label: string;
-  /** Whichever way it is closed leads on. */
+  /** Called by the button and when the dialog is dismissed. */
   onClose: () => void;
 }
 
-/** Says that a part of the registration is done. */
 export function SuccessDialog({ open, title, children, label, onClose }: SuccessDialogProps) {
   return (
     <ResponsiveDialog open={open} onClose={onClose} classes={{ container: 'SuccessDialog' }}>

@@ -16,28 +16,28 @@ beforeEach(() => {
   vi.spyOn(console, 'error').mockReturnValue();
 });
 
-/** A dialog's button comes after those of the page below. */
+/** Clicks the last match, because dialogs are rendered after the page. */
 const press = async (name: string) =>
   user.click((await screen.findAllByRole('button', { name })).at(-1) as HTMLElement);
 const lastCode = () => sandbox.outbox()[0]?.code ?? 'none';
 
-/** Types into the one field of the step, or on its keypad. */
+/** Types into the focused field of the step, or on its keypad. */
 async function enter(title: string, text: string) {
   await screen.findByText(title);
   await user.keyboard(text);
 }
 
-it('registers a phone, from its number to the home', async () => {
+it('registers a phone after verifying its number', async () => {
   await sandbox.signIn('visitor@mivelo.test');
   const host = await openAt('/pin-auth');
   await press('Continue');
   await enter('Phone number', '0347999');
   await press('Send Code');
   await screen.findByText('Security code');
-  // The phone's back gesture: the number was wrong.
+  // The phone's back gesture, to correct the number.
   window.history.back();
   await enter('Phone number', '03471234567');
-  // The code comes all the same.
+  // The code is sent, but the response is lost.
   sandbox.fault({ path: '/mv-ums/ums/sendCellphoneVerificationCode', lose: true });
   await press('Send Code');
   await screen.findByText(/may be on its way/);
@@ -50,7 +50,7 @@ it('registers a phone, from its number to the home', async () => {
   await screen.findByText('Oops something went wrong, please try later: "The code is wrong"');
   await user.clear(screen.getByRole('textbox'));
   await user.keyboard(lastCode());
-  // The number is the user's although the answer gets lost.
+  // The number is verified, but the response is lost.
   sandbox.fault({ path: '/mv-ums/ums/checkCellphoneVerificationCode', lose: true });
   await press('Continue');
   await screen.findByText('Your phone number has been successfully verified!');
@@ -60,7 +60,7 @@ it('registers a phone, from its number to the home', async () => {
   await enter('Repeat the 4-digit PIN code', '1243');
   await screen.findByText('The PIN you entered does not seem equal to the previous one');
   await enter('Choose a 4-digit PIN code', '5678');
-  // The keys are at rest while the phone is being registered.
+  // Keys are ignored while the device is being registered.
   sandbox.fault({ path: REGISTER, delay: 50 });
   await enter('Repeat the 4-digit PIN code', '5678{Backspace}9');
 
@@ -91,7 +91,7 @@ it.each([
     { body: { result: 'ALREADY_REGISTERED' } },
     'Your device is already registered.',
   ],
-])('keeps the chosen PIN with %s', async (_case, fault, message) => {
+])('keeps the chosen PIN and shows %s', async (_case, fault, message) => {
   await sandbox.signIn('owner@mivelo.test');
   await openAt('/pin-auth');
   await press('Continue');
@@ -103,7 +103,7 @@ it.each([
   await screen.findByText('Security code');
 });
 
-it('registers the PIN that was chosen last, however late the answer to the one before', async () => {
+it('registers the PIN that was chosen last, even if an earlier request is still pending', async () => {
   await sandbox.signIn('owner@mivelo.test');
   await openAt('/pin-auth');
   await press('Continue');
@@ -117,7 +117,7 @@ it('registers the PIN that was chosen last, however late the answer to the one b
   expect(sandbox.requests(REGISTER).map(({ body }) => Object(body).loginCode)).toEqual(['1111', '2222']);
 });
 
-it('counts as registered when only the answer got lost, also in the list of devices', async () => {
+it('treats the device as registered if only the response was lost', async () => {
   await sandbox.signIn('owner@mivelo.test');
   const list = await openAt('/account/devices');
   await screen.findByText('Current - Not registered');
@@ -136,14 +136,14 @@ it('counts as registered when only the answer got lost, also in the list of devi
   await press('Verify');
   await press('Continue to your space');
   expect(await registeredFlag.read()).toBe(true);
-  // The finger stands for no earlier PIN.
+  // The PIN of an earlier registration is deleted.
   expect(await biometricLogin.readPin('200101')).toBeUndefined();
 
   await openAt('/account/devices');
   await screen.findByText('Current device');
 });
 
-it('asks for the e-mail address first where it is not confirmed', async () => {
+it('requires a verified email address before sending a code', async () => {
   await sandbox.signIn('halfway@mivelo.test');
   await openAt('/pin-auth');
   await press('Continue');
@@ -158,7 +158,7 @@ it('asks for the e-mail address first where it is not confirmed', async () => {
   await screen.findByText('Security code');
 });
 
-it('goes on to the PIN with a number that the user has confirmed in another tab', async () => {
+it('skips to the PIN if the phone number was verified in another tab', async () => {
   await sandbox.signIn('visitor@mivelo.test');
   await openAt('/pin-auth');
   await press('Continue');
@@ -169,7 +169,7 @@ it('goes on to the PIN with a number that the user has confirmed in another tab'
   await screen.findByText('Choose a 4-digit PIN code');
 });
 
-it('is over at once for a phone that is registered', async () => {
+it('redirects registered phones to the PIN login', async () => {
   await sandbox.signIn('owner@mivelo.test');
   await registeredFlag.store(true);
   await JsonStorage.set('lastUserInfo', { id: 200101 });

@@ -1,6 +1,6 @@
 import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
 
-/** Goes on to the app. Whoever has passed or skipped the registration doesn't meet it again on the way back. */
+/** Opens the home page. Replaces the history entry, so that back navigation skips the registration. */
 export function useLeaveRegistration(): () => void {
   const navigateToUrl = useNavigateToUrl();
   return () => navigateToUrl('/', { replace: true });

@@ -6,7 +6,7 @@ import { useReportFailure } from '../useReportFailure';
 import { useTexts } from '../useTexts';
 import { useDeviceRegistration } from './DeviceRegistrationContext';
 
-/** Has a code sent to a phone number, and goes to where it is entered. */
+/** Sends a code to a phone number and opens the next step. */
 export function useSendPhoneCode() {
   const { setError } = useMicroFrontend();
   const { t } = useTexts();

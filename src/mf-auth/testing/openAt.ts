@@ -1,6 +1,6 @@
 import { openMicroFrontend } from '@/kit/microFrontend/testing/openMicroFrontend';
 import * as mfAuth from '..';
-// They come by themselves, but then the first test would wait for their code.
+// Preloads lazy-loaded code, so that the first test doesn't have to wait for it.
 import '@/kit/microFrontend/createParcel';
 import '../devices/DevicesPage';
 import '../loginActivity/LoginActivityPage';

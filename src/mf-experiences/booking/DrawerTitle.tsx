@@ -6,15 +6,15 @@ import './DrawerTitle.css';
 
 interface DrawerTitleProps {
   title: string;
-  /** Instead of going to the step before. */
+  /** Defaults to opening the previous step. */
   onBack?: () => void;
 }
 
-/** The head of a step. The way back shows as soon as there is one. */
+/** Heading of a step. Has a back button from the second step on. */
 export function DrawerTitle({ title, onBack }: DrawerTitleProps) {
   const { length, back } = useStepHistory();
   const heading = useRef<HTMLHeadingElement>(null);
-  // The button that led here is gone.
+  // The button that had the focus is unmounted.
   useEffect(() => heading.current?.focus({ preventScroll: true }), []);
   return (
     <div className="DrawerTitle">

@@ -21,13 +21,19 @@ const views: Record<Step, ComponentType<{ details: ExperienceDetails }>> = {
   paymentStatus: ExperiencePaymentStatusStep,
 };
 
-/** Anew for each step: the phone's way back leads to the step before, as the arrow does. */
+/**
+ * The phone's back gesture opens the previous step. Remounted for each step, because a back handler runs only
+ * once.
+ */
 function WayBack({ go }: { go: () => void }) {
   useBackHandler(true, go);
   return null;
 }
 
-/** Booking a date, step by step. It finds out who would: nothing is booked or charged, and the last step says so. */
+/**
+ * Booking in several steps. Part of a market test: nothing is booked or charged, and the last step explains
+ * this.
+ */
 export function ExperienceBookingDrawer({ details }: { details: ExperienceDetails }) {
   const { step, length, back, reset } = useStepHistory();
   const View = step && views[step];

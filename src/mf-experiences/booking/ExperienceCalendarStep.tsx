@@ -8,7 +8,7 @@ import './ExperienceCalendarStep.css';
 
 const names = { previousMonth: 'Mese precedente', nextMonth: 'Mese successivo' };
 
-/** The days on which there is still a date to come. */
+/** Only days with future dates can be selected. */
 export function ExperienceCalendarStep({ details }: { details: ExperienceDetails }) {
   const { change } = useExperienceState();
   const { push } = useStepHistory();

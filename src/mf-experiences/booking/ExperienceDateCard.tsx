@@ -10,7 +10,6 @@ import { useBooking } from './useBooking';
 import { useStepHistory } from './useStepHistory';
 import './ExperienceDateCard.css';
 
-/** One date to choose, or to send to friends. */
 export function ExperienceDateCard({ date, details }: { date: number; details: ExperienceDetails }) {
   const { change } = useExperienceState();
   const { chooseDate } = useBooking(details);

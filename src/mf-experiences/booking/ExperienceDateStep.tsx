@@ -7,13 +7,13 @@ import { DrawerTitle } from './DrawerTitle';
 import { ExperienceDateCard } from './ExperienceDateCard';
 import { useStepHistory } from './useStepHistory';
 
-/** Which date: all of them, or those of a day from the calendar. */
+/** Shows all dates, or those of the day selected in the calendar. */
 export function ExperienceDateStep({ details }: { details: ExperienceDetails }) {
   const { day } = useExperienceState();
   const { push } = useStepHistory();
   const end = day === null ? 0 : MomentStore.e(day).add(1, 'day').valueOf();
   const shown = day === null ? details.dates : details.dates.filter((date) => date >= day && date <= end);
-  // Those that are over lie on the way back.
+  // Scrolls to the next date. Past dates come before it.
   const next = shown.findIndex((date) => date > Date.now());
   const row = useRef<HTMLUListElement>(null);
   useLayoutEffect(() => {

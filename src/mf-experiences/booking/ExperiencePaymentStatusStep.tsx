@@ -3,7 +3,7 @@ import { DrawerTitle } from './DrawerTitle';
 import { useStepHistory } from './useStepHistory';
 import './ExperiencePaymentStatusStep.css';
 
-/** Every booking ends here, and says what it was for. */
+/** Last step of every booking: explains that it was a test. */
 export function ExperiencePaymentStatusStep() {
   const { reset } = useStepHistory();
   return (

@@ -8,7 +8,7 @@ import { DrawerTitle } from './DrawerTitle';
 import { useBooking } from './useBooking';
 import { useStepHistory } from './useStepHistory';
 
-/** Asks for a card as if it were to pay. It stays where it is typed: neither saved nor charged. */
+/** Shows a card form as for a real payment. The card is neither saved nor charged. */
 export function ExperiencePaymentStep({ details }: { details: ExperienceDetails }) {
   const { setError } = useMicroFrontend();
   const { total } = useBooking(details);

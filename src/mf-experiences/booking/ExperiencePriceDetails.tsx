@@ -6,7 +6,6 @@ import type { ExperienceDetails } from '../ExperienceRecord';
 import { DrawerTitle } from './DrawerTitle';
 import './ExperiencePriceDetails.css';
 
-/** All prices, for single people and for private groups. */
 export function ExperiencePriceDetails({ details }: { details: ExperienceDetails }) {
   const { price, freeAvailability } = details;
   const { text, setParameters } = useParameters();

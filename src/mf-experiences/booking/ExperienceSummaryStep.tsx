@@ -16,7 +16,6 @@ const Row = ({ name, children }: { name: string; children: ReactNode }) => (
   </div>
 );
 
-/** What has been chosen, before the payment. */
 export function ExperienceSummaryStep({ details }: { details: ExperienceDetails }) {
   const { date = 0, people, total } = useBooking(details);
   const { push } = useStepHistory();

@@ -1,9 +1,12 @@
 const steps = ['date', 'calendar', 'slot', 'postInfo', 'payment', 'paymentStatus'] as const;
 
-/** The steps of a booking, as the address names them. */
+/** Steps of the booking. The query parameter `modal` has the same values. */
 export type Step = (typeof steps)[number];
 
-/** The way to the step that an address names. What comes after the date needs one of the experience. */
+/**
+ * Initial steps for the query parameter `modal`. Falls back to the selection of a date if the step is
+ * unknown, or if it requires a date and there is none.
+ */
 export function wayTo(name: string, hasDate: boolean): Step[] {
   if (!name) return [];
   const step = steps.find((one) => one === name);

@@ -2,13 +2,13 @@ import { useParameters } from '@/kit/hooks/useParameters';
 import { Money } from '@/lib/Money';
 import type { ExperienceDetails } from '../ExperienceRecord';
 
-/** What has been chosen so far. The address keeps it, and may say anything. */
+/** The user's selection, which is stored in query parameters. These may contain invalid values. */
 export function useBooking({ dates, price, freeAvailability }: ExperienceDetails) {
   const { text, setParameters } = useParameters();
   const wanted = Number(text('slot') || 1);
   const slots = Number.isInteger(wanted) ? Math.min(Math.max(wanted, 1), freeAvailability) : 1;
   const isPrivate = text('isPrivate') === '1';
-  /** A private group takes every free place. */
+  /** A private group books all free places. */
   const people = isPrivate ? freeAvailability : slots;
   return {
     date: dates.find((date) => String(date) === text('date')),

@@ -2,7 +2,10 @@ import { useParameters } from '@/kit/hooks/useParameters';
 import { useExperienceState } from '../ExperienceState';
 import type { Step } from './steps';
 
-/** How the booking goes on and back. The address keeps the step, so that a reload shows it again. */
+/**
+ * Navigates between the steps of the booking. The query parameter `modal` stores the current step, so that a
+ * reload shows it again.
+ */
 export function useStepHistory() {
   const { steps, change } = useExperienceState();
   const { setParameters } = useParameters();
@@ -15,11 +18,11 @@ export function useStepHistory() {
     length: steps.length,
     push: (step: Step) => show([...steps, step]),
     back() {
-      // The day was chosen in the calendar, to which this leads.
+      // Discards the day selected in the calendar, which is the previous step.
       if (steps.at(-1) === 'date') change({ day: null });
       show(steps.slice(0, -1));
     },
-    /** Ends the booking: of what was chosen nothing stays. */
+    /** Closes the booking and discards the selection. */
     reset() {
       change({ steps: [], day: null });
       setParameters({ modal: null, date: null, slot: null, isPrivate: null });

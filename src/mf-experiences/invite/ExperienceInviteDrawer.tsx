@@ -9,7 +9,6 @@ import { useExperienceState } from '../ExperienceState';
 import { type Channel, shareChannels } from './channels';
 import './ExperienceInviteDrawer.css';
 
-/** Opens a network with the link filled in. */
 const ShareChannels = ({ link }: { link: string }) => (
   <ul className="ShareChannels">
     {Object.entries<Channel>(shareChannels).map(([name, { pageOf, color, sign }]) => (
@@ -25,7 +24,10 @@ const ShareChannels = ({ link }: { link: string }) => (
   </ul>
 );
 
-/** Leads to the page, and on to the number of people when a date is to be shared from the booking. */
+/**
+ * Link to the page. If a date is shared from the booking, the link opens the number of participants for that
+ * date.
+ */
 function useShareLink(): string {
   const { steps, sharedDate } = useExperienceState();
   const { origin, pathname } = window.location;
@@ -33,7 +35,6 @@ function useShareLink(): string {
   return withQuery(origin + pathname, isOfDate ? { date: sharedDate, modal: 'slot' } : {});
 }
 
-/** Lets friends know. */
 export function ExperienceInviteDrawer() {
   const { isSharing, change } = useExperienceState();
   const link = useShareLink();

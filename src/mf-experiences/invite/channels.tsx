@@ -3,10 +3,10 @@ import { address, withQuery } from '@/lib/address';
 import { lazySettings } from '@/services/lazySettings';
 
 export interface Channel {
-  /** Where the network takes a link. */
+  /** Returns the address that shares a link on the network. */
   pageOf: (link: string) => string;
   color: string;
-  /** Drawn in white, 48 wide and high. */
+  /** White drawing of 48 × 48. */
   sign: ReactNode;
 }
 
@@ -24,7 +24,7 @@ const letters = (text: string) => (
   </text>
 );
 
-/** Through which friends are told, in their order. */
+/** In display order. */
 export const shareChannels = {
   Whatsapp: {
     pageOf: (text) => withQuery('https://wa.me/', { text }),

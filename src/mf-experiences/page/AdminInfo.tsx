@@ -12,7 +12,6 @@ const VerifiedItem = ({ description, isVerified }: { description: string; isVeri
   </li>
 );
 
-/** Who organises it, and why people trust them. */
 export function AdminInfo({ admin }: { admin: ExperienceAdmin }) {
   const { verified, trust, groups } = admin;
   return (

@@ -3,7 +3,6 @@ import { fullNameOf } from '@/kit/people/fullNameOf';
 import { LazyAvatar } from '@/kit/people/LazyAvatar';
 import type { ExperienceAdmin } from '../ExperienceRecord';
 
-/** Who organises it. */
 export const AdminSummary = ({ admin }: { admin: ExperienceAdmin }) => (
   <div className="AdminSummary">
     <LazyAvatar src={admin.image} alt={fullNameOf(admin)} classes={{ avatar: 'AdminSummary--face' }} />

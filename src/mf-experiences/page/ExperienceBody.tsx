@@ -12,7 +12,6 @@ interface ExperienceBodyProps {
   description: string;
 }
 
-/** The sheet below the story: all that there is to know. */
 export const ExperienceBody = ({ details, admin, description }: ExperienceBodyProps) => (
   <div className="ExperienceBody">
     <ExperienceInfo details={details} />

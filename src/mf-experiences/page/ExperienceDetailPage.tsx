@@ -20,7 +20,10 @@ import { ExperienceTopBar } from './ExperienceTopBar';
 import { PriceBar } from './PriceBar';
 import './ExperienceDetailPage.css';
 
-/** Phones only, and in the app only where the operator wants it. */
+/**
+ * Only on narrow screens and for users of the market test. In the native app, the configuration must enable
+ * it as well.
+ */
 function useIsOpen(): boolean {
   const { data: configurations } = useConfigurations();
   const isWide = useIsWide();
@@ -66,7 +69,7 @@ function Experience() {
   );
 }
 
-/** What people can do together, and its booking. Whoever isn't in the test of it sees nothing. */
+/** Page of an experience with its booking. Empty for users who aren't in the market test. */
 export default function ExperienceDetailPage() {
   return (
     <ExperimentsProvider>

@@ -5,7 +5,6 @@ import { Money } from '@/lib/Money';
 import type { ExperienceDetails } from '../ExperienceRecord';
 import { IconRow } from './IconRow';
 
-/** What and where, when next, and for how much. */
 export function ExperienceInfo({ details }: { details: ExperienceDetails }) {
   const { title, location, dates, price, freeAvailability } = details;
   const next = dates.find((date) => date > Date.now()) ?? dates[0];

@@ -6,7 +6,7 @@ import { IconRow } from './IconRow';
 
 const PLACES = 5;
 
-/** Who takes part already. A place without a face can be one's own. */
+/** Participants. Free places are buttons that open the booking. */
 export function ExperienceJoiners({ joiners }: Pick<ExperienceDetails, 'joiners'>) {
   const { push } = useStepHistory();
   return (

@@ -8,7 +8,7 @@ import { MarkdownDescription } from './MarkdownDescription';
 const MINUTE = 60_000;
 const twoDigits = (value: number) => String(value).padStart(2, '0');
 
-/** "02:30", of activities within a day. */
+/** "02:30". Only for durations of less than a day. */
 function shownDuration(duration: number): string {
   const minutes = Math.floor(duration / MINUTE);
   return `${twoDigits(Math.floor(minutes / 60) % 24)}:${twoDigits(minutes % 60)}`;

@@ -9,7 +9,6 @@ import { AdminSummary } from './AdminSummary';
 
 interface ExperienceTopBarProps {
   admin: ExperienceAdmin;
-  /** Only who has booked may write to the organiser. */
   onContact: () => void;
 }
 

@@ -1,7 +1,7 @@
 const BULLET = /^- /;
 const NUMBER = /^\d+\. /;
 
-/** Signs that would mean something are written with a stroke in front. */
+/** Removes the backslashes of escaped characters. */
 const plain = (text: string) => text.replace(/\\([^\w\s])/g, '$1');
 
 function Block({ text }: { text: string }) {
@@ -18,7 +18,7 @@ function Block({ text }: { text: string }) {
   );
 }
 
-/** Shows what our descriptions use of Markdown: paragraphs and lists, as text. */
+/** Renders the part of Markdown that the descriptions use: paragraphs and lists of plain text. */
 export const Markdown = ({ text }: { text: string }) =>
   text
     .trim()

@@ -3,7 +3,7 @@ import useSWR from 'swr';
 import { FlatButton } from '@/kit/buttons/FlatButton';
 import { Markdown } from './Markdown';
 
-/** How much shows at first. */
+/** Number of characters that are shown until the user expands the description. */
 const START = 500;
 
 async function fetchText(address: string): Promise<string> {
@@ -12,7 +12,6 @@ async function fetchText(address: string): Promise<string> {
   return reply.text();
 }
 
-/** The long description, which opens on demand. */
 export function MarkdownDescription({ description }: { description: string }) {
   const [isOpen, setOpen] = useState(false);
   const { data: text } = useSWR(description, fetchText, {

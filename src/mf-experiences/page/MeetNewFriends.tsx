@@ -9,7 +9,6 @@ import { StreamingCategoryIcon } from '@/icons/category/StreamingCategoryIcon';
 import { SmileIcon } from '@/icons/SmileIcon';
 import { IconRow } from './IconRow';
 
-/** What else people may share afterwards. */
 export const MeetNewFriends = () => (
   <section>
     <IconRow icon={<SmileIcon />}>

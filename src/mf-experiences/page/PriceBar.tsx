@@ -3,7 +3,6 @@ import { useParameters } from '@/kit/hooks/useParameters';
 import { Money, type MoneyLike } from '@/lib/Money';
 import { useStepHistory } from '../booking/useStepHistory';
 
-/** Keeps the price and the way to the dates in sight. */
 export function PriceBar({ price }: { price: MoneyLike }) {
   const { push } = useStepHistory();
   const { setParameters } = useParameters();

@@ -3,7 +3,6 @@ import { ShareIcon } from '@/icons/ShareIcon';
 import { useExperienceState } from '../ExperienceState';
 import { IconRow } from './IconRow';
 
-/** Asks to bring somebody along. */
 export function ShareWithFriends() {
   const { change } = useExperienceState();
   return (

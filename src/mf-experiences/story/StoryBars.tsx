@@ -3,14 +3,14 @@ import type { CSSProperties } from 'react';
 interface StoryBarsProps {
   place: number;
   count: number;
-  /** How far a film has come, from 0 to 1. */
+  /** Progress of a video, from 0 to 1. */
   progress?: number;
-  /** How long a picture stays. Its bar moves by itself. */
+  /** Display time of a picture, in ms. The bar is animated by CSS. */
   time?: number;
   isRunning?: boolean;
 }
 
-/** How far the story has come: a bar for each part. */
+/** One progress bar for each item of the story. */
 export const StoryBars = ({ place, count, progress, time, isRunning }: StoryBarsProps) => (
   <div className="StoryBars" aria-hidden>
     {Array.from({ length: count }, (_, part) => {

@@ -6,9 +6,9 @@ import { StoryFilm } from './StoryFilm';
 import { StoryPicture } from './StoryPicture';
 import './StoryCarousel.css';
 
-/** Films and pictures one after the other, for as long as the page is open. Arrows lead on and back. */
+/** Plays videos and pictures in a loop. */
 export function StoryCarousel({ content }: { content: readonly ExperienceMedia[] }) {
-  // Counts on, so that the only one of a story begins anew.
+  // Doesn't wrap around: as a `key` it restarts a story with a single item, too.
   const [turn, setTurn] = useState(0);
   const [isPlaying, setPlaying] = useState(wantsMotion);
 

@@ -9,7 +9,7 @@ import { imageAddress } from '@/services/imageAddress';
 import { StoryBars } from './StoryBars';
 import type { StoryPartProps } from './StoryPicture';
 
-/** Each browser family has its own name for it; phones of one show only films so. */
+/** The name depends on the browser. On iPhones only `webkitEnterFullscreen` works. */
 const ways = [
   'requestFullscreen',
   'webkitRequestFullscreen',
@@ -23,7 +23,7 @@ function openFullScreen(film: HTMLVideoElement | null) {
   if (way) void open?.[way]?.();
 }
 
-/** Starts without sound, and leads on when it has ended. */
+/** Starts without sound, as browsers require for autoplay. */
 export function StoryFilm({ item, onEnd, bars }: StoryPartProps) {
   const film = useRef<HTMLVideoElement>(null);
   const [isPlaying, setPlaying] = useState(wantsMotion);
@@ -31,7 +31,7 @@ export function StoryFilm({ item, onEnd, bars }: StoryPartProps) {
   const [progress, setProgress] = useState(0);
 
   useEffect(() => {
-    // A browser may not want to play by itself: then the button does.
+    // The browser may block autoplay. The user can still start the video with the button.
     if (isPlaying) film.current?.play().catch(console.warn);
     else film.current?.pause();
   }, [isPlaying]);

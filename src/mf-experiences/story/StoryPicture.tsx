@@ -13,7 +13,7 @@ export interface StoryPartProps {
   bars: { place: number; count: number };
 }
 
-/** Calls back once its time is over, of which pauses are no part. */
+/** Calls `onEnd` after `SHOWN_MS`, not counting pauses. */
 function useTimer(isRunning: boolean, onEnd: () => void) {
   const left = useRef(SHOWN_MS);
   const end = useEffectEvent(onEnd);
@@ -33,7 +33,10 @@ interface StoryPictureProps extends StoryPartProps {
   setPlaying: (isPlaying: boolean) => void;
 }
 
-/** Stays for five seconds. Who has stopped one picture looks at the next for as long as wanted, too. */
+/**
+ * Shown for five seconds. `isPlaying` is shared by all pictures, so that a pause also applies to the next
+ * one.
+ */
 export function StoryPicture({ item, onEnd, bars, isPlaying, setPlaying }: StoryPictureProps) {
   useTimer(isPlaying, onEnd);
   return (

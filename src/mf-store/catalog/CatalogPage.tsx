@@ -8,7 +8,7 @@ import { plansOf, type StoreCatalog, type StoreItem } from './StoreCatalog';
 import { useStoreCatalog } from './useStoreCatalog';
 
 export interface Offer extends Pick<StoreCatalog, 'id'> {
-  /** Of the catalogue. */
+  /** Name of the catalogue. */
   name: string;
   items: readonly StoreItem[];
 }
@@ -21,7 +21,8 @@ function Offered({ children }: OfferedProps) {
   const { t } = useTexts();
   const { name, catalog } = useStoreCatalog();
   if (!catalog) return <GoBack />;
-  // What runs stands there, too. The catalogue may know features that this version of the app has no words for.
+  // Includes active features, which may have no plans. Excludes features for which this version of the app
+  // has no texts.
   const isOffered = (item: StoreItem) =>
     (item.canBuy === false || plansOf(item).length > 0) &&
     t.list(`Service.${item.tag as 'NO_FEE'}.description`).length > 0;
@@ -29,7 +30,7 @@ function Offered({ children }: OfferedProps) {
   return children({ name, id: catalog.id, items: items.filter(isOffered) });
 }
 
-/** A page about what is for sale. Who has no store is led back. */
+/** Page that needs the catalogue. Users without one are sent back. */
 export function CatalogPage({ action, children }: OfferedProps & { action?: ReactNode }) {
   const { t } = useTexts();
   const waiting = [0, 1, 2].map((place) => <Skeleton key={place} height={180} />);

@@ -1,7 +1,6 @@
 import { useTexts } from '../useTexts';
 import './FeatureDescription.css';
 
-/** What a feature brings, in one or more paragraphs. */
 export function FeatureDescription({ tag }: { tag: string }) {
   const { t } = useTexts();
   return (

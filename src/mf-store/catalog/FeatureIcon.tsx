@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 
-/** A card on its way to the bank. */
 const automaticBankTransfer = (
   <>
     <path d="M6 17 20 8l14 9v2H6Z" fill="#7b52f3" />
@@ -17,7 +16,6 @@ const automaticBankTransfer = (
   </>
 );
 
-/** A price tag without its percent. */
 const noMoreCommissions = (
   <>
     <path d="M6 8a3 3 0 0 1 3-3h11l15 15a3 3 0 0 1 0 4L24 35a3 3 0 0 1-4 0L6 20Z" fill="#fb8da0" />
@@ -29,7 +27,6 @@ const noMoreCommissions = (
   </>
 );
 
-/** A headset with a word of help. */
 const customSupport = (
   <>
     <path d="M7 23v-3a13 13 0 0 1 26 0v3" stroke="#28793f" strokeWidth="3" fill="none" />
@@ -50,7 +47,6 @@ const drawings: Record<string, ReactNode> = {
   DEDICATED_SUPPORT: customSupport,
 };
 
-/** The picture of a feature of the store. */
 export const FeatureIcon = ({ tag }: { tag: string }) => (
   <svg width="40" height="40" viewBox="0 0 40 40" aria-hidden="true">
     {drawings[tag]}

@@ -4,11 +4,11 @@ import { useTexts } from '../useTexts';
 
 interface FeatureTitleProps {
   tag: string | undefined;
-  /** Follows the name, such as for how long. */
+  /** Shown after the name, e.g. the length of the plan. */
   children?: ReactNode;
 }
 
-/** The name of a feature of the store. What was bought is a purchase also where the service doesn't say of what. */
+/** Name of a store feature, or "Your purchase" if the service doesn't return its tag. */
 export function FeatureTitle({ tag = '', children }: FeatureTitleProps) {
   const { t } = useTexts();
   const name = useFeatureName(tag);

@@ -3,7 +3,7 @@ import { useTexts } from '../useTexts';
 import { planPeriodDuration, planPeriodLabel } from './planPeriod';
 import './PlanLength.css';
 
-/** "For 1 month"; what has no end is "Forever", without a "For". */
+/** "For 1 month", or "Forever" for plans without an end. */
 export function PlanLength({ period }: { period: string }) {
   const { t } = useTexts();
   const label = planPeriodLabel(period, t);

@@ -3,7 +3,6 @@ import { useTexts } from '../useTexts';
 import { CatalogPage } from './CatalogPage';
 import { StoreItemCard } from './StoreItemCard';
 
-/** All that is for sale. */
 export default function StoreCatalogPage() {
   const { t } = useTexts();
   return (

@@ -76,7 +76,7 @@ function Service({ item }: { item: StoreItem }) {
   );
 }
 
-/** What a feature brings, and for how long one can buy it. */
+/** Description and plans of a feature. */
 export default observer(function StoreServicePage() {
   const { service } = useScreenParams();
   const placed = usePlacedOrder(service);
@@ -86,7 +86,7 @@ export default observer(function StoreServicePage() {
       {({ items }) => {
         const item = items.find(({ tag }) => tag === service);
         if (!item) return <GoBack />;
-        // The catalogue shows that it runs, and until when.
+        // The catalogue shows the expiry date of active features.
         return item.canBuy ? <Service key={item.tag} item={item} /> : <GoBack above="/store" />;
       }}
     </CatalogPage>

@@ -4,5 +4,5 @@ const names: Record<string, string> = {
   DEDICATED_SUPPORT: 'CustomSupport',
 };
 
-/** What the steps of a purchase are counted by. */
+/** Analytics name of a store feature. */
 export const storeFeatureName = (tag: string): string => names[tag] ?? tag;

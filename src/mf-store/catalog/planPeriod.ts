@@ -13,7 +13,7 @@ const durations: Record<string, Duration> = {
   ANNUAL: { count: 1, unit: 'year' },
 };
 
-/** How long a period lasts; nothing for one without an end. */
+/** Returns undefined for plans without an end. */
 export const planPeriodDuration = (period: string): Duration | undefined =>
   Object.hasOwn(durations, period) ? durations[period] : undefined;
 
@@ -30,6 +30,6 @@ const monthsOf = (period: string): number => {
   return unit === 'year' ? 12 * count : count;
 };
 
-/** The shortest first, and last what has no end. */
+/** Sorts plans by length. Plans without an end come last. */
 export const byPeriod = (one: { period: string }, other: { period: string }): number =>
   monthsOf(one.period) === monthsOf(other.period) ? 0 : monthsOf(one.period) - monthsOf(other.period);

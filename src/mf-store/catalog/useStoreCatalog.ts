@@ -7,7 +7,10 @@ import type { StoreCatalog } from './StoreCatalog';
 
 const EXPERIMENT = 'MV_STORE';
 
-/** Null when the user takes no part. Without an answer nobody knows, and the page says so. */
+/**
+ * Returns null if the user isn't part of the experiment. Other failures are thrown, so that the page shows an
+ * error.
+ */
 async function fetchVariant(path: string): Promise<string | null> {
   try {
     return (await fetchAb<{ variant: string } | null>(path))?.variant ?? null;
@@ -17,7 +20,7 @@ async function fetchVariant(path: string): Promise<string | null> {
   }
 }
 
-/** The name of the user's catalogue; empty for who has no store. */
+/** Returns an empty string if the store isn't open to the user. */
 function useCatalogName(): string {
   const listed = useAbTest().variantOf?.(EXPERIMENT);
   const { data } = useSWR(listed ? null : `/user-experiments/${EXPERIMENT}`, fetchVariant, {
@@ -28,11 +31,11 @@ function useCatalogName(): string {
   return variant === 'B' ? 'test_catalog' : 'test_support_catalog';
 }
 
-/** What is for sale to the user; no catalogue for who has no store. */
+/** `catalog` is undefined if the store isn't open to the user. */
 export function useStoreCatalog(): { name: string; catalog: StoreCatalog | undefined } {
   const name = useCatalogName();
   const path = name && withQuery('/store/getStoreCatalog', { name });
-  // Another device may have bought something.
+  // The user may have bought something on another device.
   const settings = { suspense: true, revalidateOnFocus: true };
   const { data: catalog } = useSWR(path, fetchBilling<StoreCatalog>, settings);
   return { name, catalog };

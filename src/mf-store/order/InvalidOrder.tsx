@@ -3,12 +3,12 @@ import { useMicroFrontend } from '@/kit/microFrontend/MicroFrontendContext';
 import { GoBack } from '@/kit/page/GoBack';
 import { useTexts } from '../useTexts';
 
-/** There is no such order, or it is another person's. */
+/** Shown if the order doesn't exist or belongs to another user. */
 export function InvalidOrder() {
   const { t } = useTexts();
   const { setError } = useMicroFrontend();
   const tell = useEffectEvent(() => setError(t('error')));
   useEffect(() => tell(), []);
-  // Home would not show the message: it belongs to the store.
+  // Not the home page, because only the store's pages show the error.
   return <GoBack above="/store/purchases" />;
 }

@@ -6,7 +6,7 @@ import { serviceMessage } from '@/services/serviceMessage';
 import { hasEnded, type StoreOrderStatus } from './StoreOrderStatus';
 import { useFailureLines } from './useFailureLines';
 
-/** Its own: it shows where the store isn't open. */
+/** Separate from the store's texts, because the notification appears on any page of the app. */
 const texts: OwnTexts = {
   en: {
     done: 'You now have {{feature}}',
@@ -42,18 +42,18 @@ const useOwnTexts = () => useNamespacedTranslation('OrderNews', texts);
 interface OrderNewsProps {
   tag: string;
   ending: TransactionResult;
-  /** It isn't what was ordered last. */
+  /** The result belongs to an earlier order on other terms. */
   isOther?: boolean | undefined;
 }
 
-/** How an order has ended, for who is on another page by then. */
+/** Text of the notification about an order's result. */
 export function OrderNews({ tag, ending: { isDone, reason }, isOther }: OrderNewsProps) {
   const { t } = useOwnTexts();
   const feature = useFeatureName(tag);
   const order = reason as StoreOrderStatus | undefined;
   const lines = useFailureLines(order);
   if (isDone) return t(isOther ? 'other' : 'done', { feature });
-  // Refused at the door, it has no status.
+  // If the order was refused, `reason` is an error instead of a status.
   const reasons = hasEnded(order) ? lines : [serviceMessage(reason) ?? failureText(reason)];
   return [t('failed', { feature }), ...reasons].join('\n');
 }

@@ -39,7 +39,6 @@ const Order = observer(function Order({ uuid }: { uuid: string }) {
   );
 });
 
-/** What becomes of an order. */
 export default function OrderStatusPage() {
   const { t } = useTexts();
   const { uuid = '' } = useScreenParams();

@@ -3,7 +3,7 @@ import './PaymentAnimation.css';
 
 export type PaymentVariant = 'processing' | 'success' | 'failed';
 
-/** How long each drawing plays, in milliseconds. The first one begins anew until there is news. */
+/** Duration of each animation, in ms. `processing` repeats. */
 export const playTimes: Record<PaymentVariant, number> = { processing: 3160, success: 1568, failed: 2002 };
 
 const ring = <circle className="PaymentAnimation--ring" cx="100" cy="100" r="62" pathLength="1" />;
@@ -35,7 +35,6 @@ const drawings: Record<PaymentVariant, ReactNode> = {
   ),
 };
 
-/** A payment on its way, one that was made, or one that failed. */
 export const PaymentAnimation = ({ variant }: { variant: PaymentVariant }) => (
   <svg
     className="PaymentAnimation"

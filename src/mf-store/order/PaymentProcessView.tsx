@@ -5,16 +5,15 @@ import './PaymentProcessView.css';
 interface PaymentProcessViewProps {
   variant: PaymentVariant;
   title: string;
-  /** Why it went wrong. */
+  /** Why the payment failed. */
   body?: { title: string; lines: readonly string[] };
-  /** Called once the drawing has played. */
+  /** Called when the animation has finished. */
   onEnd?: () => void;
 }
 
-/** How a payment goes, drawn. */
 export function PaymentProcessView({ variant, title, body, onEnd }: PaymentProcessViewProps) {
   const end = useEffectEvent(() => onEnd?.());
-  // By the clock: a drawing that can't play, as in a window out of sight, is over all the same.
+  // Uses a timer, because animations may not run while the window is hidden.
   useEffect(() => {
     if (variant === 'processing') return;
     const timer = setTimeout(end, playTimes[variant]);

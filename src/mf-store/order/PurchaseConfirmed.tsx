@@ -8,7 +8,6 @@ import { PurchaseConfirmedIllustration } from './PurchaseConfirmedIllustration';
 import type { StoreOrderStatus } from './StoreOrderStatus';
 import './PurchaseConfirmed.css';
 
-/** The feature is the user's. */
 export function PurchaseConfirmed({ order: { name, price, expiredAt } }: { order: StoreOrderStatus }) {
   const { t } = useTexts();
   const navigateToUrl = useNavigateToUrl();

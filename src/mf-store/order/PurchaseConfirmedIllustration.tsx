@@ -1,4 +1,3 @@
-/** A full shopping bag with its tick, among four small squares. */
 export const PurchaseConfirmedIllustration = () => (
   <svg className="PurchaseConfirmed--picture" viewBox="0 0 193 218" fill="none" aria-hidden="true">
     <g fill="#d9d4fd">

@@ -34,7 +34,7 @@ function Features() {
   return <p>Has {data?.map(({ tag }) => tag).join() || 'nothing'}</p>;
 }
 
-it('ends with the purchase, of which the whole app knows at once, and asks no more', async () => {
+it('shows the purchase, updates the features of the whole app and stops polling', async () => {
   const cache = new Map();
   render(
     <MVCacheConfig provider={() => cache}>
@@ -57,7 +57,7 @@ it.each<[string, PaymentCourse, string[], string]>([
   ['a declined card', { refusal: 'card_declined' }, [], 'Error ST1030'],
   ['a bank that wants to be asked', { asksBank: true }, [], 'Error ST1'],
   ['a reason that has no words', {}, ['SOLAR_FLARE'], 'Oops something went wrong, please try later'],
-])('says why it failed: %s', async (_what, course, errorsCode, words) => {
+])('shows why the payment failed: %s', async (_what, course, errorsCode, words) => {
   order(course, errorsCode.length ? { status: 'FAILED', errorsCode } : {});
   await openAt('/store/own-order/status');
   await screen.findByText('Payment Failed');
@@ -65,7 +65,7 @@ it.each<[string, PaymentCourse, string[], string]>([
   expect(document.body.textContent).not.toMatch(/SOLAR|solar|error}/);
 });
 
-it('a question without an answer hides no order: the next one goes on', async () => {
+it('continues polling after a failed request', async () => {
   order({});
   sandbox.fault({ path: STATUS, status: 500, times: 1 });
   await openAt('/store/own-order/status');
@@ -73,14 +73,14 @@ it('a question without an answer hides no order: the next one goes on', async ()
   await act(() => waitFor(() => screen.getByText('Payment Done'), { timeout: 4000 }));
 });
 
-it('asks every two seconds how an order stands', async () => {
+it('polls the status every two seconds', async () => {
   order({ waits: 3 });
   await openAt('/store/own-order/status');
   await act(() => waitFor(() => screen.getByText('Payment Done'), { timeout: 6000 }));
   expect(sandbox.requests(STATUS)).toHaveLength(3);
 }, 10_000);
 
-it('an order that was left shows as on its way, is sold to nobody meanwhile, and its refusal is told once', async () => {
+it('shows an order as pending after the user has left its page, and reports its failure once', async () => {
   const announce = vi.fn();
   const payment = await openAt('/store/NO_FEE/payment/MONTHLY');
   setTransactionHandlers({ order: async () => orderTransaction(announce) });
@@ -106,7 +106,7 @@ it('an order that was left shows as on its way, is sold to nobody meanwhile, and
   await waitFor(() => expect(screen.queryByText('Payment processing...')).toBeNull());
 }, 20_000);
 
-it('an order that is paid reads as bought also where the service says nothing else of it', async () => {
+it('shows a paid order even if the response contains nothing but the status', async () => {
   order({});
   const ask = fetch;
   vi.spyOn(globalThis, 'fetch').mockImplementation((input, given) =>

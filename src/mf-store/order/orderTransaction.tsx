@@ -8,9 +8,12 @@ import type { StorePlan } from '../catalog/StoreCatalog';
 import { OrderNews, SeePurchases } from './OrderNews';
 import { hasEnded, orderStatusRoute, type StoreOrderStatus, statusPath } from './StoreOrderStatus';
 
-/** What is ordered, as the store wants to hear it. The feature is the matter: it is on its way once at a time. */
+/**
+ * Request body of an order, without its id. The `matter` of the transaction is the tag of the feature, so
+ * that a feature can't be ordered twice at the same time.
+ */
 export interface StoreOrder {
-  /** Of the catalogue. */
+  /** Name of the catalogue. */
   name: string;
   catalogId: number | string;
   paymentSource: 'CARD' | 'WALLET';
@@ -20,26 +23,29 @@ export interface StoreOrder {
 export interface News {
   variant: 'success' | 'error';
   message: ReactNode;
-  /** What the press is called that leads to what was bought. */
+  /** Label of the button that opens the purchases. */
   label?: ReactNode;
 }
 
 const LENGTH = 21;
 const ALPHABET = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789_-';
 
-/** The store wants short ids. Each of the 64 letters has six bits. */
+/** The store requires short ids. `& 63` selects one of the 64 characters. */
 const drawId = (): string =>
   Array.from(crypto.getRandomValues(new Uint8Array(LENGTH)), (byte) => ALPHABET[byte & 63]).join('');
 
 const TAKEN = ['ORDER_IN_PROCESS', 'FEATURE_ALREADY_ACTIVE'];
 
-/** An order whose answer got lost has no name to ask by: what the user has tells whether it was paid. */
+/**
+ * If the response to the order was lost, its status can't be fetched. The user's features show whether it was
+ * paid.
+ */
 async function isOwned(tag: string): Promise<boolean> {
   const features = await fetchBilling<StoreFeature[]>('/store/getUserFeatures');
   return features.some((feature) => feature.tag === tag);
 }
 
-/** The way of an order. `announce` shows news above whatever page is open. */
+/** Handler for store orders. `announce` shows a notification on any page. */
 export const orderTransaction = (announce: (news: News) => void): TransactionHandler<StoreOrder> => ({
   kind: 'order',
   createId: drawId,
@@ -62,7 +68,7 @@ export const orderTransaction = (announce: (news: News) => void): TransactionHan
 
   notify({ matter: tag, name }, ending, isEarlier) {
     const isOther = ending.isDone && isEarlier;
-    // Its own page shows it by itself, though not that another plan or another card was pressed last.
+    // The order's own page shows the result, but not that it belongs to an earlier order on other terms.
     if (!isOther && name && window.location.pathname.endsWith(orderStatusRoute(name))) return;
     announce({
       variant: ending.isDone ? 'success' : 'error',

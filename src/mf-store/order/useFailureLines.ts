@@ -1,7 +1,7 @@
 import { useStripeTranslation } from '@/kit/payment/useStripeTranslation';
 import type { StoreOrderStatus } from './StoreOrderStatus';
 
-/** Why an order failed, in words. Without a reason, the store's own message stands. */
+/** Translated reasons why an order failed, or the store's own message if there are none. */
 export function useFailureLines(order: StoreOrderStatus | undefined): string[] {
   const { tStripe } = useStripeTranslation();
   const wordsFor = (code: string) => {

@@ -6,14 +6,15 @@ import { PendingTransactions } from '@/services/pendingTransactions/PendingTrans
 import { hasEnded, PAUSE_MS, type Status, type StoreOrderStatus, statusPath } from './StoreOrderStatus';
 
 /**
- * Follows an order until it ends. What the app has on its way is asked about there; the page asks once that is over, and about
- * orders of another device. A question that isn't answered says nothing of the order: the next one goes on. For an `observer`.
+ * Polls the status of an order until it has ended. While `PendingTransactions` has the order, it does the
+ * polling, and this hook only fetches the final status. Orders from other devices are polled here. Failed
+ * requests are retried. Call this hook in an `observer`.
  */
 export function useOrderStatus(uuid: string): { status: Status; order: StoreOrderStatus | undefined } {
   const isOnWay = PendingTransactions.all.some(({ name }) => name === uuid);
   const { data: order } = useSWR(isOnWay ? null : statusPath(uuid), fetchBilling<StoreOrderStatus>, {
     keepPreviousData: true,
-    // Somebody is waiting in front of it: an answer counts for no longer than until the next question.
+    // Must be shorter than the polling interval, or SWR would skip requests.
     dedupingInterval: PAUSE_MS / 2,
     refreshInterval: (latest) => (hasEnded(latest) ? 0 : PAUSE_MS),
     onErrorRetry: (_failure, _key, _settings, ask, { retryCount }) =>

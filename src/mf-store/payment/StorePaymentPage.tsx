@@ -22,7 +22,7 @@ import { useTexts } from '../useTexts';
 import { usePlaceOrder } from './usePlaceOrder';
 import './StorePaymentPage.css';
 
-/** When something bought today ends. */
+/** End date of a plan that is bought today. */
 function endOf(period: string): Date | undefined {
   const duration = planPeriodDuration(period);
   return duration && dayjs().add(duration.count, duration.unit).toDate();
@@ -75,17 +75,17 @@ const Payment = observer(function Payment({ offer, tag, plan }: PaymentProps) {
   );
 });
 
-/** Where a plan is paid. */
 export default observer(function StorePaymentPage() {
   const { service, plan: period } = useScreenParams();
   const placed = usePlacedOrder(service);
-  // The way back doesn't lead to a page that would sell it again.
+  // Keeps users from ordering again after back navigation.
   if (placed) return <RouterRedirect to={orderStatusRoute(placed)} />;
   return (
     <CatalogPage>
       {(offer) => {
         const item = offer.items.find(({ tag }) => tag === service);
-        // Bought meanwhile, in another tab perhaps: the catalogue shows it, and the message why this one isn't paid.
+        // Bought meanwhile, for example in another tab. The catalogue shows the feature as active, together
+        // with the error message.
         if (item?.canBuy === false) return <RouterRedirect to="/store" />;
         const plan = item && plansOf(item).find((one) => one.period === period);
         return plan ? <Payment offer={offer} tag={item.tag} plan={plan} /> : <GoBack />;

@@ -42,7 +42,7 @@ const sent = () => sandbox.requests(BUY).map(({ body }) => Object(body));
 const charges = () =>
   sandbox.state.ledger.filter(({ kind, at }) => kind === 'order' && Date.now() - Date.parse(at) < 60_000);
 
-it('charges once when the answer comes too late and the next press pays by wallet', async () => {
+it('charges once if the first order times out and the user then pays by wallet', async () => {
   await open('shopper', 'NO_FEE/payment/MONTHLY');
   await confirm();
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
@@ -62,7 +62,7 @@ it('charges once when the answer comes too late and the next press pays by walle
   expect(charges()).toHaveLength(1);
 });
 
-it('an order whose answer got lost goes on when another plan is chosen, and no other begins', async () => {
+it('continues an order whose response was lost when the user chooses another plan', async () => {
   const monthly = await open('shopper', 'NO_FEE/payment/MONTHLY');
   sandbox.state.nextPayment = { waits: 3 };
   sandbox.fault({ path: BUY, lose: true });
@@ -84,7 +84,7 @@ it.each([
   ['the same card', '4242'],
   ['another card', '4444'],
 ])(
-  'a press with %s pays where the order before was refused unseen',
+  'pays with %s after the response to a refused order was lost',
   async (_, last4) => {
     await open('shopper', 'NO_FEE/payment/MONTHLY');
     sandbox.state.nextPayment = { refusal: 'card_declined' };
@@ -102,9 +102,9 @@ it.each([
   20_000,
 );
 
-it('sends one order for many presses', async () => {
+it('sends one order for repeated clicks', async () => {
   await open('shopper', 'NO_FEE/payment/ANNUAL');
-  // Steps that can't be counted hold nobody up.
+  // Analytics requests must not delay the order.
   sandbox.fault({ path: '/mv-ums/ums/updateFunnel', delay: 60_000, times: 9 });
   const button = await confirm();
   await userEvent.dblClick(button);
@@ -121,7 +121,7 @@ it('sends one order for many presses', async () => {
   expect(sent()[0].items[0].orderPlan).not.toHaveProperty('id');
 });
 
-it('leaves whoever has gone on where they are', async () => {
+it('stays on the current page if the user has left the payment', async () => {
   const host = await open('shopper', 'NO_FEE/payment/MONTHLY');
   sandbox.fault({ path: BUY, delay: 150 });
   await press();
@@ -134,7 +134,7 @@ it.each([
   ['costs as much as there is', 200, undefined, 1],
   ['costs a cent more', 201, undefined, 0],
   ['is discounted to nothing', 299, 0, 1],
-])('the wallet and a plan that %s', async (_what, price, discountedPrice, orders) => {
+])('compares the wallet balance with a plan that %s', async (_what, price, discountedPrice, orders) => {
   const plan = sandbox.state.storeCatalogs.test_catalog?.items[1]?.plans[0];
   Object.assign(plan ?? {}, { price, discountedPrice });
   await open('short', 'NO_FEE/payment/MONTHLY');
@@ -145,7 +145,7 @@ it.each([
   expect(sent()).toHaveLength(orders);
 });
 
-it('shows what is left in the wallet when that was spent elsewhere', async () => {
+it('updates the wallet balance if it was spent elsewhere', async () => {
   await open('shopper', 'NO_FEE/payment/ANNUAL');
   await chooseWallet();
   await confirm();
@@ -158,7 +158,7 @@ it('shows what is left in the wallet when that was spent elsewhere', async () =>
   expect(sent()).toHaveLength(1);
 });
 
-it('leads to the catalogue, with the reason, when another tab has bought it', async () => {
+it('redirects to the catalogue with an error if the feature was bought in another tab', async () => {
   await open('shopper', 'NO_FEE/payment/ANNUAL');
   await confirm();
   giveFeature(SHOPPER, 'NO_FEE');
@@ -168,7 +168,7 @@ it('leads to the catalogue, with the reason, when another tab has bought it', as
   expect(window.location.pathname).toBe('/store');
 });
 
-it('says that the price has changed, shows the new one, and then takes that', async () => {
+it('shows the new price after a price change, then accepts it', async () => {
   await open('shopper', 'NO_FEE/payment/MONTHLY');
   await confirm();
   const plan = sandbox.state.storeCatalogs.test_catalog?.items[1]?.plans[0];
@@ -183,7 +183,7 @@ it('says that the price has changed, shows the new one, and then takes that', as
   expect(sent()[1].uuid).not.toBe(sent()[0].uuid);
 });
 
-it('charges no other card than the page names', async () => {
+it('charges only the card that the page shows', async () => {
   await open('shopper', 'NO_FEE/payment/MONTHLY');
   await screen.findByText(/•••• 4242$/);
   Object.assign(sandbox.state.cards[SHOPPER] ?? {}, { last4: '4444' });
@@ -196,7 +196,7 @@ it('charges no other card than the page names', async () => {
   expect(charges()).toMatchObject([{ last4: '4444' }]);
 });
 
-it('orders at once, whatever else answers', async () => {
+it('places the order even if the financial service fails', async () => {
   await open('shopper', 'NO_FEE/payment/MONTHLY');
   await confirm();
   sandbox.fault({ path: '/mv-financial/financial/*', status: 500, times: 9 });
@@ -205,7 +205,7 @@ it('orders at once, whatever else answers', async () => {
   expect(charges()).toHaveLength(1);
 });
 
-it('knows an order as paid whose answer got lost', async () => {
+it('recognises a paid order whose response was lost', async () => {
   await open('shopper', 'NO_FEE/payment/MONTHLY');
   sandbox.fault({ path: BUY, lose: true });
   await press();

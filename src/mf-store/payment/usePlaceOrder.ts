@@ -19,21 +19,26 @@ import type { StoreOrder } from '../order/orderTransaction';
 import { useOpenOrder } from '../order/useOpenOrders';
 import { useTexts } from '../useTexts';
 
-/** Another device may have saved another card since the page has named one. While nobody can say, that one pays. */
+/**
+ * Returns false if the saved card has changed since the page has shown it, e.g. on another device. If the
+ * card can't be fetched, it counts as unchanged.
+ */
 async function stillPays(means: PaymentMeans): Promise<boolean> {
   if (means.type === 'WALLET') return true;
   const card = await withTimeout(findCard());
   return card === undefined || isError(card) || faceOf(card) === faceOf(means.card);
 }
 
-/** Orders what is on the payment page, or says why that failed. Busy as long as the feature is on its way. */
+/**
+ * Places the order, or shows why it failed. `isBusy` is true while an order of the same feature is pending.
+ */
 export function usePlaceOrder(offer: Offer, tag: string, plan: StorePlan) {
   const { t } = useTexts();
   const { setError } = useMicroFrontend();
   const isOnWay = useOpenOrder(tag) !== undefined;
 
   const tellRefusal = (reason: unknown) => {
-    // What is for sale, what the user has or what can pay isn't what this page shows.
+    // After a refusal, the page may show outdated prices, features or payment methods.
     invalidateMoney();
     setError(serviceMessage(reason) ?? failureText(reason, t('error')));
   };
@@ -43,7 +48,7 @@ export function usePlaceOrder(offer: Offer, tag: string, plan: StorePlan) {
     const amount = amountDue(plan);
     if (means.type === 'WALLET' && inCents({ value: means.balance }) < inCents(amount)) {
       setError(t('Payment.INSUFFICIENT_BALANCE'));
-      // Money may have come in since.
+      // The cached balance may be outdated.
       invalidate('/wallet/getWalletBalance');
       return;
     }

@@ -14,14 +14,14 @@ import { useTexts } from '../useTexts';
 import './PurchaseList.css';
 
 interface StoreOrderActivity {
-  /** The feature. */
+  /** Tag of the feature. */
   name?: string;
   price?: MoneyLike;
   expirationDate?: string | null;
   createdAt?: string;
 }
 
-/** What the user has ordered and what was bought, the newest first. An order leads to where one sees how it stands. */
+/** Pending orders, linked to their status, followed by the completed purchases. */
 export const PurchaseList = observer(function PurchaseList() {
   const { t } = useTexts();
   const navigateToUrl = useNavigateToUrl();

@@ -3,7 +3,6 @@ import { TitledPage } from '@/kit/page/TitledPage';
 import { useTexts } from '../useTexts';
 import { PurchaseList } from './PurchaseList';
 
-/** All that the user has ever bought in the store. */
 export default function PurchasesPage() {
   const { t } = useTexts();
   const waiting = [0, 1, 2].map((place) => <Skeleton key={place} height={90} />);

@@ -2,7 +2,7 @@ import { openMicroFrontend } from '@/kit/microFrontend/testing/openMicroFrontend
 import { setTransactionHandlers } from '@/services/pendingTransactions/transactionHandlers';
 import * as mfStore from '..';
 import routes from '../routes';
-// They come by themselves, but then the first test would wait for their code.
+// Preloads lazy-loaded code, so that the first test doesn't have to wait for it.
 import '@/kit/microFrontend/createParcel';
 import '../catalog/StoreCatalogPage';
 import '../catalog/StoreServicePage';
