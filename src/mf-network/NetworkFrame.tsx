@@ -3,7 +3,7 @@ import { createInstance } from '@/lib/BaseStore';
 import { GuestPanels } from './guests/GuestPanels';
 import { NetworkStore, NetworkStoreContext } from './NetworkStore';
 import { Notification } from './Notification';
-import { InfoPanelPlace } from './people/InfoPanelPlace';
+import { LazyInfoPanel } from './people/LazyInfoPanel';
 import { useIsPublic } from './useIsPublic';
 
 /** Frame around all screens of the network. Stays mounted during navigation. */
@@ -22,7 +22,7 @@ export default function NetworkFrame({ children }: { children: ReactNode }) {
     <NetworkStoreContext value={store}>
       {children}
       <Notification />
-      {isPublic ? <GuestPanels /> : <InfoPanelPlace />}
+      {isPublic ? <GuestPanels /> : <LazyInfoPanel />}
     </NetworkStoreContext>
   );
 }

@@ -4,7 +4,7 @@ import { BaseStore } from '@/lib/BaseStore';
 import { findMarketCountry, type MarketCountry } from './findMarketCountry';
 
 /** Storage key. The record also contains fields of older app versions. */
-const KEPT = 'mf-network.app_state';
+const STORAGE_KEY = 'mf-network.app_state';
 const BANNER = 'app/currentBannerState';
 
 export interface Message {
@@ -17,7 +17,7 @@ export class NetworkStore extends BaseStore {
   /** Store feature whose banner the home page showed last. Restored on the next visit. */
   currentBanner!: string | undefined;
   /** The stored record has been loaded. */
-  isKeptKnown!: boolean;
+  isRestored!: boolean;
   notification!: Message | undefined;
   /** Market whose groups guests see. Undefined while it is being detected. */
   marketCountry!: MarketCountry | undefined;
@@ -29,11 +29,11 @@ export class NetworkStore extends BaseStore {
   relations!: Record<number, string>;
 
   /** The stored record. Nothing is saved while it is undefined, i.e. not loaded yet. */
-  #kept: Record<string, unknown> | undefined;
+  #record: Record<string, unknown> | undefined;
 
   override factory() {
     this.currentBanner = undefined;
-    this.isKeptKnown = false;
+    this.isRestored = false;
     this.notification = undefined;
     this.marketCountry = undefined;
     this.lastSearch = '/search';
@@ -44,7 +44,7 @@ export class NetworkStore extends BaseStore {
   /**
    * Keeps text typed on another page for the search. Returns the path of the last search, without its text.
    */
-  goOnWith(typed: string): string {
+  resumeSearch(typed: string): string {
     this.typed = typed;
     const [path = '', query] = this.lastSearch.split('?');
     const parameters = new URLSearchParams(query);
@@ -55,33 +55,33 @@ export class NetworkStore extends BaseStore {
   restore() {
     return this.trackRequest(
       'kept',
-      JsonStorage.get(KEPT),
-      (kept) => this.takeKept({ ...Object(kept) }),
+      JsonStorage.get(STORAGE_KEY),
+      (record) => this.applyRecord({ ...Object(record) }),
       (failure) => {
         console.error('What the network kept on this device is damaged', failure);
-        this.takeKept({});
+        this.applyRecord({});
       },
     );
   }
 
-  private takeKept(kept: Record<string, unknown>) {
-    this.#kept = kept;
-    this.isKeptKnown = true;
-    const { [BANNER]: banner } = kept;
+  private applyRecord(record: Record<string, unknown>) {
+    this.#record = record;
+    this.isRestored = true;
+    const { [BANNER]: banner } = record;
     // A banner chosen while loading is newer than the stored one.
-    if (this.currentBanner) void this.keep();
+    if (this.currentBanner) void this.saveRecord();
     else if (typeof banner === 'string') this.currentBanner = banner;
   }
 
   async chooseBanner(tag: string | undefined): Promise<void> {
     this.currentBanner = tag;
-    await this.keep();
+    await this.saveRecord();
   }
 
-  private async keep(): Promise<void> {
-    if (!this.#kept) return;
-    this.#kept = { ...this.#kept, [BANNER]: this.currentBanner };
-    await JsonStorage.set(KEPT, this.#kept).catch(console.warn);
+  private async saveRecord(): Promise<void> {
+    if (!this.#record) return;
+    this.#record = { ...this.#record, [BANNER]: this.currentBanner };
+    await JsonStorage.set(STORAGE_KEY, this.#record).catch(console.warn);
   }
 
   findMarketCountry() {

@@ -15,7 +15,7 @@ const languageToMarketCountry: Record<string, MarketCountry | undefined> = {
 };
 
 /** Timeout of the geolocation. Guests see no groups until it ends. */
-const PATIENCE_MS = 8000;
+const TIMEOUT_MS = 8000;
 
 const accepted = (code: string | undefined): MarketCountry | undefined =>
   ACCEPTED_MARKET_COUNTRIES.find((country) => country === code);
@@ -38,7 +38,7 @@ function countryOfBrowser({ languages, language }: Navigator): MarketCountry | u
 export async function findMarketCountry(): Promise<MarketCountry> {
   const found = await withTimeout(
     lookUpCountry().catch(() => undefined),
-    PATIENCE_MS,
+    TIMEOUT_MS,
   );
   return found ?? countryOfBrowser(navigator) ?? 'GB';
 }

@@ -1,4 +1,4 @@
-interface Place {
+interface NetworkRoute {
   path: string;
   exact?: boolean;
   /** Shows the bottom navigation bar on phones. */
@@ -18,4 +18,4 @@ export const networkRoutes = [
   { path: '/create/:route', exact: true },
   { path: '/create', exact: true, hasNavBar: true },
   { path: '/', exact: true, hasNavBar: true },
-] as const satisfies readonly Place[];
+] as const satisfies readonly NetworkRoute[];

@@ -4,17 +4,17 @@ import type { Dictionary } from '@/lib/translation/dictionary';
 import type { networkRoutes } from './networkRoutes';
 
 /** Lazy-loaded texts of a folder in `texts`. */
-const textsOf = (room: string): TextFiles<Dictionary> => ({
-  en: () => import(`./texts/${room}/en.ts`),
-  es: () => import(`./texts/${room}/es.ts`),
-  it: () => import(`./texts/${room}/it.ts`),
-  pt: () => import(`./texts/${room}/pt.ts`),
+const textsOf = (folder: string): TextFiles<Dictionary> => ({
+  en: () => import(`./texts/${folder}/en.ts`),
+  es: () => import(`./texts/${folder}/es.ts`),
+  it: () => import(`./texts/${folder}/it.ts`),
+  pt: () => import(`./texts/${folder}/pt.ts`),
 });
 
-type Place = (typeof networkRoutes)[number]['path'];
+type Path = (typeof networkRoutes)[number]['path'];
 
 /** Screen of each route. The first match wins. */
-const shown: Record<Place, Omit<ScreenRow, 'path'>> = {
+const shown: Record<Path, Omit<ScreenRow, 'path'>> = {
   '/search': { code: () => import('./search/SearchPage'), texts: textsOf('search') },
   '/sharings/:route': { code: () => import('./mine/MySharingsPage'), texts: textsOf('mine') },
   '/profile/:id/posts': { code: () => import('./posts/UserPostsPage'), texts: textsOf('posts') },
@@ -22,7 +22,7 @@ const shown: Record<Place, Omit<ScreenRow, 'path'>> = {
     exact: true,
     code: () => import('./create/CreateWizard'),
     texts: [textsOf('wizard'), textsOf('phone')],
-    prefetches: async () => (await import('./create/askForWizard')).askForWizard(),
+    prefetches: async () => (await import('./create/prefetchWizard')).prefetchWizard(),
   },
   '/create': {
     exact: true,
@@ -33,7 +33,7 @@ const shown: Record<Place, Omit<ScreenRow, 'path'>> = {
     exact: true,
     code: () => import('./home/NetworkHome'),
     texts: textsOf('home'),
-    prefetches: async () => (await import('./home/homeRows')).askForHome(),
+    prefetches: async () => (await import('./home/homeRows')).prefetchHome(),
   },
 };
 

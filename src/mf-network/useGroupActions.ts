@@ -17,7 +17,7 @@ export function useOpenGroups(): { openGroup: Open; openAdmin: Open } {
   const openPreview = useOpenSharingPreview();
 
   const openPage: Open = ({ sharingPostId }) => navigateToUrl(address`/post/${sharingPostId}`);
-  const tellOfAdmin: Open = ({ sharingPostId, admin }) =>
+  const openAdminPanel: Open = ({ sharingPostId, admin }) =>
     openInfoPanel({
       userId: admin.userId,
       sharingPostId,
@@ -29,7 +29,7 @@ export function useOpenGroups(): { openGroup: Open; openAdmin: Open } {
   const isPublic = useIsPublic();
   return useStableHandlers({
     openGroup: isPublic ? openPreview : openPage,
-    openAdmin: isPublic ? openPreview : tellOfAdmin,
+    openAdmin: isPublic ? openPreview : openAdminPanel,
   });
 }
 

@@ -8,7 +8,7 @@ import type { SharingCardProps } from './SharingCardProps';
 import { useCardPress } from './useCardPress';
 import './CompactSharingCard.css';
 
-const MOST_FACES = 2;
+const MAX_AVATARS = 2;
 
 /** Group card on phones. */
 export const CompactSharingCard = observer(function CompactSharingCard(card: SharingCardProps) {
@@ -20,7 +20,7 @@ export const CompactSharingCard = observer(function CompactSharingCard(card: Sha
   return (
     <GroupFrame {...card} onPress={run} isBusy={isBusy} isFaded={isFull && !card.noOpacity}>
       <span className="CompactSharingCard--joiners">
-        <JoinersAvatarGroup joiners={joiners} max={MOST_FACES} />
+        <JoinersAvatarGroup joiners={joiners} max={MAX_AVATARS} />
       </span>
       <div className="CompactSharingCard--foot">
         <p>

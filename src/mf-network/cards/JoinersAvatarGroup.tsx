@@ -14,10 +14,10 @@ export function JoinersAvatarGroup({ joiners, max }: JoinersAvatarGroupProps) {
   if (joiners.length === 0) return null;
   return (
     <span className="JoinersAvatarGroup">
-      {shown.map(({ fullName, profilePictureUrl }, place) => (
+      {shown.map(({ fullName, profilePictureUrl }, index) => (
         <LazyAvatar
           // biome-ignore lint/suspicious/noArrayIndexKey: name and picture may not be unique
-          key={place}
+          key={index}
           src={profilePictureUrl}
           alt={fullName}
           classes={{ avatar: 'JoinersAvatarGroup--one' }}

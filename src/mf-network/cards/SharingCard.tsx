@@ -8,7 +8,7 @@ import { SharingCardFrame } from './SharingCardFrame';
 import type { SharingCardProps } from './SharingCardProps';
 import { useCardPress } from './useCardPress';
 
-const MOST_FACES = 3;
+const MAX_AVATARS = 3;
 
 interface FullCardProps extends SharingCardProps {
   /** Loads the picture without lazy loading, for cards that are visible first. */
@@ -34,7 +34,7 @@ export const SharingCard = observer(function SharingCard({ children, ...card }: 
       isFaded={isFull && !card.noOpacity}
     >
       <div className="SharingCard--joiners">
-        <JoinersAvatarGroup joiners={card.joiners} max={MOST_FACES} />
+        <JoinersAvatarGroup joiners={card.joiners} max={MAX_AVATARS} />
       </div>
       {children}
       <div className="SharingCard--foot">

@@ -26,22 +26,22 @@ const TYPING_MS = 400;
 
 /** One store per visit. After a reload, the draft of the same visit is restored. */
 function useNewWizard(route: string): WizardStore {
-  const [{ wizard, kept }] = useState(() => {
-    const kept = openDraft<Draft>(route);
-    return { kept, wizard: createInstance(WizardStore, wizardSteps, kept.draft) };
+  const [{ wizard, savedDraft }] = useState(() => {
+    const savedDraft = openDraft<Draft>(route);
+    return { savedDraft, wizard: createInstance(WizardStore, wizardSteps, savedDraft.draft) };
   });
   useEffect(() => {
-    const keep = () => kept.keep(toJS(wizard.draft));
-    const ends = [
+    const keep = () => savedDraft.keep(toJS(wizard.draft));
+    const disposers = [
       reaction(() => wizard.draft.step, keep),
       // Debounced, since the draft may contain a picture.
       reaction(() => toJS(wizard.draft), keep, { delay: TYPING_MS }),
     ];
     return () => {
-      for (const end of ends) end();
+      for (const dispose of disposers) dispose();
     };
-  }, [wizard, kept]);
-  useEffect(() => kept.close, [kept]);
+  }, [wizard, savedDraft]);
+  useEffect(() => savedDraft.close, [savedDraft]);
   return wizard;
 }
 
@@ -51,7 +51,7 @@ function useGoBack() {
   const navigate = useNavigate();
   const leaveForGroup = useLeaveForGroup();
   return () => {
-    if (wizard._stepBefore) wizard.goBack();
+    if (wizard._previousStep) wizard.goBack();
     // Once the group exists, the steps before its creation are closed.
     else if (wizard.draft.group) leaveForGroup();
     else void navigate('/create', { replace: true });
@@ -59,7 +59,7 @@ function useGoBack() {
 }
 
 /** Remounted for each step, so that each back navigation goes back one step. */
-function WayBack({ go }: { go: () => void }) {
+function BackHandler({ go }: { go: () => void }) {
   useBackHandler(true, go);
   return null;
 }
@@ -93,7 +93,7 @@ const WizardPage = observer(function WizardPage({ route }: { route: string }) {
           </Suspense>
         </ErrorBoundary>
       </PageColumn>
-      {step && <WayBack key={step.name} go={goBack} />}
+      {step && <BackHandler key={step.name} go={goBack} />}
     </PageWrapper>
   );
 });

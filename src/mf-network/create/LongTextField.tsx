@@ -7,13 +7,13 @@ interface LongTextFieldProps {
   value: string;
   onChange: (text: string) => void;
   /** Maximum length. Longer text is marked as invalid, not cut off. */
-  longest?: number;
+  maxLength?: number;
 }
 
 /** Multi-line text field with a character count. */
-export function LongTextField({ label, value, onChange, longest }: LongTextFieldProps) {
+export function LongTextField({ label, value, onChange, maxLength }: LongTextFieldProps) {
   const id = useId();
-  const isTooLong = longest !== undefined && value.length > longest;
+  const isTooLong = maxLength !== undefined && value.length > maxLength;
   return (
     <OutlinedField
       id={id}
@@ -21,9 +21,9 @@ export function LongTextField({ label, value, onChange, longest }: LongTextField
       error={isTooLong}
       className="LongTextField"
       helperText={
-        longest && (
+        maxLength && (
           <span className="LongTextField--count">
-            {value.length} / {longest}
+            {value.length} / {maxLength}
           </span>
         )
       }

@@ -12,11 +12,11 @@ export const WizardServiceHeader = observer(function WizardServiceHeader({ step 
   const wizard = useWizard();
   const { _service: service, _price: price } = wizard;
   const { titleChild: TitleChild, body, noService } = step;
-  const [plan = wizard._plan] = wizard.known?.plans ?? [];
+  const [plan = wizard._plan] = wizard.apiData?.plans ?? [];
   // The initial title: a header that follows the input would move the fields below.
   const [title] = useState(wizard._title);
   // The first step of a custom group always shows the generic title.
-  const isUnnamed = wizard.isCustom && (!title || step === wizard._present[0]);
+  const isUnnamed = wizard.isCustom && (!title || step === wizard._neededSteps[0]);
   const name = isUnnamed ? t('Create.custom.title') : title || service?.name;
 
   return (
@@ -27,7 +27,7 @@ export const WizardServiceHeader = observer(function WizardServiceHeader({ step 
           {name}
         </div>
       )}
-      {wizard.known?.hasFreeMonths && price.isPositive() && (
+      {wizard.apiData?.hasFreeMonths && price.isPositive() && (
         <p className="WizardServiceHeader--promotion">{t('Create.free4ever', { money: wizard._income })}</p>
       )}
       {TitleChild && <TitleChild />}

@@ -7,7 +7,7 @@ export interface WizardStep {
   /** Identifies the step in the saved draft. */
   name: string;
   /** Whether this group needs the step. Defaults to true. */
-  isPresent?: (wizard: WizardStore) => boolean;
+  isNeeded?: (wizard: WizardStore) => boolean;
   /** Shown below the header. */
   body?: ComponentType;
   /** Shown in the header, next to the service name. */

@@ -7,7 +7,7 @@ import type { Draft } from './Draft';
 import type { WizardStep } from './WizardStep';
 
 /** API data that the wizard depends on. */
-export interface Known {
+export interface WizardData {
   /** Tag of the service, or "custom". */
   route: string;
   plans: readonly ServicePlan[];
@@ -24,8 +24,8 @@ export interface Known {
  * input.
  */
 export class WizardStore extends BaseStore {
-  static override readonly byReference = ['known'];
-  known!: Known | undefined;
+  static override readonly byReference = ['apiData'];
+  apiData!: WizardData | undefined;
   draft!: Draft;
   /** The dialog for the first message is open. */
   isMessageOpen!: boolean;
@@ -38,30 +38,30 @@ export class WizardStore extends BaseStore {
   }
 
   override factory() {
-    this.known = undefined;
+    this.apiData = undefined;
     this.draft = { ...this.start };
     this.isMessageOpen = false;
   }
 
   /** Called when the API data is loaded or changes. */
-  learn(known: Known) {
-    this.known = known;
+  setApiData(apiData: WizardData) {
+    this.apiData = apiData;
     // Decided once: the phone steps stay even after the user's number is saved.
-    this.draft.needsPhone ??= !known.hasPhone;
+    this.draft.needsPhone ??= !apiData.hasPhone;
   }
 
-  say(changes: Partial<Draft>) {
+  updateDraft(changes: Partial<Draft>) {
     Object.assign(this.draft, changes);
   }
 
   /** Resets the values that depend on the plan. Typed text is kept for plans that allow it. */
   choosePlan(planId: number) {
-    if (planId !== this.draft.planId) this.say({ cents: undefined, duration: undefined });
-    this.say({ planId, slots: undefined, relation: undefined });
+    if (planId !== this.draft.planId) this.updateDraft({ cents: undefined, duration: undefined });
+    this.updateDraft({ planId, slots: undefined, relation: undefined });
   }
 
   /** Continues with the created group, even if the user went back while the request was pending. */
-  takeGroup(group: CreatedGroup) {
+  setCreatedGroup(group: CreatedGroup) {
     if (!this._step?.noBack) this.draft.step = 'created';
     this.draft.plan = this._plan;
     this.draft.group = group;
@@ -69,35 +69,35 @@ export class WizardStore extends BaseStore {
   }
 
   /** Steps that this group needs, in order. */
-  get _present(): readonly WizardStep[] {
-    return this.steps.filter(({ isPresent }) => !isPresent || isPresent(this));
+  get _neededSteps(): readonly WizardStep[] {
+    return this.steps.filter(({ isNeeded }) => !isNeeded || isNeeded(this));
   }
 
   /** The current step, or the next one if it was removed. */
   get _step(): WizardStep | undefined {
-    return this.known && this.presentFrom(this.placeOf(this.draft.step));
+    return this.apiData && this.neededStepFrom(this.indexOfStep(this.draft.step));
   }
 
   /** The previous step. Undefined on the first step and on the first one after the group's creation. */
-  get _stepBefore(): WizardStep | undefined {
+  get _previousStep(): WizardStep | undefined {
     const step = this._step;
-    const before = step && this._present[this._present.indexOf(step) - 1];
+    const before = step && this._neededSteps[this._neededSteps.indexOf(step) - 1];
     return step?.noBack && !before?.noBack ? undefined : before;
   }
 
-  get _stepAfter(): WizardStep | undefined {
-    return this._step && this._present[this._present.indexOf(this._step) + 1];
+  get _nextStep(): WizardStep | undefined {
+    return this._step && this._neededSteps[this._neededSteps.indexOf(this._step) + 1];
   }
 
-  private placeOf(name: string | undefined): number {
+  private indexOfStep(name: string | undefined): number {
     return Math.max(
       0,
       this.steps.findIndex((step) => step.name === name),
     );
   }
 
-  private presentFrom(place: number): WizardStep | undefined {
-    return this._present.find((step) => this.steps.indexOf(step) >= place);
+  private neededStepFrom(index: number): WizardStep | undefined {
+    return this._neededSteps.find((step) => this.steps.indexOf(step) >= index);
   }
 
   /** Shows the step `name`. No-op if the user has already left the step `from`. */
@@ -106,27 +106,27 @@ export class WizardStore extends BaseStore {
   }
 
   goBack() {
-    const { _stepBefore: before } = this;
-    if (before) this.draft.step = before.name;
+    const { _previousStep: previous } = this;
+    if (previous) this.draft.step = previous.name;
   }
 
   /** Shows the step after `from`, or after `past` if that comes later. */
-  goOn(from: string, past = from) {
-    const place = Math.max(this.placeOf(from), this.placeOf(past));
-    this.goTo(from, this.presentFrom(place + 1)?.name);
+  goToNext(from: string, past = from) {
+    const index = Math.max(this.indexOfStep(from), this.indexOfStep(past));
+    this.goTo(from, this.neededStepFrom(index + 1)?.name);
   }
 
   /** Group for a service outside the catalogue. */
   get isCustom(): boolean {
-    return this.known?.route === 'custom';
+    return this.apiData?.route === 'custom';
   }
 
   get _service(): SharingService | undefined {
-    return this.known?.services.find(({ tag }) => tag === this.known?.route);
+    return this.apiData?.services.find(({ tag }) => tag === this.apiData?.route);
   }
 
   get _plan(): ServicePlan | undefined {
-    const { plans = [] } = this.known ?? {};
+    const { plans = [] } = this.apiData ?? {};
     if (this.draft.plan) return this.draft.plan;
     return plans.length === 1 ? plans[0] : plans.find(({ id }) => id === this.draft.planId);
   }
@@ -163,19 +163,19 @@ export class WizardStore extends BaseStore {
     return this.draft.categoryId ?? this._plan?.categoryId;
   }
 
-  get _mostSlots(): number {
+  get _maxSlots(): number {
     return this._plan?.totalSlots || MOST_SLOTS;
   }
 
   /** Number of offered slots. */
   get _slots(): number {
-    if (this.known?.hasFreeMonths) return this._mostSlots;
+    if (this.apiData?.hasFreeMonths) return this._maxSlots;
     return this.draft.slots ?? (this._plan?.totalSlots || 1);
   }
 
   get _isPublic(): boolean {
     if (this._plan?.visibilityUpdatable === false) return false;
-    return this.known?.hasFreeMonths || !this.draft.isPrivate;
+    return this.apiData?.hasFreeMonths || !this.draft.isPrivate;
   }
 
   /** The plan has no price, so the owner enters it. */

@@ -27,7 +27,7 @@ const reasons = new Map<string, WizardKey>([
 
 /** Without a chosen cover, the group gets a library picture until the owner selects one. */
 function coverOf(wizard: WizardStore): Pick<NewGroup, 'coverData' | 'coverLink'> {
-  const [readyMade = wizard._plan?.coverImage] = coversFor(wizard.known?.route);
+  const [readyMade = wizard._plan?.coverImage] = coversFor(wizard.apiData?.route);
   const cover = wizard.draft.cover ?? readyMade ?? undefined;
   return cover && isOwnPicture(cover) ? { coverData: pictureFile(cover) } : { coverLink: cover };
 }
@@ -45,13 +45,13 @@ function newGroupOf(wizard: WizardStore): NewGroup {
     relation: wizard._relation ?? '',
     subscription: wizard.draft.duration ?? plan?.duration ?? 'MONTHLY',
     serviceId: plan?.id ?? 0,
-    promoId: wizard.known?.hasFreeMonths ? FREE_MONTHS_ID : undefined,
+    promoId: wizard.apiData?.hasFreeMonths ? FREE_MONTHS_ID : undefined,
     ...coverOf(wizard),
   };
 }
 
 /** Tracks each press on "Create the group", even if the request fails. */
-export const countPress = (): void => dispatchPixel('click-app-create-publish-group-button');
+export const trackCreatePress = (): void => dispatchPixel('click-app-create-publish-group-button');
 
 /**
  * Creates the group and continues with the next step. Shows errors in the wizard, or a toast with the result
@@ -63,7 +63,7 @@ export function useCreateSharingPost(): () => Promise<void> {
   const { setError, showToast } = useMicroFrontend();
   const wizard = useWizard();
 
-  const wordsOf = (reason: string) => {
+  const messageFor = (reason: string) => {
     const key = reasons.get(reason);
     if (key) return t(key);
     const ofProvider = tStripe(reason.toLowerCase());
@@ -75,14 +75,14 @@ export function useCreateSharingPost(): () => Promise<void> {
     const title = wizard._title.trim();
     const group = await createGroup(newGroupOf(wizard));
     if (isError(group)) {
-      if (isHere()) setError(failureText(group, t('Create.publish.error'), wordsOf));
+      if (isHere()) setError(failureText(group, t('Create.publish.error'), messageFor));
       // The wizard's generic error text makes no sense on another page.
       else showToast?.(failureText(group, 'CreateStore.publish.generic'), title, true);
       return;
     }
     if (!isHere()) showToast?.(t('Create.created'), title, false);
     reservedHeight.forgetOffers();
-    wizard.takeGroup(group);
+    wizard.setCreatedGroup(group);
   };
   return () => openingGroup(create);
 }

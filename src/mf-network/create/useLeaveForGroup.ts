@@ -10,8 +10,8 @@ export function useLeaveForGroup(): () => void {
   return () => {
     const { group } = wizard.draft;
     if (!group) return;
-    const place = address`/post/${group.id}`;
-    muteOptionalPrompts(place);
-    navigateToUrl(place, { replace: true });
+    const path = address`/post/${group.id}`;
+    muteOptionalPrompts(path);
+    navigateToUrl(path, { replace: true });
   };
 }

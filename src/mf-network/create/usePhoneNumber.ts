@@ -32,11 +32,11 @@ export function usePhoneNumber() {
     isConfirmed: cellphone === confirmedPhone,
     /** Shows why the API refused the number or code. */
     report(failure: unknown, general: PhoneKey) {
-      const wordsOf = (reason: string) => {
+      const messageFor = (reason: string) => {
         const key = reasons.get(reason);
         return key && t(key);
       };
-      setError(failureText(failure, t(general), wordsOf));
+      setError(failureText(failure, t(general), messageFor));
     },
   };
 }

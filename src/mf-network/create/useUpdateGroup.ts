@@ -14,7 +14,7 @@ export function useUpdateGroup() {
     const { group } = wizard.draft;
     if (!group) return false;
     try {
-      wizard.say({ group: await updateSharingPost({ group, ...changes }) });
+      wizard.updateDraft({ group: await updateSharingPost({ group, ...changes }) });
       return true;
     } catch (failure) {
       setError(failureText(failure, t('Create.customUpload.error')));

@@ -16,7 +16,7 @@ export function useNextStep() {
   const [from] = useState(() => wizard._step?.name ?? '');
   return {
     /** Shows the next step, or the one after `past`. */
-    goOn: (past?: string) => wizard.goOn(from, past),
+    goToNext: (past?: string) => wizard.goToNext(from, past),
     goTo: (name: string) => wizard.goTo(from, name),
   };
 }

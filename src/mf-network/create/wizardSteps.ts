@@ -23,48 +23,48 @@ const needsPhone = ({ draft }: WizardStore) => Boolean(draft.needsPhone);
 
 /** All steps of the wizard, in order. Which ones are shown depends on the API data and the input so far. */
 export const wizardSteps: readonly WizardStep[] = [
-  { name: 'plan', body: PlanStep, isPresent: ({ known }) => (known?.plans.length ?? 0) > 1 },
+  { name: 'plan', body: PlanStep, isNeeded: ({ apiData }) => (apiData?.plans.length ?? 0) > 1 },
   {
     name: 'information',
     body: InformationStep,
-    isPresent: ({ hasOwnTitle, hasOwnDescription }) => hasOwnTitle || hasOwnDescription,
+    isNeeded: ({ hasOwnTitle, hasOwnDescription }) => hasOwnTitle || hasOwnDescription,
   },
-  { name: 'price', body: CustomPlanStep, isPresent: ({ hasOwnPrice }) => hasOwnPrice },
+  { name: 'price', body: CustomPlanStep, isNeeded: ({ hasOwnPrice }) => hasOwnPrice },
   { name: 'slots', body: SlotStep },
   {
     name: 'relation',
     body: RelationStep,
-    isPresent: (wizard) => wizard.isCustom || !wizard._plan?.relation,
+    isNeeded: (wizard) => wizard.isCustom || !wizard._plan?.relation,
   },
-  { name: 'cover', body: CoverChooser, isPresent: isCustom },
+  { name: 'cover', body: CoverChooser, isNeeded: isCustom },
   {
     name: 'visibility',
     body: VisibilityStep,
-    isPresent: ({ _plan: plan }) => plan?.visibilityUpdatable !== false,
+    isNeeded: ({ _plan: plan }) => plan?.visibilityUpdatable !== false,
   },
   { name: 'validation', titleChild: GroupRecap, body: ConfirmationStep },
-  { name: 'phone', body: PhoneStep, noTitle: true, isPresent: needsPhone },
-  { name: 'code', body: CodeValidationStep, noTitle: true, isPresent: needsPhone },
+  { name: 'phone', body: PhoneStep, noTitle: true, isNeeded: needsPhone },
+  { name: 'code', body: CodeValidationStep, noTitle: true, isNeeded: needsPhone },
 
   // The group exists from here on.
   { name: 'created', titleChild: GroupCreatedStep, customTitle: 'Create.created', noBack: true },
   {
     name: 'proof',
     body: PaymentProof,
-    isPresent: ({ known }) => Boolean(known?.proofs && known.proofs !== 'A'),
+    isNeeded: ({ apiData }) => Boolean(apiData?.proofs && apiData.proofs !== 'A'),
     noBack: true,
   },
   {
     name: 'customUpload',
     body: CustomUploadStep,
-    isPresent: (wizard) => wizard.hasOwnPrice && !wizard.isCustom,
+    isNeeded: (wizard) => wizard.hasOwnPrice && !wizard.isCustom,
     customTitle: 'Create.created',
     noBack: true,
   },
   {
     name: 'coverLater',
     body: CoverChooser,
-    isPresent: (wizard) => !wizard.isCustom,
+    isNeeded: (wizard) => !wizard.isCustom,
     customTitle: 'Create.created',
     noBack: true,
   },

@@ -9,21 +9,24 @@ import { useNetworkFetch } from './useNetworkFetch';
 const settings = { dedupingInterval: 30_000 };
 
 /** `suspense: false` is for screens that can render without the data. */
-type Waiting = Pick<SWRConfiguration, 'suspense'>;
+type SuspenseOption = Pick<SWRConfiguration, 'suspense'>;
 
-export function useServices(path = '/carousel/getServices', waiting?: Waiting): SharingService[] | undefined {
-  const { data } = useNetworkFetch<SharingService[]>(path, { ...settings, ...waiting });
+export function useServices(
+  path = '/carousel/getServices',
+  options?: SuspenseOption,
+): SharingService[] | undefined {
+  const { data } = useNetworkFetch<SharingService[]>(path, { ...settings, ...options });
   return useMemo(() => data && readServices(data), [data]);
 }
 
 /** Services of a country, for guests, or of the user. Guests have no request until their country is known. */
 export function useServicesForMarket(
   marketCountry?: string,
-  waiting?: Waiting,
+  options?: SuspenseOption,
 ): SharingService[] | undefined {
   const own = useIsPublic() ? '' : undefined;
   const path = marketCountry && address`/carousel/publicGetServices?marketCountry=${marketCountry}`;
-  return useServices(path || own, waiting);
+  return useServices(path || own, options);
 }
 
 export function useServicesByCategories(

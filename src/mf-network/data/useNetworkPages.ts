@@ -7,11 +7,11 @@ import { fetchNetwork } from '@/services/fetchers';
 /**
  * Number of loaded pages per list. An invalidated list reloads as many, which preserves the scroll position.
  */
-const depths = new WeakMap<Cache, Map<string, number>>();
+const pageCounts = new WeakMap<Cache, Map<string, number>>();
 
-function depthsIn(cache: Cache): Map<string, number> {
-  const known = depths.get(cache) ?? new Map<string, number>();
-  depths.set(cache, known);
+function pageCountsIn(cache: Cache): Map<string, number> {
+  const known = pageCounts.get(cache) ?? new Map<string, number>();
+  pageCounts.set(cache, known);
   return known;
 }
 
@@ -41,7 +41,7 @@ export function useNetworkPages<Item>(
 ) {
   const { cache, mutate } = useSWRConfig();
   const key = path && withQuery(path, { pages: size });
-  const depth = depthsIn(cache);
+  const counts = pageCountsIn(cache);
   const fetchPages = (from: number, end: number) =>
     Promise.all(
       Array.from({ length: end - from }, async (_, index): Promise<Page<Item>> => {
@@ -50,7 +50,7 @@ export function useNetworkPages<Item>(
       }),
     );
 
-  const { data: pages } = useSWR<Page<Item>[]>(key, () => fetchPages(0, depth.get(key) ?? 1), {
+  const { data: pages } = useSWR<Page<Item>[]>(key, () => fetchPages(0, counts.get(key) ?? 1), {
     revalidateOnFocus: false,
     revalidateOnReconnect: false,
     // `InfiniteList` loads the first page and displays its errors.
@@ -65,9 +65,9 @@ export function useNetworkPages<Item>(
   const loadMore = async () => {
     const count = pages?.length ?? 0;
     // An invalidated list is reloaded at its previous length.
-    const end = pages ? count + 1 : (depth.get(key) ?? 1);
+    const end = pages ? count + 1 : (counts.get(key) ?? 1);
     const more = await fetchPages(count, end);
-    depth.set(key, end);
+    counts.set(key, end);
     // Written by key, since a late page belongs to the list that requested it.
     await mutate<Page<Item>[]>(key, (all = []) => (all.length === count ? [...all, ...more] : all), {
       revalidate: false,

@@ -10,11 +10,11 @@ interface JudgedGroup {
 }
 
 /** Posts a list of ids and returns the response. Keeps the previous response while the list grows. */
-function useAnswers<Answers>(path: string, ids: readonly number[], fetcher: typeof fetchUms) {
-  const asked = [...new Set(ids)];
-  const ask = () => fetcher<Answers>(path, { method: 'POST', body: JSON.stringify(asked) });
-  const question = asked.length > 0 && `${path}?${asked}`;
-  const { data, mutate } = useSWR<Answers>(question, ask, { keepPreviousData: true });
+function useDataByIds<Answers>(path: string, ids: readonly number[], fetcher: typeof fetchUms) {
+  const uniqueIds = [...new Set(ids)];
+  const load = () => fetcher<Answers>(path, { method: 'POST', body: JSON.stringify(uniqueIds) });
+  const key = uniqueIds.length > 0 && `${path}?${uniqueIds}`;
+  const { data, mutate } = useSWR<Answers>(key, load, { keepPreviousData: true });
   useOnPageFocus(() => mutate());
   return data;
 }
@@ -25,8 +25,8 @@ function useAnswers<Answers>(path: string, ids: readonly number[], fetcher: type
 export function useRatings(groups: readonly JudgedGroup[]) {
   const owners = groups.map(({ admin }) => admin.id);
   const ids = groups.map(({ details }) => details.id);
-  const stars = useAnswers<StarsByOwner>('/rating/findByAdminIds', owners, fetchFeedback);
-  const secrets = useAnswers<Record<number, SecretStatus>>('/sharing/secrets/getStatus', ids, fetchUms);
+  const stars = useDataByIds<StarsByOwner>('/rating/findByAdminIds', owners, fetchFeedback);
+  const secrets = useDataByIds<Record<number, SecretStatus>>('/sharing/secrets/getStatus', ids, fetchUms);
   return ({ details, admin }: JudgedGroup) => ({
     ratings: stars?.[admin.id]?.stars,
     secretStatus: secrets?.[details.id],

@@ -5,8 +5,8 @@ type Value = string | number | boolean | readonly (string | number)[] | null | u
  * ignored.
  */
 export function withQueryParams(address: string, parameters: Record<string, Value>): string {
-  const [path = '', known] = address.split('?');
-  const query = new URLSearchParams(known);
+  const [path = '', existing] = address.split('?');
+  const query = new URLSearchParams(existing);
   for (const [name, value] of Object.entries(parameters)) {
     const values = [value].flat().filter(Boolean);
     if (values.length > 0) query.delete(name);

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useParameters } from '@/kit/hooks/useParameters';
 import { lazyScreen } from '@/kit/lazyScreen';
-import { PanelPlace } from '../people/PanelPlace';
+import { LazyPanel } from '../people/LazyPanel';
 import { useOpenSharingPreview, useSharingPreview } from './preview/sharingPreview';
 
 const RegisterOrLoginPopup = lazyScreen(() => import('./RegisterOrLoginPopup'));
@@ -20,12 +20,12 @@ export function GuestPanels() {
 
   return (
     <>
-      <PanelPlace isOpen={text('action') !== ''}>
+      <LazyPanel isOpen={text('action') !== ''}>
         <RegisterOrLoginPopup />
-      </PanelPlace>
-      <PanelPlace isOpen={post !== null}>
+      </LazyPanel>
+      <LazyPanel isOpen={post !== null}>
         <SharingPreviewPanel />
-      </PanelPlace>
+      </LazyPanel>
     </>
   );
 }

@@ -6,22 +6,22 @@ import { useGuestTexts } from './useGuestTexts';
 import './TopPublicBar.css';
 
 /** Scroll position in px at which the bar in the page is out of view. */
-const FAR_DOWN = 200;
+const MIN_SCROLL = 200;
 
 /** True while the guest scrolls down, once the bar in the page is out of view. */
-function useReadsOn(): boolean {
-  const [readsOn, setReadsOn] = useState(false);
+function useIsScrollingDown(): boolean {
+  const [isScrollingDown, setScrollingDown] = useState(false);
   useEffect(() => {
     let last = window.scrollY;
     const follow = () => {
       const { scrollY } = window;
-      setReadsOn(scrollY > FAR_DOWN && scrollY >= last);
+      setScrollingDown(scrollY > MIN_SCROLL && scrollY >= last);
       last = scrollY;
     };
     window.addEventListener('scroll', follow, { passive: true });
     return () => window.removeEventListener('scroll', follow);
   }, []);
-  return readsOn;
+  return isScrollingDown;
 }
 
 function Row() {
@@ -42,11 +42,11 @@ function Row() {
 
 /** Login and sign-up buttons for guests. A second, fixed bar appears while scrolling down. */
 export function TopPublicBar() {
-  const readsOn = useReadsOn();
+  const isScrollingDown = useIsScrollingDown();
   return (
     <div className="TopPublicBar">
       <Row />
-      <div className="TopPublicBar--fixed" inert={!readsOn}>
+      <div className="TopPublicBar--fixed" inert={!isScrollingDown}>
         <Row />
       </div>
     </div>

@@ -2,6 +2,6 @@ import { ownPath } from '@/lib/address';
 
 /** Path of the login or sign-up page that redirects to `wanted` afterwards. Ignores URLs outside the app. */
 export function authPathFor(entrance: '/sign-up' | '/login', wanted: string): string {
-  const place = ownPath(wanted);
-  return place ? `${entrance}?redirect=${encodeURIComponent(place).replaceAll('%2F', '/')}` : entrance;
+  const path = ownPath(wanted);
+  return path ? `${entrance}?redirect=${encodeURIComponent(path).replaceAll('%2F', '/')}` : entrance;
 }

@@ -4,11 +4,11 @@ import { type Outcome, RowOutcomes } from '../rows/RowOutcome';
 import { SharingCardListSkeleton } from '../rows/SharingCardListSkeleton';
 
 /** Maximum time in ms for which a slow row delays the others. */
-const PATIENCE_MS = 2000;
+const MAX_WAIT_MS = 2000;
 
 function Waiting({ onLate }: { onLate: () => void }) {
   useEffect(() => {
-    const timer = setTimeout(onLate, PATIENCE_MS);
+    const timer = setTimeout(onLate, MAX_WAIT_MS);
     return () => clearTimeout(timer);
   }, [onLate]);
   return (
@@ -25,18 +25,18 @@ function Waiting({ onLate }: { onLate: () => void }) {
  */
 export function FirstRows({ children }: { children: (areTogether: boolean) => ReactNode }) {
   const [areTogether, setTogether] = useState(true);
-  const [giveUp] = useState(() => () => setTogether(false));
+  const [stopWaiting] = useState(() => () => setTogether(false));
   const [outcomes, setOutcomes] = useState<readonly Outcome[]>([]);
-  const [take] = useState(() => (outcome: Outcome) => {
+  const [register] = useState(() => (outcome: Outcome) => {
     setOutcomes((all) => [...all, outcome]);
     return () => setOutcomes((all) => all.filter((one) => one !== outcome));
   });
   const failed = outcomes.filter(({ retry }) => retry);
-  const isLost = failed.length > 0 && failed.length === outcomes.length;
+  const hasFailed = failed.length > 0 && failed.length === outcomes.length;
   return (
-    <RowOutcomes value={take}>
-      <Suspense fallback={<Waiting onLate={giveUp} />}>{children(areTogether)}</Suspense>
-      {isLost && (
+    <RowOutcomes value={register}>
+      <Suspense fallback={<Waiting onLate={stopWaiting} />}>{children(areTogether)}</Suspense>
+      {hasFailed && (
         <ConnectionError
           failure={failed[0]?.failure}
           onPress={() => failed.forEach(({ retry }) => void retry?.())}

@@ -6,10 +6,10 @@ import type { SharingPostHit } from '@/services/groups/SharingPostHit';
 import type { ApplicationSettings } from '@/services/records';
 import { fetchHits } from '../data/fetchHits';
 import { fetchLikes } from '../data/fetchLikes';
-import { type RowQuestion, rowPath } from '../rows/rowPath';
+import { type RowQuery, rowPath } from '../rows/rowPath';
 import { visibleCardCount } from '../rows/visibleCardCount';
 
-const byTrust = { sortBy: ['admin.trust'], sortDirection: 'desc' } as const satisfies RowQuestion;
+const byTrust = { sortBy: ['admin.trust'], sortDirection: 'desc' } as const satisfies RowQuery;
 
 /** Query parameters of the home page's rows. */
 export const homeRows = {
@@ -17,7 +17,7 @@ export const homeRows = {
   byFriends: { ...byTrust, apiUrl: '/carousel/byFriends' },
   newest: { sortBy: ['createdAt'], sortDirection: 'desc' },
   byCategories: { ...byTrust, apiUrl: '/carousel/byCategories' },
-} as const satisfies Record<string, RowQuestion>;
+} as const satisfies Record<string, RowQuery>;
 
 const { byLikes, byFriends, newest } = homeRows;
 
@@ -32,7 +32,7 @@ async function fetchCovers(row: Promise<SharingPostHit[]>, settings: Promise<App
 }
 
 /** Prefetches the data of the home page's first screen. */
-export function askForHome() {
+export function prefetchHome() {
   const rows = [byLikes, byFriends, newest].map((row) => prefetch<SharingPostHit[]>(rowPath(row), fetchHits));
   const settings = prefetch<ApplicationSettings>('/getApplicationSettings', fetchUms);
   for (const { answer } of rows) fetchCovers(answer, settings.answer).catch(() => undefined);

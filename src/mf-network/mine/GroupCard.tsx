@@ -67,8 +67,7 @@ export function GroupCard({ tab, group, ratings, secretStatus }: GroupCardProps)
   const period = usePaidPeriod(details);
   const isOnce = period === 'once';
   const isEnded = details.status === 'ended';
-  const tellOfAdmin = () =>
-    openInfoPanel({ userId: admin.id, sharingPostId: details.id, trust: admin.trust });
+  const openAdmin = () => openInfoPanel({ userId: admin.id, sharingPostId: details.id, trust: admin.trust });
 
   return (
     <SharingCardFrame
@@ -85,7 +84,7 @@ export function GroupCard({ tab, group, ratings, secretStatus }: GroupCardProps)
         ratings,
       }}
       onPress={isEnded ? undefined : () => navigateToUrl(postUrl)}
-      onClickAdmin={isEnded ? undefined : tellOfAdmin}
+      onClickAdmin={isEnded ? undefined : openAdmin}
       isFaded={isEnded}
     >
       <div className="GroupCard">

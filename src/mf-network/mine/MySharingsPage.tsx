@@ -44,7 +44,7 @@ function useOwnGroups(tab: OwnTab) {
 function MySharingsList({ tab }: { tab: OwnTab }) {
   const { t } = useMineTexts();
   const groups = useOwnGroups(tab);
-  const verdictOf = useRatings(groups.data);
+  const ratingsOf = useRatings(groups.data);
   return (
     <InfiniteList
       {...groups}
@@ -53,7 +53,7 @@ function MySharingsList({ tab }: { tab: OwnTab }) {
       columnWidth={CARD_WIDTH}
       fallback={<Skeletons of={GroupCardSkeleton} count={3} />}
       renderItem={({ item }) => (
-        <GroupCard key={item.details.id} tab={tab} group={item} {...verdictOf(item)} />
+        <GroupCard key={item.details.id} tab={tab} group={item} {...ratingsOf(item)} />
       )}
       renderEmpty={() => <NoGroups>{t(`Group.${tab}.noResult`)}</NoGroups>}
     />

@@ -44,25 +44,25 @@ const visibility = ({ details }: OwnGroup): Fact => ({
 
 function factsOfJoined(group: OwnGroup): Fact[] {
   const { nextRenewal, youWillLeave } = group.me;
-  const standing = userGroupStatus(group);
-  if (standing === 'member' || standing === 'toRenew')
-    return [renewal(group), statuses[standing], { name: 'GroupCard.nextRenewal', date: nextRenewal }];
-  const isClosing = standing === 'closing' || standing === 'closed';
-  return [statuses[isClosing ? standing : 'leaving'], { name: 'GroupCard.leaving', date: youWillLeave }];
+  const groupStatus = userGroupStatus(group);
+  if (groupStatus === 'member' || groupStatus === 'toRenew')
+    return [renewal(group), statuses[groupStatus], { name: 'GroupCard.nextRenewal', date: nextRenewal }];
+  const isClosing = groupStatus === 'closing' || groupStatus === 'closed';
+  return [statuses[isClosing ? groupStatus : 'leaving'], { name: 'GroupCard.leaving', date: youWillLeave }];
 }
 
 function factsOfCreated(group: OwnGroup): Fact[] {
   const { closedAt } = group.details;
-  const standing = userGroupStatus(group);
-  if (standing === 'closing') return [statuses.closing, { name: 'GroupCard.willClose', date: closedAt }];
-  if (standing === 'closed') return [statuses.closed, { name: 'GroupCard.closed', date: closedAt }];
-  return [statuses[standing], visibility(group)];
+  const groupStatus = userGroupStatus(group);
+  if (groupStatus === 'closing') return [statuses.closing, { name: 'GroupCard.willClose', date: closedAt }];
+  if (groupStatus === 'closed') return [statuses.closed, { name: 'GroupCard.closed', date: closedAt }];
+  return [statuses[groupStatus], visibility(group)];
 }
 
 /** Ignores the free slots: the status of a request doesn't change when the group is full. */
 function factsOfPending(group: OwnGroup): Fact[] {
-  const standing = userGroupStatus({ ...group, details: { ...group.details, freeSlots: undefined } });
-  return [renewal(group), statuses[standing], { name: 'GroupCard.nextRenewal' }];
+  const groupStatus = userGroupStatus({ ...group, details: { ...group.details, freeSlots: undefined } });
+  return [renewal(group), statuses[groupStatus], { name: 'GroupCard.nextRenewal' }];
 }
 
 /** Lines that don't apply to one-off payments. */
@@ -87,8 +87,8 @@ const RUNNING: readonly (string | undefined)[] = ['active', 'pending_verificatio
 
 /** Whether to show an amount: not for closing groups, nor for custom groups that are still in review. */
 export function hasAmount(tab: OwnTab, { details, me }: OwnGroup): boolean {
-  const standings = PAYING[tab];
-  if (!standings) return true;
+  const payingStatuses = PAYING[tab];
+  if (!payingStatuses) return true;
   const isRunning = RUNNING.includes(details.status) && !isInReview(details);
-  return isRunning && standings.includes(me.status ?? '');
+  return isRunning && payingStatuses.includes(me.status ?? '');
 }

@@ -10,7 +10,7 @@ export interface UserPost extends FeedPost {
   joiners?: JoinerFace[];
 }
 
-interface Verdict {
+interface GroupRatings {
   ratings: number | undefined;
   secretStatus: SecretStatus | undefined;
 }
@@ -18,7 +18,7 @@ interface Verdict {
 /** Converts the group to the format of a search result. */
 export function toHit(
   { details, admin, joiners = [] }: UserPost,
-  { ratings, secretStatus }: Verdict,
+  { ratings, secretStatus }: GroupRatings,
 ): CardHit {
   return {
     sharingPostId: details.id,

@@ -35,7 +35,7 @@ function UserPostsList({ id }: { id: number }) {
   const posts = useNetworkPages<UserPost>(address`/getUserActivePosts?userId=${id}`, PAGE_SIZE, {
     read: readPosts,
   });
-  const verdictOf = useRatings(posts.data);
+  const ratingsOf = useRatings(posts.data);
   return (
     <InfiniteList
       {...posts}
@@ -44,7 +44,7 @@ function UserPostsList({ id }: { id: number }) {
       renderItem={({ item }) => (
         <SharingCardChooser
           key={item.details.id}
-          post={toHit(item, verdictOf(item))}
+          post={toHit(item, ratingsOf(item))}
           noOpacity
           onClickPost={({ sharingPostId }) => navigateToUrl(address`/post/${sharingPostId}`)}
           onClickPostAdmin={({ sharingPostId, admin }) =>

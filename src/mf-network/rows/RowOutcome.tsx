@@ -11,7 +11,7 @@ export const RowOutcomes = createContext<((outcome: Outcome) => () => void) | un
 
 /** Reports the outcome of a row while mounted. */
 export function RowOutcome({ failure, retry }: Outcome) {
-  const tell = useContext(RowOutcomes);
-  useEffect(() => tell?.({ failure, retry }), [tell, failure, retry]);
+  const register = useContext(RowOutcomes);
+  useEffect(() => register?.({ failure, retry }), [register, failure, retry]);
   return null;
 }

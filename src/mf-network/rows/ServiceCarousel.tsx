@@ -14,7 +14,7 @@ import { ServiceCarouselSkeleton } from './ServiceCarouselSkeleton';
 import './ServiceCarousel.css';
 
 /** Sorts custom groups first, then the services that the user likes, the most recent like first. */
-function inOrder(services: readonly SharingService[], likes: readonly string[]): SharingService[] {
+function sortServices(services: readonly SharingService[], likes: readonly string[]): SharingService[] {
   const weight = ({ tag }: SharingService) => (tag === 'custom' ? likes.length : likes.indexOf(tag));
   return [...services].sort((one, other) => weight(other) - weight(one));
 }
@@ -31,7 +31,7 @@ function Services({ api, noServiceLikes = false }: ServiceCarouselProps) {
   const nameOf = useServiceName();
   const services = useServices(api) ?? [];
   const likes = useUserLikes(!noServiceLikes, { fetcher: fetchLikes }) ?? [];
-  const shown = inOrder(
+  const shown = sortServices(
     services.filter(({ showServiceCard }) => showServiceCard),
     likes,
   );

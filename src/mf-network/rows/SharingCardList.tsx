@@ -24,8 +24,8 @@ function searchAddress(row: string): string {
   return `/search/groups?${new URLSearchParams([['api', list], ...parameters])}`;
 }
 
-/** Minimum number of groups for a "See all" link. */
-const FULL_ROW = 8;
+/** Default number of groups in a row. Full rows have a "See all" link. */
+const ROW_SIZE = 8;
 
 interface CardSettings extends Pick<SharingCardProps, 'checkIfPostMustBeHidden'> {
   /** Shows the prices without this user's promotions. */
@@ -66,7 +66,7 @@ function Card({
 function Row({
   open,
   query,
-  size = FULL_ROW,
+  size = ROW_SIZE,
   title,
   fallback = null,
   showClosed = false,
@@ -83,7 +83,7 @@ function Row({
   if (posts.length === 0) return fallback;
 
   const inSight = visibleCardCount();
-  const all = posts.length >= FULL_ROW ? searchAddress(query) : undefined;
+  const all = posts.length >= ROW_SIZE ? searchAddress(query) : undefined;
   return (
     <section className="CardRow">
       <RowOutcome />

@@ -1,7 +1,7 @@
 import { withQueryParams } from '../data/withQueryParams';
 
 /** Query parameters of a row of groups. */
-export interface RowQuestion {
+export interface RowQuery {
   apiUrl?: string;
   q?: string;
   marketCountry?: string;
@@ -14,14 +14,14 @@ export interface RowQuestion {
 }
 
 /** API path of a row. Also the cache key of its response. */
-export const rowPath = ({ apiUrl = '/carousel/search', size = 8, ...question }: RowQuestion): string =>
+export const rowPath = ({ apiUrl = '/carousel/search', size = 8, ...query }: RowQuery): string =>
   withQueryParams(apiUrl, {
-    q: question.q,
-    marketCountry: question.marketCountry,
-    tags: question.servicesTag,
-    categories: question.servicesCategory,
-    filters: question.filterBy,
-    props: question.sortBy,
-    direction: question.sortDirection,
+    q: query.q,
+    marketCountry: query.marketCountry,
+    tags: query.servicesTag,
+    categories: query.servicesCategory,
+    filters: query.filterBy,
+    props: query.sortBy,
+    direction: query.sortDirection,
     size,
   });

@@ -22,7 +22,7 @@ export function useHeaderSearchInput(): SearchFieldProps {
   const open = ({ isConnected, value }: HTMLInputElement) => {
     if (!isConnected || !value) return;
     // Moves the focus synchronously: otherwise phones close the keyboard.
-    flushSync(() => void navigate(store.goOnWith(value)));
+    flushSync(() => void navigate(store.resumeSearch(value)));
   };
 
   return {

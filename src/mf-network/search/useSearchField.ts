@@ -17,9 +17,9 @@ export function useSearchField(): TypedSearch {
   const { q, setParameters } = useSearch();
   // Autofocus only if the user started typing on another page. Otherwise the keyboard would cover the
   // results.
-  const [begun] = useState(() => store.typed);
+  const [initialText] = useState(() => store.typed);
   useEffect(() => store.set('typed', undefined), [store]);
-  const { typed, type, keepNow } = useDebouncedText(q, (text) => setParameters({ q: text }), begun);
+  const { typed, type, keepNow } = useDebouncedText(q, (text) => setParameters({ q: text }), initialText);
 
   const submit = ({ key, currentTarget }: KeyboardEvent<HTMLInputElement>) => {
     if (key !== 'Enter') return;
@@ -29,7 +29,7 @@ export function useSearchField(): TypedSearch {
   };
   const field = {
     value: typed,
-    ...(begun !== undefined && { autoFocus: true }),
+    ...(initialText !== undefined && { autoFocus: true }),
     onChange: ({ target }: { target: HTMLInputElement }) => type(target.value),
     onKeyDown: submit,
   };

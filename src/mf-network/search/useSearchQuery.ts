@@ -36,11 +36,11 @@ export function useSearchQuery({ api, filters, isForPeople = false }: Overrides)
     ? query
     : withQueryParams(path, { q: q.trim(), marketCountry, tags, categories });
 
-  const [asked, setAsked] = useState({ query, subject });
-  if (asked.subject !== subject) setAsked({ query, subject });
+  const [debounced, setDebounced] = useState({ query, subject });
+  if (debounced.subject !== subject) setDebounced({ query, subject });
   useEffect(() => {
-    const pause = setTimeout(() => setAsked({ query, subject }), PAUSE_MS);
+    const pause = setTimeout(() => setDebounced({ query, subject }), PAUSE_MS);
     return () => clearTimeout(pause);
   }, [query, subject]);
-  return asked.subject === subject ? asked.query : query;
+  return debounced.subject === subject ? debounced.query : query;
 }

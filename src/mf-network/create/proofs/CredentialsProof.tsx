@@ -19,7 +19,7 @@ export const CredentialsProof = observer(function CredentialsProof({
 }: ProofFlowProps) {
   const { t } = useProofTexts();
   const { report } = useReportFailure();
-  const { t: say } = useWizardTexts();
+  const { t: tWizard } = useWizardTexts();
   const { _service: service, _serviceName: name } = useWizard();
   const hasChoice = credentialKinds(service?.secretsAllowed).length > 1;
 
@@ -45,7 +45,7 @@ export const CredentialsProof = observer(function CredentialsProof({
         allowed={service?.secretsAllowed}
         hasOwnAddress={Boolean(service?.linkToService)}
         onSubmit={check}
-        leave={hasChoice ? say('Create.skip') : t('back')}
+        leave={hasChoice ? tWizard('Create.skip') : t('back')}
         onLeave={onBack}
       />
       <CredentialsConfirmDrawer open={typed !== undefined} onConfirm={save} onClose={close} />

@@ -28,9 +28,9 @@ const steps = {
 /** Step in which the owner of a new group proves the subscription. */
 const PaymentProof = observer(function PaymentProof() {
   const wizard = useWizard();
-  const { goOn, goTo } = useNextStep();
+  const { goToNext, goTo } = useNextStep();
   const [kind, setKind] = useState<ProofKind>();
-  const [handedIn, setHandedIn] = useState<ProofKind[]>([]);
+  const [submitted, setSubmitted] = useState<ProofKind[]>([]);
   const { group, isMessageSent } = wizard.draft;
   const close = () => setKind(undefined);
   useBackHandler(kind !== undefined, close);
@@ -42,20 +42,20 @@ const PaymentProof = observer(function PaymentProof() {
     setKind(chosen);
   };
   const leave = () => {
-    if (isMessageSent) return goOn();
+    if (isMessageSent) return goToNext();
     // Without a first message yet, the wizard returns to its dialog. `isProofOver` skips this step
     // afterwards.
-    wizard.say({ isProofOver: true });
+    wizard.updateDraft({ isProofOver: true });
     goTo('created');
     return wizard.set('isMessageOpen', true);
   };
 
   if (!group) return null;
   if (!kind) {
-    return <ProofChooser groupId={group.id} handedIn={handedIn} onChoose={choose} onLeave={leave} />;
+    return <ProofChooser groupId={group.id} submitted={submitted} onChoose={choose} onLeave={leave} />;
   }
   const finish = () => {
-    setHandedIn([...handedIn, kind]);
+    setSubmitted([...submitted, kind]);
     close();
   };
   const Flow = flows[kind];

@@ -15,7 +15,7 @@ import './ProofChooser.css';
 interface ProofChooserProps {
   groupId: number;
   /** Proofs submitted since the step was opened. */
-  handedIn: readonly ProofKind[];
+  submitted: readonly ProofKind[];
   onChoose: (kind: ProofKind) => void;
   onLeave: () => void;
 }
@@ -26,24 +26,26 @@ const anew = { dedupingInterval: 0, revalidateOnReconnect: false };
 /** List of proofs. Submitted ones are ticked. */
 export const ProofChooser = observer(function ProofChooser({
   groupId,
-  handedIn,
+  submitted,
   onChoose,
   onLeave,
 }: ProofChooserProps) {
   const { t } = useProofTexts();
-  const { known, _service: service } = useWizard();
+  const { apiData, _service: service } = useWizard();
   const proofs = useSWR(['proofs', groupId], () => fetchProofs(groupId), anew);
   const secret = useSWR(['hasSecret', groupId], () => askWhetherSaved(groupId), anew);
   const done = proofKinds.filter(
     (kind) =>
-      handedIn.includes(kind) || proofs.data?.includes(kind) || (kind === 'VAULTLET' && secret.data === true),
+      submitted.includes(kind) ||
+      proofs.data?.includes(kind) ||
+      (kind === 'VAULTLET' && secret.data === true),
   );
   // Some services have no credentials to share.
   const kinds = proofKinds.filter(
     (kind) => kind !== 'VAULTLET' || credentialKinds(service?.secretsAllowed).length > 0,
   );
   // An API failure must not block the user.
-  const mayLeave = known?.proofs === 'C' || done.length > 0 || proofs.error;
+  const mayLeave = apiData?.proofs === 'C' || done.length > 0 || proofs.error;
 
   return (
     <StepPage

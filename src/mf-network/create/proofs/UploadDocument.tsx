@@ -18,7 +18,7 @@ const PdfFirstPagePreview = lazy(() => import('./PdfFirstPagePreview'));
 /** Uploads a receipt as a picture or PDF. */
 export const UploadDocument = observer(function UploadDocument({ groupId, onDone, onBack }: ProofFlowProps) {
   const { t } = useProofTexts();
-  const { say, report } = useReportFailure();
+  const { showError, report } = useReportFailure();
   const { _serviceName: planName } = useWizard();
   const [receipt, setReceipt] = useState<Receipt>();
 
@@ -28,7 +28,7 @@ export const UploadDocument = observer(function UploadDocument({ groupId, onDone
     const isReadable = typeof read !== 'string';
     // An invalid file also clears the previous one, which would be uploaded instead.
     setReceipt(isReadable ? read : undefined);
-    if (!isReadable) say(read);
+    if (!isReadable) showError(read);
   });
 
   const { run: upload, isBusy } = useAction(async () => {

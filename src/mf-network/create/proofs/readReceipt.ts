@@ -8,7 +8,7 @@ export interface Receipt {
   dataUrl?: string;
 }
 
-const MOST_BYTES = 5_000_000;
+const MAX_BYTES = 5_000_000;
 
 /** Some phones don't provide a MIME type. */
 const typeOf = ({ type, name }: File): string =>
@@ -18,7 +18,7 @@ const typeOf = ({ type, name }: File): string =>
 export async function readReceipt(
   file: File,
 ): Promise<Receipt | 'EXCEED_MAX_SIZE' | 'NOT_SUPPORTED' | 'file'> {
-  if (file.size > MOST_BYTES) return 'EXCEED_MAX_SIZE';
+  if (file.size > MAX_BYTES) return 'EXCEED_MAX_SIZE';
   const type = typeOf(file);
   if (type === 'pdf') return { type, file };
   if (type !== 'png' && type !== 'jpg') return 'NOT_SUPPORTED';

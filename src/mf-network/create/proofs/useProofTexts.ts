@@ -20,9 +20,9 @@ const isReason = (reason: string): reason is Reason => Object.hasOwn(en.Error, r
 export function useReportFailure() {
   const { t } = useProofTexts();
   const notify = useShowNotification();
-  const wordsOf = (reason: string) => (isReason(reason) ? t(`Error.${reason}`) : undefined);
+  const messageFor = (reason: string) => (isReason(reason) ? t(`Error.${reason}`) : undefined);
   return {
-    say: (reason: Reason) => notify('error', t(`Error.${reason}`)),
-    report: (failure: unknown) => notify('error', failureText(failure, t('Error.save'), wordsOf)),
+    showError: (reason: Reason) => notify('error', t(`Error.${reason}`)),
+    report: (failure: unknown) => notify('error', failureText(failure, t('Error.save'), messageFor)),
   };
 }

@@ -1,14 +1,14 @@
 import { Skeleton } from '@/kit/page/Skeleton';
 import './ServiceCategoryList.css';
 
-const places = [0, 1, 2, 3];
+const tiles = [0, 1, 2, 3];
 
 export const ServiceCategorySkeleton = () => (
   <div className="ServiceCategory">
     <Skeleton width={150} height={32} />
     <div className="ServiceCategory--services">
-      {places.map((place) => (
-        <Skeleton key={place} width={150} height={120} />
+      {tiles.map((tile) => (
+        <Skeleton key={tile} width={150} height={120} />
       ))}
     </div>
   </div>

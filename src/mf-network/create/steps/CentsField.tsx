@@ -11,7 +11,7 @@ interface CentsFieldProps {
 }
 
 /** Maximum amount, in cents. */
-const HIGHEST = 1_000_000;
+const MAX_CENTS = 1_000_000;
 
 /** Amount input that fills up from the cents: typing 1, 2, 5, 0 results in 12.50. */
 export const CentsField = ({ currency, value, onChange, ...label }: CentsFieldProps) => (
@@ -26,7 +26,7 @@ export const CentsField = ({ currency, value, onChange, ...label }: CentsFieldPr
       {...selectOnPress}
       onChange={({ target }) => {
         const cents = Number(target.value);
-        if (/^\d*$/.test(target.value) && cents <= HIGHEST) onChange(cents);
+        if (/^\d*$/.test(target.value) && cents <= MAX_CENTS) onChange(cents);
       }}
     />
   </label>

@@ -12,7 +12,7 @@ import { unknownCodeText } from '@/services/failureText';
 import { isGroupOpening } from '@/services/groups/openingGroup';
 import { confirmPhone, sendPhoneCode } from '@/services/phoneNumber';
 import { StepPage } from '../StepPage';
-import { countPress, useCreateSharingPost } from '../useCreateSharingPost';
+import { trackCreatePress, useCreateSharingPost } from '../useCreateSharingPost';
 import { usePhoneNumber, usePhoneTexts } from '../usePhoneNumber';
 import { useWizard } from '../useWizard';
 import { useWizardTexts } from '../useWizardTexts';
@@ -30,7 +30,7 @@ export const CodeValidationStep = observer(function CodeValidationStep() {
 
   const { run: verify, isBusy: isVerifying } = useAction(async () => {
     if (!isReady) return;
-    countPress();
+    trackCreatePress();
     const isThere = trackPresence();
     if (!isConfirmed) {
       const [failure] = await toResult(confirmPhone(cellphone, code));
@@ -38,7 +38,7 @@ export const CodeValidationStep = observer(function CodeValidationStep() {
         report(failure, 'Create.codeValidation.failed');
         return;
       }
-      wizard.say({ confirmedPhone: cellphone });
+      wizard.updateDraft({ confirmedPhone: cellphone });
     }
     // Creates no group if the user has gone back or left the page meanwhile.
     if (wizard._step?.name === 'code' && isThere()) await createSharingPost();
@@ -49,7 +49,7 @@ export const CodeValidationStep = observer(function CodeValidationStep() {
   const resend = async () => {
     const [failure, code] = await toResult(sendPhoneCode(cellphone, wizard.draft.allowsWhatsApp));
     if (code === 'open') setError(unknownCodeText());
-    if (code === 'confirmed') wizard.say({ confirmedPhone: cellphone });
+    if (code === 'confirmed') wizard.updateDraft({ confirmedPhone: cellphone });
     if (failure) report(failure, 'Create.codeValidation.maxRequest');
     return !failure;
   };

@@ -5,7 +5,7 @@ import { useAction } from '@/kit/buttons/useAction';
 import { CheckboxField } from '@/kit/fields/CheckboxField';
 import { SelectField } from '@/kit/fields/SelectField';
 import { StepPage } from '../StepPage';
-import { countPress, useCreateSharingPost } from '../useCreateSharingPost';
+import { trackCreatePress, useCreateSharingPost } from '../useCreateSharingPost';
 import { useNextStep, useWizard } from '../useWizard';
 import { useWizardTexts } from '../useWizardTexts';
 import './ConfirmationStep.css';
@@ -16,13 +16,13 @@ import './ConfirmationStep.css';
 export const ConfirmationStep = observer(function ConfirmationStep() {
   const { t } = useWizardTexts();
   const wizard = useWizard();
-  const { goOn } = useNextStep();
+  const { goToNext } = useNextStep();
   const createSharingPost = useCreateSharingPost();
   const [isConfirmed, setConfirmed] = useState(false);
-  const isLast = wizard._stepAfter?.noBack;
+  const isLast = wizard._nextStep?.noBack;
   const { run: publish, isBusy } = useAction(() => {
-    if (!isLast) return goOn();
-    countPress();
+    if (!isLast) return goToNext();
+    trackCreatePress();
     return createSharingPost();
   });
 

@@ -4,7 +4,7 @@ import { FlatButton } from '@/kit/buttons/FlatButton';
 import { CoverTiles } from '@/kit/pictures/CoverTiles';
 import { coversFor } from '@/services/groups/coverLibrary';
 import { StepPage } from '../StepPage';
-import { useTakeCover } from '../useTakeCover';
+import { usePickCover } from '../usePickCover';
 import { useUpdateGroup } from '../useUpdateGroup';
 import { useNextStep, useWizard } from '../useWizard';
 import { useWizardTexts } from '../useWizardTexts';
@@ -18,31 +18,31 @@ import './CoverChooser.css';
 export const CoverChooser = observer(function CoverChooser() {
   const { t } = useWizardTexts();
   const wizard = useWizard();
-  const { goOn, goTo } = useNextStep();
-  const takeCover = useTakeCover();
+  const { goToNext, goTo } = useNextStep();
+  const pickCover = usePickCover();
   const updateGroup = useUpdateGroup();
   const [chosen, setChosen] = useState(wizard.draft.cover);
   const [isAsking, setAsking] = useState(false);
   const { group } = wizard.draft;
   const isForUpload = group && wizard.hasOwnPrice;
-  const library = coversFor(wizard.known?.route);
+  const library = coversFor(wizard.apiData?.route);
 
   const upload = async () => {
-    const taken = await takeCover();
-    if (!taken) return;
-    setChosen(taken);
+    const picked = await pickCover();
+    if (!picked) return;
+    setChosen(picked);
     setAsking(true);
   };
 
   const confirm = async () => {
     if (!chosen) return;
     if (group && !isForUpload) {
-      if (await updateGroup({ cover: chosen })) goOn();
+      if (await updateGroup({ cover: chosen })) goToNext();
       return;
     }
-    wizard.say({ cover: chosen });
+    wizard.updateDraft({ cover: chosen });
     if (isForUpload) goTo('customUpload');
-    else goOn();
+    else goToNext();
   };
 
   return (
@@ -73,7 +73,7 @@ export const CoverChooser = observer(function CoverChooser() {
           </FlatButton>
         )}
         {group && !isForUpload && (
-          <FlatButton fullWidth onClick={() => goOn()}>
+          <FlatButton fullWidth onClick={() => goToNext()}>
             {t('Create.skip')}
           </FlatButton>
         )}

@@ -9,9 +9,9 @@ import { CentsField } from './CentsField';
 import './CustomPlanStep.css';
 
 /** Minimum price, in cents. */
-const LEAST = 100;
+const MIN_CENTS = 100;
 /** Maximum price in units of the currency, for plans without a limit. */
-const MOST = 999.99;
+const MAX_PRICE = 999.99;
 
 const periods = [
   { duration: 'MONTHLY', name: 'monthly' },
@@ -23,20 +23,20 @@ export const CustomPlanStep = observer(function CustomPlanStep() {
   const { t } = useWizardTexts();
   const { setError } = useMicroFrontend();
   const wizard = useWizard();
-  const { goOn } = useNextStep();
+  const { goToNext } = useNextStep();
   const plan = wizard._plan;
   const { currency } = wizard._price;
   const { cents = 0, duration = plan?.duration } = wizard.draft;
-  const isReady = cents >= LEAST && duration !== undefined;
+  const isReady = cents >= MIN_CENTS && duration !== undefined;
 
   const save = () => {
     if (!isReady) return;
-    const most = inCents({ value: plan?.priceLimit || MOST });
+    const most = inCents({ value: plan?.priceLimit || MAX_PRICE });
     if (cents > most) {
       setError(t('Create.customPlan.Error.price', { money: Money.of(most / 100, currency).toString() }));
       return;
     }
-    goOn();
+    goToNext();
   };
 
   return (
@@ -55,7 +55,7 @@ export const CustomPlanStep = observer(function CustomPlanStep() {
             variant={duration === one ? 'contained' : 'outlined'}
             aria-pressed={duration === one}
             disabled={Boolean(plan?.duration) && plan?.duration !== one}
-            onClick={() => wizard.say({ duration: one })}
+            onClick={() => wizard.updateDraft({ duration: one })}
           >
             {t(`Create.customPlan.${name}`)}
           </FlatButton>
@@ -65,7 +65,7 @@ export const CustomPlanStep = observer(function CustomPlanStep() {
         aria-label={t('Create.customPlan.amount')}
         currency={currency}
         value={cents}
-        onChange={(typed) => wizard.say({ cents: typed })}
+        onChange={(typed) => wizard.updateDraft({ cents: typed })}
       />
       <FlatButton type="submit" variant="contained" fullWidth disabled={!isReady}>
         {t('Create.continue')}

@@ -12,14 +12,14 @@ import './CustomUploadStep.css';
 export const CustomUploadStep = observer(function CustomUploadStep() {
   const { t } = useWizardTexts();
   const wizard = useWizard();
-  const { goOn } = useNextStep();
+  const { goToNext } = useNextStep();
   const updateGroup = useUpdateGroup();
   const { cover, group } = wizard.draft;
   const description = wizard.draft.newDescription ?? group?.description ?? '';
   const isReady = Boolean(cover) && description.trim() !== '';
 
   const { run: save, isBusy } = useAction(async () => {
-    if (isReady && cover && (await updateGroup({ cover, description }))) goOn('coverLater');
+    if (isReady && cover && (await updateGroup({ cover, description }))) goToNext('coverLater');
   });
 
   return (
@@ -29,12 +29,12 @@ export const CustomUploadStep = observer(function CustomUploadStep() {
         {cover ? (
           <>
             <img src={cover} alt="" />
-            <FlatButton variant="outlined" fullWidth disabled={isBusy} onClick={() => goOn()}>
+            <FlatButton variant="outlined" fullWidth disabled={isBusy} onClick={() => goToNext()}>
               {t('Create.customUpload.change')}
             </FlatButton>
           </>
         ) : (
-          <button type="button" onClick={() => goOn()}>
+          <button type="button" onClick={() => goToNext()}>
             {t('Create.customUpload.cover.placeholder')}
           </button>
         )}
@@ -42,13 +42,13 @@ export const CustomUploadStep = observer(function CustomUploadStep() {
       <LongTextField
         label={t('Create.customUpload.description.label')}
         value={description}
-        onChange={(text) => wizard.say({ newDescription: text })}
+        onChange={(text) => wizard.updateDraft({ newDescription: text })}
       />
       <div className="WizardStep--buttons">
         <FlatButton type="submit" variant="contained" fullWidth disabled={!isReady} busy={isBusy}>
           {t('Create.continue')}
         </FlatButton>
-        <FlatButton fullWidth disabled={isBusy} onClick={() => goOn('coverLater')}>
+        <FlatButton fullWidth disabled={isBusy} onClick={() => goToNext('coverLater')}>
           {t('Create.skip')}
         </FlatButton>
       </div>

@@ -9,7 +9,7 @@ import { FirstMessageDrawer } from './FirstMessageDrawer';
 export const GroupCreatedStep = observer(function GroupCreatedStep() {
   const { t } = useWizardTexts();
   const wizard = useWizard();
-  const { goOn } = useNextStep();
+  const { goToNext } = useNextStep();
   return (
     <>
       <h2>{t(wizard.isCustom ? 'Create.customCreated' : 'Create.groupCreated')}</h2>
@@ -24,7 +24,7 @@ export const GroupCreatedStep = observer(function GroupCreatedStep() {
         <FlatButton
           variant="contained"
           fullWidth
-          onClick={() => goOn(wizard.draft.isProofOver ? 'proof' : undefined)}
+          onClick={() => goToNext(wizard.draft.isProofOver ? 'proof' : undefined)}
         >
           {t('Create.continue')}
         </FlatButton>

@@ -16,9 +16,9 @@ function RecapList({ title, items }: { title: ReactNode; items: ReactNode[] }) {
     <section className="RecapList">
       <h3>{title}</h3>
       <ul>
-        {items.map((item, place) => (
+        {items.map((item, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: the order never changes
-          <li key={place}>{item}</li>
+          <li key={index}>{item}</li>
         ))}
       </ul>
     </section>

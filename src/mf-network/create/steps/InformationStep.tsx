@@ -19,7 +19,7 @@ const categories = [
 export const InformationStep = observer(function InformationStep() {
   const { t } = useWizardTexts();
   const wizard = useWizard();
-  const { goOn } = useNextStep();
+  const { goToNext } = useNextStep();
   const { isCustom, hasOwnTitle, hasOwnDescription } = wizard;
   const { _title: title, _description: description } = wizard;
   const { categoryId } = wizard.draft;
@@ -31,7 +31,7 @@ export const InformationStep = observer(function InformationStep() {
     (!hasOwnDescription || (length >= SHORTEST_TEXT && description.length <= LONGEST_TEXT));
 
   const save = () => {
-    if (isReady) goOn();
+    if (isReady) goToNext();
   };
 
   return (
@@ -41,7 +41,7 @@ export const InformationStep = observer(function InformationStep() {
           label={t('Create.information.titleInput')}
           value={title}
           maxLength={LONGEST_TEXT}
-          onChange={({ target }) => wizard.say({ title: target.value })}
+          onChange={({ target }) => wizard.updateDraft({ title: target.value })}
         />
       )}
       {isCustom && (
@@ -53,15 +53,15 @@ export const InformationStep = observer(function InformationStep() {
             name: t(`Create.information.category.input.${name}`),
           }))}
           defaultValue={categoryId}
-          onChange={(chosen) => wizard.say({ categoryId: chosen })}
+          onChange={(chosen) => wizard.updateDraft({ categoryId: chosen })}
         />
       )}
       {hasOwnDescription && (
         <LongTextField
           label={t('Create.information.description')}
           value={description}
-          longest={LONGEST_TEXT}
-          onChange={(text) => wizard.say({ description: text })}
+          maxLength={LONGEST_TEXT}
+          onChange={(text) => wizard.updateDraft({ description: text })}
         />
       )}
       <FlatButton type="submit" variant="contained" fullWidth disabled={!isReady}>

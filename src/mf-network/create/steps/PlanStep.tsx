@@ -11,7 +11,7 @@ import './PlanStep.css';
 export const PlanStep = observer(function PlanStep() {
   const { t } = useWizardTexts();
   const wizard = useWizard();
-  const { goOn } = useNextStep();
+  const { goToNext } = useNextStep();
 
   const optionOf = ({ id, name, totalSlots, duration, price }: ServicePlan) => ({
     name: String(id),
@@ -33,11 +33,11 @@ export const PlanStep = observer(function PlanStep() {
   return (
     <StepPage title={t('Create.plan.title')}>
       <SelectableList
-        options={(wizard.known?.plans ?? []).map(optionOf)}
+        options={(wizard.apiData?.plans ?? []).map(optionOf)}
         value={String(wizard.draft.planId)}
         onChange={(id) => {
           wizard.choosePlan(Number(id));
-          goOn();
+          goToNext();
         }}
       />
     </StepPage>

@@ -17,13 +17,13 @@ const relations = [
 export const RelationStep = observer(function RelationStep() {
   const { t } = useWizardTexts();
   const wizard = useWizard();
-  const { goOn } = useNextStep();
+  const { goToNext } = useNextStep();
   const { relation } = wizard.draft;
 
   return (
     <StepPage
       title={t('Create.relation.title')}
-      onSubmit={goOn}
+      onSubmit={goToNext}
       info={{ title: t('Create.relation.description.title'), body: t('Create.relation.description.body') }}
     >
       <OutlinedSelect<RelationKind>
@@ -31,7 +31,7 @@ export const RelationStep = observer(function RelationStep() {
         placeholder={t('Create.relation.input.placeholder')}
         options={relations.map(({ value, name }) => ({ value, name: t(`Create.relation.input.${name}`) }))}
         defaultValue={relation}
-        onChange={(chosen) => wizard.say({ relation: chosen })}
+        onChange={(chosen) => wizard.updateDraft({ relation: chosen })}
       />
       <FlatButton type="submit" variant="contained" fullWidth disabled={!relation}>
         {t('Create.continue')}

@@ -9,19 +9,19 @@ import './SlotStep.css';
 export const SlotStep = observer(function SlotStep() {
   const { t } = useWizardTexts();
   const wizard = useWizard();
-  const { goOn } = useNextStep();
-  const { _slots: slots, _mostSlots: most, _serviceName: name } = wizard;
+  const { goToNext } = useNextStep();
+  const { _slots: slots, _maxSlots: max, _serviceName: name } = wizard;
   // The promotion requires all slots to be offered.
-  const fewest = wizard.known?.hasFreeMonths ? most : 1;
+  const min = wizard.apiData?.hasFreeMonths ? max : 1;
 
   return (
     <StepPage
       title={t('Create.slot.title')}
-      onSubmit={goOn}
+      onSubmit={goToNext}
       info={{
         title: t('Create.slot.suggestion.title'),
         body: wizard._plan?.totalSlots
-          ? t('Create.slot.suggestion.body', { name, count: most })
+          ? t('Create.slot.suggestion.body', { name, count: max })
           : t('Create.slot.suggestion.devices', { name }),
       }}
     >
@@ -29,8 +29,8 @@ export const SlotStep = observer(function SlotStep() {
         <button
           type="button"
           aria-label={t('Create.slot.fewer')}
-          disabled={slots <= fewest}
-          onClick={() => wizard.say({ slots: slots - 1 })}
+          disabled={slots <= min}
+          onClick={() => wizard.updateDraft({ slots: slots - 1 })}
         >
           −
         </button>
@@ -38,8 +38,8 @@ export const SlotStep = observer(function SlotStep() {
         <button
           type="button"
           aria-label={t('Create.slot.more')}
-          disabled={slots >= most}
-          onClick={() => wizard.say({ slots: slots + 1 })}
+          disabled={slots >= max}
+          onClick={() => wizard.updateDraft({ slots: slots + 1 })}
         >
           +
         </button>

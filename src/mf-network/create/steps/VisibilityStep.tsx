@@ -9,12 +9,12 @@ import './VisibilityStep.css';
 export const VisibilityStep = observer(function VisibilityStep() {
   const { t } = useWizardTexts();
   const wizard = useWizard();
-  const { goOn } = useNextStep();
+  const { goToNext } = useNextStep();
   const { _isPublic: isPublic } = wizard;
 
   const choose = (isPrivate: boolean) => {
-    wizard.say({ isPrivate });
-    goOn();
+    wizard.updateDraft({ isPrivate });
+    goToNext();
   };
 
   return (
@@ -28,7 +28,7 @@ export const VisibilityStep = observer(function VisibilityStep() {
       <div className="VisibilityStep">
         <FlatButton
           variant={isPublic ? 'outlined' : 'contained'}
-          disabled={wizard.known?.hasFreeMonths}
+          disabled={wizard.apiData?.hasFreeMonths}
           onClick={() => choose(true)}
         >
           {t('Create.visibility.private')}
@@ -37,7 +37,7 @@ export const VisibilityStep = observer(function VisibilityStep() {
           {t('Create.visibility.public')}
         </FlatButton>
       </div>
-      {!wizard.isCustom && !wizard.known?.hasFreeMonths && (
+      {!wizard.isCustom && !wizard.apiData?.hasFreeMonths && (
         <p className="StepPage--text">{t('Create.visibility.info')}</p>
       )}
     </StepPage>

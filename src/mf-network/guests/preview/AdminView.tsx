@@ -65,9 +65,9 @@ export function AdminView({ post }: { post: SharingPostHit }) {
       </ul>
       <h3>{t('SharingPreviewPanel.joiners')}</h3>
       <div className="SharingPreview--joiners">
-        {joiners.map(({ fullName, profilePictureUrl }, place) => (
+        {joiners.map(({ fullName, profilePictureUrl }, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: name and picture may not be unique
-          <LazyAvatar key={place} src={profilePictureUrl} alt={fullName} />
+          <LazyAvatar key={index} src={profilePictureUrl} alt={fullName} />
         ))}
         <MvIconButton
           variant="contained"

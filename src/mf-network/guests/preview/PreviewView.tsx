@@ -21,7 +21,7 @@ const faqPages: Record<string, string | undefined> = {
 const faqPage = (marketCountry = 'GB'): string =>
   `${settings.PUBLIC_SITE}${faqPages[marketCountry] ?? faqPages.GB}`;
 
-const MOST_FACES = 3;
+const MAX_AVATARS = 3;
 
 /** First view of the preview: price, join button and links to the other views. */
 export function PreviewView({ post }: { post: SharingPostHit }) {
@@ -46,7 +46,7 @@ export function PreviewView({ post }: { post: SharingPostHit }) {
           <h2>{post.postTitle}</h2>
         </div>
         <button type="button" aria-label={people} onClick={() => goTo('admin')}>
-          <JoinersAvatarGroup joiners={[admin, ...joiners]} max={MOST_FACES} />
+          <JoinersAvatarGroup joiners={[admin, ...joiners]} max={MAX_AVATARS} />
         </button>
       </div>
       <PriceBox post={post} />

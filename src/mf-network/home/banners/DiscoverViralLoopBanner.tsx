@@ -48,14 +48,14 @@ let wasNear = false;
 export default function DiscoverViralLoopBannerHolder() {
   const [isNear, setNear] = useState(wasNear);
   const [openedAt] = useState(() => (wasNear ? performance.now() : Number.NEGATIVE_INFINITY));
-  const comeNear = () => {
+  const load = () => {
     wasNear = true;
     setNear(true);
   };
-  const place = useInView(isNear ? undefined : comeNear, NEAR);
+  const container = useInView(isNear ? undefined : load, NEAR);
   if (!useHasReferral()) return null;
   return (
-    <div ref={place} className="DiscoverViralLoopBanner--place">
+    <div ref={container} className="DiscoverViralLoopBanner--place">
       {isNear && (
         <LateContent openedAt={openedAt}>
           <ErrorBoundary>

@@ -16,7 +16,7 @@ import { FreeMonthsHomeBanner } from './FreeMonthsHomeBanner';
 import { MVStoreBanner } from './MVStoreBanner';
 import { OneMillionPromoBanner } from './OneMillionPromoBanner';
 import { kindsToShow, type StoreBannerKind } from './storeBannerKinds';
-import { useBannerFacts } from './useBannerFacts';
+import { useBannerData } from './useBannerData';
 
 const LANDING = '/free4ever';
 
@@ -26,23 +26,24 @@ function useStoreBanner(owned: readonly string[] | undefined): StoreBannerKind |
   const isWide = useIsWide();
   const variant = useAbTest().variantOf?.('MV_STORE') ?? 'A';
   const isOn = !isWide && variant !== 'A';
-  const kinds = isOn && owned && store.isKeptKnown ? kindsToShow(owned) : [];
-  const [lot] = useState(Math.random);
-  const drawn = kinds.find((kind) => kind === store.currentBanner) ?? kinds[Math.floor(lot * kinds.length)];
+  const kinds = isOn && owned && store.isRestored ? kindsToShow(owned) : [];
+  const [random] = useState(Math.random);
+  const chosen =
+    kinds.find((kind) => kind === store.currentBanner) ?? kinds[Math.floor(random * kinds.length)];
   useEffect(() => {
-    if (drawn && drawn !== store.currentBanner) void store.chooseBanner(drawn);
-  }, [store, drawn]);
-  return drawn;
+    if (chosen && chosen !== store.currentBanner) void store.chooseBanner(chosen);
+  }, [store, chosen]);
+  return chosen;
 }
 
 /** Selects the banner with the highest priority. */
 export const HomeBannerChooser = observer(function HomeBannerChooser() {
   const navigateToUrl = useNavigateToUrl();
-  const facts = useBannerFacts();
-  const storeBanner = useStoreBanner(facts?.owned);
-  if (!facts) return null;
+  const data = useBannerData();
+  const storeBanner = useStoreBanner(data?.owned);
+  if (!data) return null;
 
-  const { isFreeActivable, isAndroidBrowser, token } = facts;
+  const { isFreeActivable, isAndroidBrowser, token } = data;
   if (isFreeActivable && isRouteOpen(LANDING))
     return <FreeMonthsHomeBanner onClick={() => navigateToUrl(LANDING)} />;
   if (storeBanner) return <MVStoreBanner banner={storeBanner} navigateToUrl={navigateToUrl} />;

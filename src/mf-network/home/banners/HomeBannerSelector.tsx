@@ -4,7 +4,7 @@ import { ExperimentsProvider } from '@/kit/experiments/ExperimentsProvider';
 import { ErrorBoundary } from '@/kit/messages/ErrorBoundary';
 import { LateContent } from '@/kit/page/LateContent';
 import { isReferralOn } from '@/services/isReferralOn';
-import { BANNER } from './bannerPlace';
+import { BANNER_HEIGHT_KEY } from './bannerHeightKey';
 import { HomeBannerChooser } from './HomeBannerChooser';
 
 /**
@@ -13,7 +13,7 @@ import { HomeBannerChooser } from './HomeBannerChooser';
 export default function HomeBannerSelector({ openedAt }: { openedAt: number }) {
   const { data: configurations } = useConfigurations({ suspense: false });
   return (
-    <LateContent openedAt={openedAt} rememberHeightAs={BANNER}>
+    <LateContent openedAt={openedAt} rememberHeightAs={BANNER_HEIGHT_KEY}>
       <ErrorBoundary>
         <Suspense>
           {isReferralOn(configurations) ? (

@@ -13,10 +13,10 @@ export type StoreBannerKind = (typeof storeBannerKinds)[number];
 
 const isForAll = (kind: StoreBannerKind) => kind === 'MV_STORE' || kind === 'PREMIUM';
 
-export const storePlace = (kind: StoreBannerKind): string => (isForAll(kind) ? '/store' : `/store/${kind}`);
+export const storeRoute = (kind: StoreBannerKind): string => (isForAll(kind) ? '/store' : `/store/${kind}`);
 
 /** Number of banners for the whole store, which are always missing from the user's features. */
-const ENOUGH_OWNED = 2;
+const GENERAL_BANNER_COUNT = 2;
 
 const missingKinds = (owned: readonly string[]): StoreBannerKind[] =>
   storeBannerKinds.filter((kind) => !owned.includes(kind));
@@ -24,5 +24,5 @@ const missingKinds = (owned: readonly string[]): StoreBannerKind[] =>
 /** Banners that apply to the user. None if the user owns all features. */
 export function kindsToShow(owned: readonly string[]): StoreBannerKind[] {
   const missing = missingKinds(owned);
-  return missing.length > ENOUGH_OWNED ? missing.filter((kind) => isRouteOpen(storePlace(kind))) : [];
+  return missing.length > GENERAL_BANNER_COUNT ? missing.filter((kind) => isRouteOpen(storeRoute(kind))) : [];
 }

@@ -31,7 +31,7 @@ export const SearchAllPage = observer(function SearchAllPage() {
   const navigateToUrl = useNavigateToUrl();
   const q = useSearch().q.trim();
   const { data, error, isValidating, mutate } = useNetworkMultiSearch(q);
-  const { add, known, modal } = useAddContact();
+  const { add, withRelation, modal } = useAddContact();
 
   if (error && !data) {
     return <ConnectionError failure={error} isRetrying={isValidating} onPress={() => mutate()} />;
@@ -63,7 +63,7 @@ export const SearchAllPage = observer(function SearchAllPage() {
           renderItem={({ item }) => (
             <UserCard
               key={item.userId}
-              user={known(item, relation)}
+              user={withRelation(item, relation)}
               onAvatarClick={openPerson}
               onAddIconClick={add}
             />

@@ -16,8 +16,8 @@ import { CreateGroupBanner } from './CreateGroupBanner';
 import './SearchGroupsPage.css';
 
 export const SearchGroupsPage = observer(function SearchGroupsPage() {
-  const presses = useOpenGroups();
-  const pressesOfFull = useGroupActions();
+  const handlers = useOpenGroups();
+  const fullGroupHandlers = useGroupActions();
   const { props, marketCountry, setParameters, ...search } = useSearch();
   const filters = allowedValues(search.filters, SEARCH_FILTERS);
   const query = useSearchQuery({ filters });
@@ -58,7 +58,7 @@ export const SearchGroupsPage = observer(function SearchGroupsPage() {
         <InfiniteCardGrid<SharingPostHit>
           {...cards}
           query={query}
-          renderItem={cardWith(presses)}
+          renderItem={cardWith(handlers)}
           renderEmpty={() => <SearchResultPlaceHolder />}
           end={
             <div className="SearchGroupsPage--end">
@@ -67,7 +67,7 @@ export const SearchGroupsPage = observer(function SearchGroupsPage() {
               <InfiniteCardGrid<SharingPostHit>
                 {...cards}
                 query={withQueryParams(query, { onlyCompleted: true })}
-                renderItem={cardWith(pressesOfFull)}
+                renderItem={cardWith(fullGroupHandlers)}
               />
             </div>
           }

@@ -18,7 +18,7 @@ export const SearchPeoplePage = observer(function SearchPeoplePage() {
   const { openPerson } = useOpenResults();
   const { filters, setParameters } = useSearch();
   const [relation = 'platform_users'] = allowedValues(filters, PEOPLE_RELATIONS);
-  const { add, known, modal } = useAddContact();
+  const { add, withRelation, modal } = useAddContact();
   const query = useSearchQuery({
     api: '/peopleNetwork/peopleSearch',
     filters: [relation],
@@ -41,7 +41,7 @@ export const SearchPeoplePage = observer(function SearchPeoplePage() {
         renderItem={({ item }) => (
           <UserCard
             key={item.userId}
-            user={known(item, relation)}
+            user={withRelation(item, relation)}
             onAvatarClick={openPerson}
             onAddIconClick={add}
           />

@@ -11,7 +11,7 @@ interface AddContact {
    * Adds the current relation to a search result, including that of a request just sent. Contacts without a
    * specified relation count as friends.
    */
-  known: (person: PersonHit, among: PeopleRelation) => PersonHit;
+  withRelation: (person: PersonHit, among: PeopleRelation) => PersonHit;
   modal: ReactNode;
 }
 
@@ -25,7 +25,7 @@ export function useAddContact(): AddContact {
       setUserId(person.userId);
       setOpen(true);
     },
-    known: (person, among) => ({
+    withRelation: (person, among) => ({
       ...person,
       relation:
         store.relations[person.userId] ?? person.relation ?? (among === 'contacts' ? 'FRIEND' : undefined),

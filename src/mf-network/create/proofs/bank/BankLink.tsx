@@ -18,13 +18,13 @@ interface BankPageProps {
 
 /** Container over which the native app shows the bank's page. */
 function BankPage({ address, onFailure }: BankPageProps) {
-  const place = useRef<HTMLDivElement>(null);
+  const container = useRef<HTMLDivElement>(null);
   const fail = useEffectEvent(onFailure);
 
   useEffect(() => {
     const control = new AbortController();
-    if (place.current) {
-      showOver(place.current, address, control.signal).catch((failure) => {
+    if (container.current) {
+      showOver(container.current, address, control.signal).catch((failure) => {
         console.error(failure);
         fail();
       });
@@ -32,7 +32,7 @@ function BankPage({ address, onFailure }: BankPageProps) {
     return () => control.abort();
   }, [address]);
 
-  return <div ref={place} className="BankLink--page" />;
+  return <div ref={container} className="BankLink--page" />;
 }
 
 /** Dialog shown while the user is at the bank and while the transactions are imported. */

@@ -18,7 +18,7 @@ export interface BankTransaction {
 }
 
 /** Parameters of the redirect from the bank. */
-export interface BankAnswer {
+export interface BankRedirect {
   /** Id of the bank connection. */
   ref?: string;
   error: string;
@@ -41,14 +41,14 @@ export const buildLink = (institutionId: string) =>
 
 export const startImport = (ref: string) => post(address`/nordigen/startImportTransactions/${ref}`);
 
-export const reportFallback = ({ ref, error, details }: BankAnswer) =>
+export const reportFallback = ({ ref, error, details }: BankRedirect) =>
   post('/nordigen/fallback', { error, refId: ref, details });
 
-export const askImport = (ref: string, time: number) =>
+export const fetchImportStatus = (ref: string, time: number) =>
   fetchFinancial<string>(address`/nordigen/checkImportTransactions/${ref}?time=${time}`);
 
 /** Path of an account's transactions, or of the search in them. */
-export const transactionsPath = (ref: string, sought: string): string =>
-  sought
-    ? withQuery('/nordigen/search', { q: sought })
+export const transactionsPath = (ref: string, searchText: string): string =>
+  searchText
+    ? withQuery('/nordigen/search', { q: searchText })
     : withQuery('/nordigen/getBankAccountTransactions', { refId: ref });

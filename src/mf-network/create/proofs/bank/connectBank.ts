@@ -4,7 +4,7 @@ import { regexTable } from '@/lib/regexTable';
 import { sleep } from '@/lib/sleep';
 import { failureKind, toResult } from '@/services/AppError';
 import { confirmChange } from '@/services/confirmChange';
-import { askImport, type BankAnswer, buildLink, reportFallback, startImport } from './bankRequests';
+import { type BankRedirect, buildLink, fetchImportStatus, reportFallback, startImport } from './bankRequests';
 
 export type BankFailure = 'BUILD_LINK' | 'IMPORT_TRANSACTIONS' | 'NO_TRANSACTIONS';
 
@@ -17,7 +17,7 @@ export type BankState =
   /** `ref` identifies the imported transactions. */
   | { phase: 'imported'; ref: string };
 
-interface Way {
+interface BankConnection {
   institutionId: string;
   /** Popup for the bank's page. Undefined in the native app, which shows the page in an overlay. */
   page: OutsideWindow | undefined;
@@ -32,12 +32,12 @@ const PAUSE_MS = 1000;
  * Waits for the redirect from the bank, whose parameters arrive from the popup through a channel. Resolves to
  * the reference, or undefined on failure.
  */
-function waitForAnswer({ page, show, signal }: Way): Promise<string | undefined> {
+function waitForAnswer({ page, show, signal }: BankConnection): Promise<string | undefined> {
   const channel = tabChannel('nordigen_channel');
   signal.addEventListener('abort', () => channel.close());
   return new Promise((resolve) => {
     channel.onmessage = async ({ data }) => {
-      const answer: BankAnswer = JSON.parse(data);
+      const answer: BankRedirect = JSON.parse(data);
       const ref = answer.error ? null : answer.ref;
       show({ phase: 'import' });
       const [failure] = await toResult(ref ? beginImport(ref) : reportFallback(answer));
@@ -53,53 +53,53 @@ function waitForAnswer({ page, show, signal }: Way): Promise<string | undefined>
 }
 
 const beginImport = (ref: string) =>
-  confirmChange(startImport(ref), async () => Boolean(await askImport(ref, Date.now())));
+  confirmChange(startImport(ref), async () => Boolean(await fetchImportStatus(ref, Date.now())));
 
 async function waitForImport(ref: string, signal: AbortSignal): Promise<BankState> {
-  const ends: Record<string, BankState> = {
+  const results: Record<string, BankState> = {
     SUCCESS: { phase: 'imported', ref },
     FAILED: { phase: 'idle', failure: 'IMPORT_TRANSACTIONS' },
     NO_TRANSACTIONS: { phase: 'idle', failure: 'NO_TRANSACTIONS' },
   };
   const time = Date.now();
   while (!signal.aborted) {
-    const [, status = ''] = await toResult(askImport(ref, time));
-    const end = ends[status];
-    if (end) return end;
+    const [, status = ''] = await toResult(fetchImportStatus(ref, time));
+    const result = results[status];
+    if (result) return result;
     await sleep(PAUSE_MS);
   }
   return { phase: 'idle' };
 }
 
 /** Opens the bank's page and waits until its transactions are imported. */
-export async function connectBank({ institutionId, page, show, signal }: Way): Promise<void> {
+export async function connectBank({ institutionId, page, show, signal }: BankConnection): Promise<void> {
   let phase: BankState['phase'];
-  const tell = (state: BankState) => {
+  const update = (state: BankState) => {
     if (signal.aborted) return;
     ({ phase } = state);
     show(state);
   };
   signal.addEventListener('abort', () => page?.close());
 
-  tell({ phase: 'bank' });
+  update({ phase: 'bank' });
   const [, address = ''] = await toResult(buildLink(institutionId));
   if (signal.aborted) return;
   if (!regexTable.link.test(address)) {
     page?.close();
-    tell({ phase: 'idle', failure: 'BUILD_LINK' });
+    update({ phase: 'idle', failure: 'BUILD_LINK' });
     return;
   }
-  const answer = waitForAnswer({ institutionId, page, show: tell, signal });
+  const answer = waitForAnswer({ institutionId, page, show: update, signal });
   if (page?.leadTo(address)) {
     const watch = setInterval(() => {
       if (!signal.aborted && !page.isClosed()) return;
       clearInterval(watch);
       // After the redirect, the import continues without the popup.
-      if (phase === 'bank') tell({ phase: 'idle' });
+      if (phase === 'bank') update({ phase: 'idle' });
     }, WATCH_MS);
-  } else tell({ phase: 'bank', address });
+  } else update({ phase: 'bank', address });
 
   const ref = await answer;
   page?.close();
-  tell(ref ? await waitForImport(ref, signal) : { phase: 'idle', failure: 'IMPORT_TRANSACTIONS' });
+  update(ref ? await waitForImport(ref, signal) : { phase: 'idle', failure: 'IMPORT_TRANSACTIONS' });
 }

@@ -9,19 +9,19 @@ const FEATURES = 'popup,width=600,height=600';
 /** Connects a bank account. A new connection cancels the previous one. */
 export function useBankLink() {
   const { t } = useProofTexts();
-  const { say } = useReportFailure();
+  const { showError } = useReportFailure();
   const [state, setState] = useState<BankState>({ phase: 'idle' });
-  const way = useRef<AbortController>(undefined);
+  const connection = useRef<AbortController>(undefined);
 
-  useEffect(() => () => way.current?.abort(), []);
+  useEffect(() => () => connection.current?.abort(), []);
 
   const show = (next: BankState) => {
     setState(next);
-    if (next.phase === 'idle' && next.failure) say(next.failure);
+    if (next.phase === 'idle' && next.failure) showError(next.failure);
   };
 
   const leave = (failure?: BankFailure) => {
-    way.current?.abort();
+    connection.current?.abort();
     show({ phase: 'idle', failure });
   };
 
@@ -29,7 +29,7 @@ export function useBankLink() {
   const connect = (institutionId: string) => {
     leave();
     const control = new AbortController();
-    way.current = control;
+    connection.current = control;
     const page = isNative() ? undefined : openWindow(t('BankTransactionFlow.opening'), FEATURES);
     void connectBank({ institutionId, page, show, signal: control.signal });
   };

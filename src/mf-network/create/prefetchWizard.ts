@@ -5,7 +5,7 @@ import { plansPath } from '../data/catalogueHooks';
 const routeHere = () => decodeURIComponent(window.location.pathname.split('/').at(-1) ?? '');
 
 /** Prefetches the data of the wizard. */
-export const askForWizard = () => [
+export const prefetchWizard = () => [
   prefetch('/getUserInfo', fetchUms),
   prefetch(plansPath(routeHere()), fetchNetwork),
   prefetch('/carousel/getServices', fetchNetwork),

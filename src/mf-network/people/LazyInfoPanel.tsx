@@ -1,12 +1,12 @@
 import { lazyScreen } from '@/kit/lazyScreen';
 import { useInfoPanelState } from './infoPanelState';
-import { PanelPlace } from './PanelPlace';
+import { LazyPanel } from './LazyPanel';
 
 const InfoPanel = lazyScreen(() => import('./InfoPanel'));
 
 /** Lazy-loaded panel with details of a group's admin. */
-export const InfoPanelPlace = () => (
-  <PanelPlace isOpen={useInfoPanelState().value.open}>
+export const LazyInfoPanel = () => (
+  <LazyPanel isOpen={useInfoPanelState().value.open}>
     <InfoPanel />
-  </PanelPlace>
+  </LazyPanel>
 );

@@ -7,7 +7,7 @@ import { PromoTag, type PromoToken } from '@/services/groups/PromoToken';
 import { type UserPromo, userPromoPath } from '../../data/useUserPromo';
 
 /** No Suspense: a failed request only affects the banner that needs it. */
-const quiet = {
+const settings = {
   fetcher: fetchRetention,
   suspense: false,
   dedupingInterval: 30_000,
@@ -17,20 +17,20 @@ const quiet = {
 const FREE_MONTHS = userPromoPath(PromoTag.FREE_MONTHS);
 
 /** Cached across mounts, so that the banner is back immediately after a back navigation. */
-let knownDevice: Partial<DeviceInfo> | undefined;
+let cachedDevice: Partial<DeviceInfo> | undefined;
 
-async function lookAtDevice() {
-  knownDevice = await readDeviceInfo();
-  return knownDevice;
+async function loadDevice() {
+  cachedDevice = await readDeviceInfo();
+  return cachedDevice;
 }
 
 /** Data that determines the banner. Undefined until each request has succeeded or failed. */
-export function useBannerFacts() {
-  const free = useSWR<UserPromo | null>(FREE_MONTHS, quiet);
-  const token = useSWR<PromoToken | null>('/hasPromoTokenToUse', quiet);
+export function useBannerData() {
+  const free = useSWR<UserPromo | null>(FREE_MONTHS, settings);
+  const token = useSWR<PromoToken | null>('/hasPromoTokenToUse', settings);
   const features = useUserStoreFeatures({ suspense: false });
-  const [device, setDevice] = useState(knownDevice);
-  useEffect(() => void lookAtDevice().then(setDevice), []);
+  const [device, setDevice] = useState(cachedDevice);
+  useEffect(() => void loadDevice().then(setDevice), []);
 
   const isAnswered = [free, token, features].every(({ data, error }) => data !== undefined || error);
   if (!isAnswered || !device) return undefined;

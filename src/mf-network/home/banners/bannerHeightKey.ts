@@ -1,2 +1,2 @@
 /** Key under which the height of the home page's banner is stored. */
-export const BANNER = 'banner';
+export const BANNER_HEIGHT_KEY = 'banner';

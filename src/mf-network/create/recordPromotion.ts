@@ -3,7 +3,7 @@ import type { Configurations, UserInfo } from '@/services/records';
 import { remoteSettings } from '@/services/remoteSettings';
 
 /** Requests a banner so that the advertising service records the promotion. The banner isn't shown. */
-export async function tellAdvertising(
+export async function recordPromotion(
   route: string,
   { marketCountry: country }: Pick<UserInfo, 'marketCountry'>,
   language: string,

@@ -4,7 +4,7 @@ import { failureText } from '@/services/failureText';
 import { useWizardTexts } from './useWizardTexts';
 
 /** Lets the user pick a picture. Resolves to its data URL, or to undefined if none was picked. */
-export function useTakeCover(): () => Promise<string | undefined> {
+export function usePickCover(): () => Promise<string | undefined> {
   const { t } = useWizardTexts();
   const { setError } = useMicroFrontend();
   return async () => {
