@@ -28,7 +28,6 @@ function LookingAround() {
 /** The public network exists only on narrow screens. Wide ones redirect to the start page. */
 const ForGuests = () => (useIsWide() ? <RouterRedirect to="/" /> : <LookingAround />);
 
-/** Routes of the public network for guests. */
 export default {
   rows: [
     { in: ['guest'], path: '/public', noReturn: true, show: () => <ForGuests /> },

@@ -1,9 +1,8 @@
 interface NetworkRoute {
   path: string;
   exact?: boolean;
-  /** Shows the bottom navigation bar on phones. */
   hasNavBar?: boolean;
-  /** The tabs at the top of the page belong to the bar above them, which therefore has no shadow. */
+  /** Hides the shadow of the top bar, since the page's tabs continue it. */
   noShadow?: boolean;
 }
 

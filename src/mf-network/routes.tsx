@@ -16,7 +16,7 @@ const Network = microFrontendScreen({
 
 const HOME = '/v2/';
 
-/** Loads code and data of the home page early if the app opens without another valid route. */
+/** Preloads code and data of the home page, unless the app opens on another valid route. */
 async function preloadHome() {
   const { route } = NavigationStore;
   const isOnWay = !route || route === '/v2' || !isRouteOpen(route);

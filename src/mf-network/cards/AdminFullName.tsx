@@ -4,7 +4,6 @@ import { locale } from '@/lib/locale';
 import type { SharingCardProps } from './SharingCardProps';
 import './cardLines.css';
 
-/** Name and average rating of a group's admin. */
 export const AdminFullName = observer(function AdminFullName({
   fullName,
   ratings,

@@ -17,7 +17,6 @@ interface FullCardProps extends SharingCardProps {
   children?: ReactNode;
 }
 
-/** Full-size group card: admin, members, price and free slots. */
 export const SharingCard = observer(function SharingCard({ children, ...card }: FullCardProps) {
   const { price, discounted, frequency, freeAvailability } = card;
   const { t } = useTexts();

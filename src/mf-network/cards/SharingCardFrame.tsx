@@ -52,7 +52,6 @@ interface SharingCardFrameProps
   onPress?: (() => void) | undefined;
   onClickAdmin?: (() => void) | undefined;
   isBusy?: boolean;
-  /** For full groups. */
   isFaded?: boolean;
   children: ReactNode;
 }

@@ -2,14 +2,12 @@ import type { MoneyLike } from '@/lib/Money';
 import type { SecretStatus } from '@/services/groups/Group';
 import type { PaidPeriod } from '@/services/groups/paidPeriod';
 
-/** Common props of the group cards. */
 export interface SharingCardProps {
   sharingPostId: number;
   /** Tag of the service; "custom" for services outside the catalogue. */
   tag?: string;
   title: string;
   cover?: string | undefined;
-  /** Path of the group's page in the host app. */
   postUrl: string;
   price: MoneyLike;
   /** The price includes a discount for this user. */

@@ -10,7 +10,6 @@ interface LongTextFieldProps {
   maxLength?: number;
 }
 
-/** Multi-line text field with a character count. */
 export function LongTextField({ label, value, onChange, maxLength }: LongTextFieldProps) {
   const id = useId();
   const isTooLong = maxLength !== undefined && value.length > maxLength;

@@ -5,14 +5,12 @@ import './StepPage.css';
 interface StepPageProps {
   title?: ReactNode;
   text?: ReactNode;
-  /** Info box at the end of the step. */
   info?: { title: ReactNode; body: ReactNode };
   /** Called by the submit button and by Enter in a field. */
   onSubmit?: () => unknown;
   children: ReactNode;
 }
 
-/** Form of a wizard step. */
 export function StepPage({ title, text, info, onSubmit, children }: StepPageProps) {
   return (
     <form

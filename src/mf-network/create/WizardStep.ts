@@ -14,7 +14,6 @@ export interface WizardStep {
   titleChild?: ComponentType;
   /** Hides the header. */
   noTitle?: boolean;
-  /** Hides the service and its icon. */
   noService?: boolean;
   /** Replaces the default title of the top bar. */
   customTitle?: WizardKey;

@@ -27,7 +27,6 @@ export class WizardStore extends BaseStore {
   static override readonly byReference = ['apiData'];
   apiData!: WizardData | undefined;
   draft!: Draft;
-  /** The dialog for the first message is open. */
   isMessageOpen!: boolean;
 
   constructor(
@@ -43,7 +42,6 @@ export class WizardStore extends BaseStore {
     this.isMessageOpen = false;
   }
 
-  /** Called when the API data is loaded or changes. */
   setApiData(apiData: WizardData) {
     this.apiData = apiData;
     // Decided once: the phone steps stay even after the user's number is saved.

@@ -3,7 +3,6 @@ import { fileOfDataUrl } from '@/lib/fileOfDataUrl';
 /** A cover is the URL of a library picture, or a data URL of the user's own picture. */
 export const isOwnPicture = (cover: string): boolean => cover.startsWith('data:');
 
-/** Converts the user's own picture to a file for the upload. */
 export function pictureFile(cover: string): File {
   const format = /^data:image\/(\w+)/.exec(cover)?.[1] ?? 'jpeg';
   return fileOfDataUrl(cover, `image.${format}`);

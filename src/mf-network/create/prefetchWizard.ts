@@ -4,7 +4,6 @@ import { plansPath } from '../data/catalogueHooks';
 
 const routeHere = () => decodeURIComponent(window.location.pathname.split('/').at(-1) ?? '');
 
-/** Prefetches the data of the wizard. */
 export const prefetchWizard = () => [
   prefetch('/getUserInfo', fetchUms),
   prefetch(plansPath(routeHere()), fetchNetwork),

@@ -30,7 +30,6 @@ export function usePhoneNumber() {
     typed: { area: `+${phonePrefix}`, digits: phone },
     cellphone,
     isConfirmed: cellphone === confirmedPhone,
-    /** Shows why the API refused the number or code. */
     report(failure: unknown, general: PhoneKey) {
       const messageFor = (reason: string) => {
         const key = reasons.get(reason);

@@ -1,7 +1,6 @@
 import { readHits } from '@/services/groups/readHits';
 import type { SharingPostHit } from '@/services/groups/SharingPostHit';
 
-/** Person in a search result. */
 export interface PersonHit {
   userId: number;
   fullname: string;
@@ -20,7 +19,6 @@ export interface PersonHit {
 export const readPeople = (answer: object | undefined): PersonHit[] =>
   Object.values(answer ?? {}).filter(({ userId, fullname }: Partial<PersonHit>) => userId && fullname);
 
-/** Combined search results, a few per kind. */
 export interface NetworkMultiSearchResult {
   posts: SharingPostHit[];
   contacts: PersonHit[];

@@ -46,7 +46,6 @@ export function usePlans(tag = ''): ServicePlan[] | undefined {
   return useMemo(() => data && readPlans(data), [data]);
 }
 
-/** Localized details of a plan. */
 interface PlanInfo {
   description?: string;
   totalAvailability?: number;

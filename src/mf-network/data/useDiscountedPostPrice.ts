@@ -9,7 +9,7 @@ import { useIsPublic } from '../useIsPublic';
 
 const settings = { fetcher: fetchRetention, dedupingInterval: 30_000, refreshInterval: 300_000 };
 
-/** Resolves to no discounts if the request fails. */
+/** Returns no tokens if the request fails, so that the full price is shown. */
 const useTokens = (path: string, isOn: boolean): PromoToken[] =>
   readTokens(useSWR<PromoToken[]>(isOn && path, settings).data);
 

@@ -1,7 +1,7 @@
 import useSWR, { type SWRConfiguration, type SWRResponse } from 'swr';
 import { fetchNetwork } from '@/services/fetchers';
 
-/** Screens show cached data and reload it on mount, but not when the window is focused. */
+/** Reloads cached data on mount, but not when the window is focused. */
 const calm = {
   revalidateOnMount: true,
   revalidateOnFocus: false,

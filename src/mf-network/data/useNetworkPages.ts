@@ -58,7 +58,7 @@ export function useNetworkPages<Item>(
     ...settings,
   });
 
-  // Reloads only the first page: a longer list would move while the user reads it.
+  // Longer lists aren't reloaded, since they would move while the user reads them.
   useOnPageFocus(() => pages?.length === 1 && mutate(key));
 
   /** Resolves to true if it was the last page. */

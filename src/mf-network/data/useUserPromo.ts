@@ -2,7 +2,6 @@ import useSWR from 'swr';
 import { withQuery } from '@/lib/address';
 import { fetchRetention } from '@/services/fetchers';
 
-/** State of a promotion for the user. */
 export interface UserPromo {
   activable?: boolean;
   /** Tags of the services that the promotion applies to. */

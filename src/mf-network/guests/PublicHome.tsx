@@ -55,7 +55,6 @@ function GroupsOf({ marketCountry }: { marketCountry: string }) {
   );
 }
 
-/** Home page for guests, with the groups of their country. */
 export default observer(function PublicHome() {
   const { t } = useHomeTexts();
   const { marketCountry } = useNetworkStore();

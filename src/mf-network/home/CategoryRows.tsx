@@ -15,7 +15,6 @@ const DiscoverViralLoopBanner = lazyScreen(async () => {
 /** Number of rows above the referral banner. */
 const BEFORE_BANNER = 2;
 
-/** Rows of groups, one per category. */
 export function CategoryRows(row: Omit<LazyCarouselProps, 'title' | 'servicesCategory'>) {
   const { t } = useHomeTexts();
   // Guests can't invite friends.

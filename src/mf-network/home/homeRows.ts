@@ -11,7 +11,6 @@ import { visibleCardCount } from '../rows/visibleCardCount';
 
 const byTrust = { sortBy: ['admin.trust'], sortDirection: 'desc' } as const satisfies RowQuery;
 
-/** Query parameters of the home page's rows. */
 export const homeRows = {
   byLikes: { ...byTrust, apiUrl: '/carousel/byServiceLikes' },
   byFriends: { ...byTrust, apiUrl: '/carousel/byFriends' },
@@ -31,7 +30,6 @@ async function fetchCovers(row: Promise<SharingPostHit[]>, settings: Promise<App
   }
 }
 
-/** Prefetches the data of the home page's first screen. */
 export function prefetchHome() {
   const rows = [byLikes, byFriends, newest].map((row) => prefetch<SharingPostHit[]>(rowPath(row), fetchHits));
   const settings = prefetch<ApplicationSettings>('/getApplicationSettings', fetchUms);

@@ -56,7 +56,6 @@ interface GroupCardProps extends Pick<SharingCardProps, 'secretStatus'> {
   ratings?: number | undefined;
 }
 
-/** Card of one of the user's own groups: amount, status and next date. */
 export function GroupCard({ tab, group, ratings, secretStatus }: GroupCardProps) {
   const navigateToUrl = useNavigateToUrl();
   const { t } = useMineTexts();

@@ -1,7 +1,6 @@
 import type { OwnPost } from '@/services/groups/Group';
 import type { MembershipStatus } from '@/services/groups/MembershipStatus';
 
-/** A group in the lists of the user's own groups, with the user's membership. */
 export interface OwnGroup extends Omit<OwnPost, 'details' | 'me'> {
   details: OwnPost['details'] & {
     closedAt?: string;
@@ -15,7 +14,6 @@ export interface OwnGroup extends Omit<OwnPost, 'details' | 'me'> {
   userStatus?: 'pending' | 'accepted';
 }
 
-/** Tabs for pending requests, memberships and created groups. */
 export const OWN_TABS = ['pending', 'joined', 'created'] as const;
 
 export type OwnTab = (typeof OWN_TABS)[number];

@@ -69,7 +69,6 @@ function factsOfPending(group: OwnGroup): Fact[] {
 export const isOfRenewal = ({ name }: Fact): boolean =>
   name === 'GroupCard.renewal' || name === 'GroupCard.nextRenewal';
 
-/** Lines of a group card, by tab. */
 export const groupFacts: Record<OwnTab, (group: OwnGroup) => Fact[]> = {
   pending: factsOfPending,
   joined: factsOfJoined,

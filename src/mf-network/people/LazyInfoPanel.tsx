@@ -4,7 +4,6 @@ import { LazyPanel } from './LazyPanel';
 
 const InfoPanel = lazyScreen(() => import('./InfoPanel'));
 
-/** Lazy-loaded panel with details of a group's admin. */
 export const LazyInfoPanel = () => (
   <LazyPanel isOpen={useInfoPanelState().value.open}>
     <InfoPanel />

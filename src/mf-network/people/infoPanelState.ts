@@ -22,7 +22,6 @@ const CLOSED: PanelState = { open: false };
 /** Stored in the history entry, so that the panel is restored by back navigation. */
 export const useInfoPanelState = () => useLocationState(KEY, CLOSED);
 
-/** Opens the panel with details of a group's admin. */
 export function useOpenInfoPanel(): (data: PanelData) => void {
   const setState = useSetLocationState(KEY, CLOSED);
   return (data) => setState({ open: true, data });

@@ -4,7 +4,6 @@ import type { Timeframe } from '@/services/groups/postFormRules';
 import type { JoinerFace } from '@/services/groups/SharingPostHit';
 import type { CardHit } from '../cards/useSharingCardProps';
 
-/** A group in the list of a person's groups. */
 export interface UserPost extends FeedPost {
   details: FeedPost['details'] & { subscription?: Timeframe };
   joiners?: JoinerFace[];

@@ -77,7 +77,6 @@ function UserPosts({ id }: { id: number }) {
   );
 }
 
-/** The open groups run by one person. */
 export default function UserPostsPage() {
   const { id = '' } = useScreenParams();
   return /^\d{1,15}$/.test(id) ? <UserPosts key={id} id={Number(id)} /> : <RouterRedirect to="/" />;

@@ -20,7 +20,6 @@ function sortServices(services: readonly SharingService[], likes: readonly strin
 }
 
 interface ServiceCarouselProps {
-  /** API path of the services. */
   api?: string;
   /** For guests, who have no likes. */
   noServiceLikes?: boolean;

@@ -35,7 +35,6 @@ interface CardSettings extends Pick<SharingCardProps, 'checkIfPostMustBeHidden'>
 }
 
 export interface SharingCardListProps extends CardSettings {
-  /** API path of the groups. */
   query: string;
   size?: number;
   title?: ReactNode;

@@ -1,6 +1,5 @@
 import { withQueryParams } from '../data/withQueryParams';
 
-/** Query parameters of a row of groups. */
 export interface RowQuery {
   apiUrl?: string;
   q?: string;

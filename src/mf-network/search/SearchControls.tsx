@@ -51,13 +51,11 @@ interface SearchControlsProps<Filter extends SearchFilter | PeopleRelation> {
   value: readonly Choice[];
   sorts?: readonly SortProp[];
   filters: readonly Filter[];
-  /** Allows only one filter at a time. */
   isSingle?: boolean;
   onSort?: (name: SortProp) => void;
   onFilter: (name: Filter, isChosen: boolean) => void;
 }
 
-/** Button and dialog for filtering and sorting the results. Changes apply immediately. */
 export function SearchControls<Filter extends SearchFilter | PeopleRelation>({
   value,
   sorts,

@@ -6,7 +6,6 @@ import { useSearchTexts } from './useSearchTexts';
 const TABS = ['all', 'groups', 'people'] as const;
 type SearchTab = (typeof TABS)[number];
 
-/** The search tab that a path belongs to. */
 export const tabOf = (pathname: string): SearchTab =>
   TABS.find((tab) => pathname.startsWith(`/search/${tab}`)) ?? 'all';
 

@@ -26,7 +26,7 @@ export function useHeaderSearchInput(): SearchFieldProps {
   };
 
   return {
-    // The search bar already uses `onFocus`.
+    // `onFocus` would replace that of `defaultSearchProps`.
     onFocusCapture: () => void prepare(),
     onInput({ currentTarget: field }) {
       if (isReady.current) open(field);

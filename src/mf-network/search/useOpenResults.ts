@@ -2,7 +2,6 @@ import type { PersonHit } from '../data/PersonHit';
 import { useOpenInfoPanel } from '../people/infoPanelState';
 import { useOpenGroups } from '../useGroupActions';
 
-/** Press handlers for search results. */
 export function useOpenResults() {
   const openInfoPanel = useOpenInfoPanel();
   return {

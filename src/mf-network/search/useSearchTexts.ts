@@ -3,5 +3,4 @@ import { useTranslation } from '@/lib/translation/useTranslation';
 import type shared from '../texts/en';
 import type en from '../texts/search/en';
 
-/** The shared texts and those loaded with the search page. */
 export const useSearchTexts: () => TypedTexts<typeof en & typeof shared> = useTranslation;

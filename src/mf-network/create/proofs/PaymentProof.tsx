@@ -13,7 +13,6 @@ export interface ProofFlowProps {
   groupId: number;
   /** Called once the proof is submitted. */
   onDone: () => void;
-  /** Returns to the list of proofs. */
   onBack: () => void;
 }
 
@@ -43,7 +42,7 @@ const PaymentProof = observer(function PaymentProof() {
   };
   const leave = () => {
     if (isMessageSent) return goToNext();
-    // Without a first message yet, the wizard returns to its dialog. `isProofOver` skips this step
+    // The first message is still missing, so the wizard returns to its dialog. `isProofOver` skips this step
     // afterwards.
     wizard.updateDraft({ isProofOver: true });
     goTo('created');

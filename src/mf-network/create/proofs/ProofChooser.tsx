@@ -23,7 +23,6 @@ interface ProofChooserProps {
 /** Always reloads, since the user may have just submitted a proof. */
 const anew = { dedupingInterval: 0, revalidateOnReconnect: false };
 
-/** List of proofs. Submitted ones are ticked. */
 export const ProofChooser = observer(function ProofChooser({
   groupId,
   submitted,

@@ -15,7 +15,6 @@ import './UploadDocument.css';
 
 const PdfFirstPagePreview = lazy(() => import('./PdfFirstPagePreview'));
 
-/** Uploads a receipt as a picture or PDF. */
 export const UploadDocument = observer(function UploadDocument({ groupId, onDone, onBack }: ProofFlowProps) {
   const { t } = useProofTexts();
   const { showError, report } = useReportFailure();

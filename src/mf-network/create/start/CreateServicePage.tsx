@@ -12,7 +12,6 @@ import { useOpenWizard } from './useOpenWizard';
 import { useStartTexts } from './useStartTexts';
 import './CreateServicePage.css';
 
-/** First page of the group creation: the list of services to share. */
 export default function CreateServicePage() {
   const { t } = useStartTexts();
   const navigateToUrl = useNavigateToUrl();

@@ -10,7 +10,6 @@ interface CoverConfirmDrawerProps {
   onClose: () => void;
 }
 
-/** Confirmation with a preview of the cropped picture. */
 export function CoverConfirmDrawer({ open, cover, onConfirm, onClose }: CoverConfirmDrawerProps) {
   const { t } = useWizardTexts();
   const { run: confirm, isBusy } = useAction(onConfirm);

@@ -8,7 +8,7 @@ import { useNextStep, useWizard } from '../useWizard';
 import { useWizardTexts } from '../useWizardTexts';
 import './CustomUploadStep.css';
 
-/** Cover and description of a new group whose plan has no price. */
+/** Asks for cover and description after the creation, if the plan has no price. */
 export const CustomUploadStep = observer(function CustomUploadStep() {
   const { t } = useWizardTexts();
   const wizard = useWizard();

@@ -16,7 +16,6 @@ const duties: [ComponentType<IconProps>, 'notification' | 'message' | 'renewal']
   [WalletIcon, 'renewal'],
 ];
 
-/** Last step: the owner's duties from now on. */
 export const FinishStep = observer(function FinishStep() {
   const { t } = useWizardTexts();
   const leaveForGroup = useLeaveForGroup();

@@ -23,7 +23,7 @@ export const FirstMessageDrawer = observer(function FirstMessageDrawer() {
   const { setError } = useMicroFrontend();
   const navigateToUrl = useNavigateToUrl();
   // The request failed without a response, so the message may have been sent.
-  const [isOpen, setOpen] = useState(false);
+  const [isUnconfirmed, setUnconfirmed] = useState(false);
   const wizard = useWizard();
   const { goToNext } = useNextStep();
   const { group, message = '' } = wizard.draft;
@@ -42,7 +42,7 @@ export const FirstMessageDrawer = observer(function FirstMessageDrawer() {
     } catch (failure) {
       // Without a response, only the chat shows whether the message was sent.
       const isUnanswered = failureKind(failure) === 'unanswered';
-      setOpen(isUnanswered);
+      setUnconfirmed(isUnanswered);
       setError(
         isUnanswered ? t('Create.message.unanswered') : failureText(failure, t('Create.message.error')),
       );
@@ -76,7 +76,7 @@ export const FirstMessageDrawer = observer(function FirstMessageDrawer() {
         <FlatButton variant="contained" fullWidth disabled={!isReady} busy={isBusy} onClick={send}>
           {t('Create.message.send')}
         </FlatButton>
-        {isOpen && group && (
+        {isUnconfirmed && group && (
           <FlatButton
             variant="outlined"
             fullWidth

@@ -5,7 +5,6 @@ import { useNextStep, useWizard } from '../useWizard';
 import { useWizardTexts } from '../useWizardTexts';
 import { FirstMessageDrawer } from './FirstMessageDrawer';
 
-/** Confirms the creation and offers to write a first message. */
 export const GroupCreatedStep = observer(function GroupCreatedStep() {
   const { t } = useWizardTexts();
   const wizard = useWizard();

@@ -25,7 +25,6 @@ function RecapList({ title, items }: { title: ReactNode; items: ReactNode[] }) {
   );
 }
 
-/** Summary of the group before its creation. */
 export const GroupRecap = observer(function GroupRecap() {
   const { t } = useWizardTexts();
   const { _slots: slots, _income: money, _plan: plan, _relation: relation } = useWizard();

@@ -5,7 +5,6 @@ import { useNextStep, useWizard } from '../useWizard';
 import { useWizardTexts } from '../useWizardTexts';
 import './SlotStep.css';
 
-/** Number of offered slots and the resulting income. */
 export const SlotStep = observer(function SlotStep() {
   const { t } = useWizardTexts();
   const wizard = useWizard();

@@ -12,7 +12,6 @@ import { useGuestTexts } from '../useGuestTexts';
 import { useJoin } from './JoinButton';
 import { ViewHead } from './ViewHead';
 
-/** Details of the group's admin and a list of its members. */
 export function AdminView({ post }: { post: SharingPostHit }) {
   const { t } = useGuestTexts();
   const { admin, joiners } = useSharingCardProps(post);

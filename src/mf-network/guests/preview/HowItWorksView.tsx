@@ -6,7 +6,6 @@ import { useGuestTexts } from '../useGuestTexts';
 import { JoinButton } from './JoinButton';
 import { ViewHead } from './ViewHead';
 
-/** Explains in three steps how to join a group. */
 export const HowItWorksView = observer(function HowItWorksView({ post }: { post: SharingPostHit }) {
   const { t } = useGuestTexts();
   const { secretStatus = 'MISSING', postTitle: serviceName } = post;

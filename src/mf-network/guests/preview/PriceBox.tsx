@@ -8,7 +8,6 @@ import { Money } from '@/lib/Money';
 import type { SharingPostHit } from '@/services/groups/SharingPostHit';
 import { useGuestTexts } from '../useGuestTexts';
 
-/** Price of a share, with an explanation that can be expanded. */
 export const PriceBox = observer(function PriceBox({ post }: { post: SharingPostHit }) {
   const { t } = useGuestTexts();
   const [hasDetails, setDetails] = useState(false);

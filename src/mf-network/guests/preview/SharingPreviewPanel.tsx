@@ -9,7 +9,6 @@ import './SharingPreviewPanel.css';
 
 const views = { admin: AdminView, how: HowItWorksView, info: ServiceView };
 
-/** Preview of a group for guests. */
 export default function SharingPreviewPanel() {
   const { post, step } = useSharingPreview();
   const openPreview = useOpenSharingPreview();

@@ -4,7 +4,6 @@ import { useNamespacedTranslation } from '@/kit/hooks/useNamespacedTranslation';
 import { androidAppTexts } from './bannerTexts';
 import './AndroidAppBanner.css';
 
-/** Link to the Android app, for users of an Android browser. */
 export function AndroidAppBanner({ address }: { address: string }) {
   const { t } = useNamespacedTranslation('AndroidAppBanner', androidAppTexts);
   return (

@@ -12,13 +12,12 @@ const TimeLeft = ({ end }: { end: number }) => (
 );
 
 interface CrossSellingJoinerCountDownBannerProps {
-  /** Price of the second group. */
   amount: string;
   /** Undefined if the offer has no known end. */
   expireAt: number | undefined;
 }
 
-/** Offer of a second group at a reduced price, with a countdown. */
+/** Advertises a second group at a reduced price. */
 export function CrossSellingJoinerCountDownBanner(props: CrossSellingJoinerCountDownBannerProps) {
   const { amount, expireAt } = props;
   const { t } = useNamespacedTranslation('CrossSellingJoinerCountDownBanner', crossSellingTexts);

@@ -36,7 +36,6 @@ function useStoreBanner(owned: readonly string[] | undefined): StoreBannerKind |
   return chosen;
 }
 
-/** Selects the banner with the highest priority. */
 export const HomeBannerChooser = observer(function HomeBannerChooser() {
   const navigateToUrl = useNavigateToUrl();
   const data = useBannerData();

@@ -23,7 +23,6 @@ interface MVStoreBannerProps {
   navigateToUrl: (address: string) => void;
 }
 
-/** Advertises the store or one of its features. */
 export function MVStoreBanner({ banner, navigateToUrl }: MVStoreBannerProps) {
   const { t } = useNamespacedTranslation('MVStoreBanner', storeTexts);
   const Picture = pictures[banner];

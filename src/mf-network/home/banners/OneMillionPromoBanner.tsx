@@ -6,9 +6,7 @@ import { HomeBanner } from './HomeBanner';
 import './OneMillionPromoBanner.css';
 
 interface OneMillionPromoBannerProps {
-  /** Amount of the discount. */
   amount: string;
-  /** Opens groups that the discount applies to. */
   onClick: () => void;
   end?: number | undefined;
 }

@@ -10,7 +10,6 @@ interface SearchSectionProps {
   children: ReactNode;
 }
 
-/** Results of one kind, with a heading. */
 export function SearchSection({ title, more, children }: SearchSectionProps) {
   const { t } = useSearchTexts();
   return (

@@ -10,7 +10,6 @@ import { useServiceName } from '../../useServiceName';
 import { useSearchTexts } from '../useSearchTexts';
 import './SearchServiceCard.css';
 
-/** The service that is being searched for, with a link to its rules. */
 export function SearchServiceCard({ name, tag, categories }: SharingService) {
   const { t } = useSearchTexts();
   const nameOf = useServiceName();

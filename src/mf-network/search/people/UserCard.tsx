@@ -18,7 +18,6 @@ interface UserCardProps {
   onAddIconClick: (user: PersonHit) => void;
 }
 
-/** Person in the search results, with their relation to the user and their groups. */
 export function UserCard({ user, onAvatarClick, onAddIconClick }: UserCardProps) {
   const { t } = useSearchTexts();
   const { t: relationText } = useNamespacedTranslation('AddUserModal', addUserTexts);

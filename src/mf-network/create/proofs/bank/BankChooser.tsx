@@ -34,7 +34,6 @@ interface BankChooserProps {
   onBack: () => void;
 }
 
-/** Lets the user choose the bank that pays the subscription. */
 export function BankChooser({ link, onBack }: BankChooserProps) {
   const { t } = useProofTexts();
   const country = useUserInfo().marketCountry ?? '';

@@ -3,7 +3,6 @@ import { BankChooser } from './BankChooser';
 import { BankTransactions } from './BankTransactions';
 import { useBankLink } from './useBankLink';
 
-/** Proves the subscription by a bank transaction. */
 export function BankTransactionFlow({ groupId, onDone, onBack }: ProofFlowProps) {
   const link = useBankLink();
   return link.state.phase === 'imported' ? (

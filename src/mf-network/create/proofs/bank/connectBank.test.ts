@@ -20,7 +20,6 @@ afterEach(() => {
   channel.close();
 });
 
-/** Opens the bank's page in a popup. */
 async function goToBank() {
   const states: BankState[] = [];
   let isClosed = false;

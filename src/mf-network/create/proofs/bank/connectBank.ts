@@ -8,7 +8,6 @@ import { type BankRedirect, buildLink, fetchImportStatus, reportFallback, startI
 
 export type BankFailure = 'BUILD_LINK' | 'IMPORT_TRANSACTIONS' | 'NO_TRANSACTIONS';
 
-/** Progress of a bank connection. */
 export type BankState =
   | { phase: 'idle'; failure?: BankFailure }
   /** `address` is the bank's page, set only if no popup shows it. */
@@ -29,8 +28,8 @@ const WATCH_MS = 200;
 const PAUSE_MS = 1000;
 
 /**
- * Waits for the redirect from the bank, whose parameters arrive from the popup through a channel. Resolves to
- * the reference, or undefined on failure.
+ * Waits for the redirect from the bank. The popup forwards its parameters through a channel. Resolves to the
+ * reference, or to undefined on failure.
  */
 function waitForAnswer({ page, show, signal }: BankConnection): Promise<string | undefined> {
   const channel = tabChannel('nordigen_channel');
