@@ -1,24 +1,24 @@
 import { type Currency, knownCurrency } from '@/lib/Money';
 
-/** What the payment provider has to know about whoever is paid through it. */
+/** Information that the payment provider requires from anyone who receives payouts. */
 export type RequirementType =
   'PERSONAL_DETAILS' | 'BANK_ACCOUNT' | 'IDENTITY_DOCUMENT' | 'ADDITIONAL_DOCUMENT';
 
-/** Missing or refused, being looked at, accepted, or not asked for. */
+/** `UNVERIFIED` means missing or rejected. */
 export type RequirementStatus = 'UNVERIFIED' | 'PENDING' | 'VERIFIED' | 'NOT_NEEDED';
 
 export interface Requirement {
   type: RequirementType;
   status: RequirementStatus;
-  /** The provider's reasons for what it refused, each with the personal detail or the requirement that it is about. */
+  /** The provider's reasons for a rejection, each with the field or the requirement concerned. */
   errors?: { field: string; code: string }[];
-  /** The personal details that it still asks for. */
+  /** Personal details that the provider still requires. */
   requiredFields?: string[];
-  /** Its reason for refusing the whole. */
+  /** Error code that applies to the whole requirement. */
   detailsCode?: string;
 }
 
-/** The account through which the user is paid, as its provider sees it. */
+/** The user's account at the payment provider. */
 export interface FinancialAccount {
   status: 'UNVERIFIED' | 'MISSING_INFO' | 'ERROR' | 'PENDING' | 'VERIFIED';
   marketCountry: string;
@@ -28,7 +28,7 @@ export interface FinancialAccount {
   requirements: Requirement[];
 }
 
-/** Of somebody whom the payment provider doesn't know, the service may say nothing. */
+/** Default values: the service may return null if the payment provider doesn't know the user. */
 export const unknownAccount: FinancialAccount = {
   status: 'UNVERIFIED',
   marketCountry: '',
@@ -38,7 +38,7 @@ export const unknownAccount: FinancialAccount = {
   requirements: [],
 };
 
-/** Who the account's holder is. The social security number is never sent back. */
+/** Personal details of the account's owner. The service never returns the social security number. */
 export interface PersonalDetails {
   firstName?: string;
   lastName?: string;
@@ -50,14 +50,13 @@ export interface PersonalDetails {
   ssnProvided?: boolean;
 }
 
-/** Where payouts go. */
 export interface BankAccountInfo {
   bankName?: string;
   owner?: string;
   last4?: string;
 }
 
-/** Missing information and errors have to be mended, too. */
+/** Includes accounts with missing information or errors. */
 export const isUnverified = ({ status }: Pick<FinancialAccount, 'status'>): boolean =>
   status !== 'PENDING' && status !== 'VERIFIED';
 
@@ -70,13 +69,12 @@ export const findRequirement = (type: RequirementType, account: FinancialAccount
 export const findFieldError = (field: string, requirement: Requirement | undefined) =>
   requirement?.errors?.find((error) => error.field === field);
 
-/** Whether the provider still asks for a personal detail. */
 function isFieldRequested(field: string, requirement: Requirement | undefined): boolean {
   if (!requirement?.requiredFields) return false;
   return requirement.requiredFields.includes(field) || findFieldError(field, requirement) !== undefined;
 }
 
-/** The provider's names of the personal details, by what people see as one. */
+/** The provider's field names for each personal detail. */
 export const detailFields = {
   firstName: ['PERSONAL_DETAILS_FIRST_NAME'],
   lastName: ['PERSONAL_DETAILS_LAST_NAME'],
@@ -90,6 +88,6 @@ export const detailFields = {
   ssn: ['PERSONAL_DETAILS_SSN'],
 } as const;
 
-/** Whether the provider still asks for a part of what people see as one detail, such as the address. */
+/** Whether the provider still requires any part of a personal detail, e.g. the city of the address. */
 export const needs = (detail: keyof typeof detailFields, requirement: Requirement | undefined): boolean =>
   detailFields[detail].some((field) => isFieldRequested(field, requirement));

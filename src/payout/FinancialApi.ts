@@ -10,7 +10,6 @@ import {
   unknownAccount,
 } from './FinancialAccount';
 
-/** What people send to have their personal details checked. */
 interface PersonalDetailsUpdate {
   firstName: string;
   lastName: string;
@@ -19,12 +18,12 @@ interface PersonalDetailsUpdate {
   address: string;
   city: string;
   postalCode: string;
-  /** The last four digits, of Americans only. */
+  /** The last four digits. Only for the US market. */
   ssn: string | null;
 }
 
 interface DocumentUpload {
-  /** The same for as long as the same pictures are sent. */
+  /** Stays the same as long as the same pictures are sent. */
   idempotencyId: string;
   purpose: 'IDENTITY_DOCUMENT' | 'ADDITIONAL_VERIFICATION';
   documentType?: string | undefined;
@@ -51,7 +50,7 @@ function formOf(record: object): FormData {
   return form;
 }
 
-/** The user's account with the payment provider, as its pages ask for it. Everything raises on failure. */
+/** Requests about the user's account at the payment provider. All of them reject on failure. */
 export const FinancialApi = {
   getAccount: async (): Promise<FinancialAccount> => {
     const account = await get<Partial<FinancialAccount> | null>('v2/getAccount');
@@ -62,13 +61,16 @@ export const FinancialApi = {
   uploadDocument: (document: DocumentUpload) =>
     legacyFetch.financial('v2/uploadDocument', { method: 'POST', body: formOf(document) }),
 
-  /** Nothing while there is none. */
+  /** Resolves to undefined if the user has no bank account yet. */
   getBankAccount: async () => {
     const account = await get<BankAccountInfo | null>('v2/getBankAccount');
     return account && Object.keys(account).length > 0 ? account : undefined;
   },
 
-  /** Has a code sent by text message, with which the account behind the provider's token is confirmed. */
+  /**
+   * Saves the bank account behind a token of the payment provider. The service then sends the user a text
+   * message with a confirmation code.
+   */
   saveBankAccount: (token: string) =>
     withIdempotencyId(
       {
@@ -83,7 +85,7 @@ export const FinancialApi = {
   getWalletBalance: async () => (await get<WalletBalance | null>('wallet/getWalletBalance')) ?? {},
   getPayoutFeeDetails: async () => (await get<PayoutFeeDetails | null>('getPayoutFeeDetails')) ?? {},
 
-  /** The same id means the same payout. Gives the name under which it runs. */
+  /** Requests with the same id start only one payout. Resolves with the payout's uuid. */
   startPayout: async ({ value, currency }: MoneyLike, idempotencyId: string) => {
     const { uuid } = await post<{ uuid: string }>('v2/payout', {
       amount: { value, currency },

@@ -12,14 +12,14 @@ const VERIFICATION = '/payout/verification';
 
 beforeEach(() => LanguageStore.init('en'));
 
-// Each another person: what one has loaded counts for the next page.
+// Each case uses another account, because loaded data is cached for the next page.
 it.each([
   ['owner', 'a fee rule', 'getPayoutFeeDetails', '/payout', 'Sum withdrawn'],
   ['small', 'a balance', 'wallet/getWalletBalance', '/payout', 'Sum withdrawn'],
   ['refused', 'an account', 'v2/getAccount', `${VERIFICATION}/details`, 'Name'],
   ['new-owner', 'a person', 'v2/getPersonalDetails', `${VERIFICATION}/edit/details`, 'Postal code'],
   ['no-bank', 'a person', 'v2/getPersonalDetails', `${VERIFICATION}/edit/bank-account`, 'Save'],
-])('%s finds the page also without %s (%s, %s)', async (who, _what, path, place, text) => {
+])('shows the %s account its page without %s (%s, %s)', async (who, _what, path, place, text) => {
   await sandbox.signIn(`${who}@mivelo.test`);
   sandbox.fault({ path: `/mv-financial/financial/${path}`, status: 200, body: null, times: 9 });
   const page = place === '/payout' ? <PayoutPage /> : <VerificationFlow base={VERIFICATION} />;

@@ -12,13 +12,16 @@ import { refusalText } from './refusalText';
 
 const GENERAL = 'ConfirmPayoutDialog.actions.error';
 
-/** Why a withdrawal has failed, and what of the money: another one, from another device perhaps, may have been faster. */
+/**
+ * Explains why a payout failed and whether the money is still in the wallet. Another payout, e.g. from
+ * another device, may have taken the money.
+ */
 export async function failureWords(
   { amount, details }: PendingTransaction<PayoutDetails>,
   ending: TransactionResult,
 ): Promise<string> {
   const reason = ending.reason ? refusalText(ending.reason, GENERAL) : LanguageStore.get(GENERAL);
-  // That says what is known of the money.
+  // The message of `NOT_FOUND` already mentions the money.
   if (ending === NOT_FOUND) return reason;
   const payouts = await withTimeout(findPayouts().catch(console.warn));
   if (!payouts) return translate('ConfirmPayoutDialog.actions.unsure', { reason });

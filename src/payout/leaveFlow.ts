@@ -3,8 +3,9 @@ import { findEntryBefore } from '@/device/historyEntries';
 import { NavigationStore } from '@/stores/NavigationStore';
 
 /**
- * Ends a way whose pages all lie below one address, such as a payout: at the page from which the user came to it, or else
- * with that page in place of the whole way. No step back leads into it again.
+ * Leaves a flow whose pages share a base path, such as a payout, and opens `path`. Goes back in the history
+ * if the user came from there. Otherwise `path` replaces the flow's entries, so that back navigation doesn't
+ * reopen the flow.
  */
 export function leaveFlow(way: string, path: string): void {
   const before = findEntryBefore((page) => `${page}/`.includes(`${way}/`));
@@ -18,7 +19,7 @@ export function leaveFlow(way: string, path: string): void {
   NavigationStore.set('history', history.slice(0, -steps));
   navigator?.goBack(steps);
   if (isThere) return;
-  // The router has another handle for each page.
+  // `navigator` changes as soon as the router has gone back.
   when(
     () => NavigationStore.navigator !== navigator,
     () => void NavigationStore.topTab(path),

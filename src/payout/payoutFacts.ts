@@ -5,30 +5,31 @@ import { isPayoutOpen } from '@/stores/money/WalletActivity';
 import { WalletStore } from '@/stores/money/WalletStore';
 import { FinancialApi } from './FinancialApi';
 
-/** What a payout keeps of the moment at which it was agreed on. */
+/** Data that a payout keeps from the time of the user's confirmation. */
 export interface PayoutDetails {
-  /** The ids of the payouts that there were. */
+  /** IDs of the payouts that already existed. */
   earlier: readonly number[];
 }
 
-/** How the service calls a payout that has arrived: where it is asked for the payout itself, and in the wallet's history. */
+/** The payout's status request returns `SUCCESS`, the wallet's history `SETTLED`. */
 export const hasArrived = (status: string | undefined): boolean =>
   status === 'SUCCESS' || status === 'SETTLED';
 
-/** Whether the money of a payout is out of the wallet. */
+/** Whether the money has left the wallet. */
 export const hasLeft = (status: string | undefined): boolean => isPayoutOpen(status) || hasArrived(status);
 
-/** The latest ones, as the wallet's history tells them. Raises without an answer. */
+/** Loads the latest payouts from the wallet's history. Rejects if they can't be loaded. */
 export async function findPayouts() {
   const payouts = await WalletStore.findPayouts();
   if (!payouts) throw new Error('Nobody says which payouts there were');
-  // One of which nobody says how it stands has left the wallet all the same.
+  // A payout without a status has left the wallet, too.
   return payouts.map((payout) => ({ ...payout, status: payout.status ?? 'SETTLED' }));
 }
 
 /**
- * What a payout is for: to follow the one before, so that it needn't wait for the bank. While nobody knows whether the
- * service has that one, another press is about the same.
+ * The `matter` of the next payout. It is the id of the latest payout, so that a new one can start before the
+ * bank has processed the previous one. If it is unknown whether the service has received the previous payout,
+ * the next press gets the same `matter`.
  */
 function matterAfter(latest: number | undefined): string {
   const open = TransactionRecord.all.find(
@@ -37,7 +38,7 @@ function matterAfter(latest: number | undefined): string {
   return open?.matter ?? String(latest ?? '');
 }
 
-/** All that a payout is made of, as it stands now. */
+/** Loads the current data of the payout page. */
 export async function loadPayoutFacts() {
   const [account, bankAccount, balance, feeDetails, payouts] = await Promise.all([
     FinancialApi.getAccount(),
@@ -45,17 +46,16 @@ export async function loadPayoutFacts() {
     FinancialApi.getWalletBalance(),
     FinancialApi.getPayoutFeeDetails(),
     findPayouts(),
-    // A page that has just been loaded doesn't know yet what was begun before.
+    // After a page load, the record is empty until it is read.
     TransactionRecord.read(),
   ]);
-  /** The ids of the latest ones. */
   const earlier = payouts.map(({ walletActivityId }) => walletActivityId);
   return { account, bankAccount, balance, feeDetails, earlier, matter: matterAfter(earlier[0]) };
 }
 
 export type PayoutFacts = Awaited<ReturnType<typeof loadPayoutFacts>>;
 
-/** Of a payout in cents that is agreed on with these facts. */
+/** Terms of a payout of `amount` cents. */
 export const termsOf = (
   amount: number,
   { account, bankAccount, feeDetails, earlier, matter }: PayoutFacts,
@@ -70,6 +70,6 @@ export const termsOf = (
 const agreementOn = ({ bankAccount, balance, feeDetails, earlier, matter }: PayoutFacts) =>
   JSON.stringify([bankAccount, balance.availableBalance, feeDetails, earlier, matter]);
 
-/** Whether somebody who has agreed to a payout on one would do so on the other. */
+/** Whether everything that the user has agreed to is unchanged. */
 export const isSameAgreement = (one: PayoutFacts, other: PayoutFacts): boolean =>
   agreementOn(one) === agreementOn(other);

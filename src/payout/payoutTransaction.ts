@@ -17,27 +17,27 @@ import { failureWords } from './failureWords';
 import { leaveFlow } from './leaveFlow';
 import { findPayouts, hasArrived, type PayoutDetails, type termsOf } from './payoutFacts';
 
-/** The id of the one that its owner waits for on the payout's page. Others may be on their way as well. */
+/** ID of the payout that the payout page shows. Other payouts may be in progress, too. */
 export const awaited = observable.box('');
 
-/** That one, once it has arrived: the page shows it until the wallet takes its place. */
+/** The same payout after its success. The page shows it until the wallet opens. */
 export const arrived = observable.box<PendingTransaction>(undefined, { deep: false });
 
-/** The message can be read before the page changes. */
+/** Time to read the success message before the page changes. */
 const READING_MS = 500;
 
-/** Begins the name of a payout that only the wallet's history tells of. */
+/** Prefix for the `name` of payouts that were found in the wallet's history. */
 const IN_HISTORY = 'history:';
 
 /**
- * The same sum that has left since: this payout, whose answer got lost, or the one that its owner has made on another device
- * while this one didn't get through.
+ * Finds a payout of the same amount in the wallet's history that is newer than the user's confirmation. This
+ * is either the same payout, whose response got lost, or one from another device.
  */
 async function findSame({
   amount,
   details,
 }: Pick<PendingTransaction<PayoutDetails>, 'amount' | 'details'>): Promise<string | undefined> {
-  // The oldest: the next one may have gone out since.
+  // The oldest match, because newer ones may belong to the next payout.
   const same = (await findPayouts()).findLast(
     ({ walletActivityId, totAmount }) =>
       !details.earlier.includes(walletActivityId) && totAmount && inCents(totAmount) === inCents(amount),
@@ -45,7 +45,10 @@ async function findSame({
   return same && IN_HISTORY + same.walletActivityId;
 }
 
-/** Whether an earlier press on these terms has got through, whose answer got lost: another one only goes on with that. */
+/**
+ * Whether an earlier attempt on the same terms has reached the service although its response got lost.
+ * Another press then continues that payout.
+ */
 export async function hasGoneOut(terms: ReturnType<typeof termsOf>): Promise<boolean> {
   const isTried = PendingTransactions.all.some(
     ({ kind, matter, amount }) =>
@@ -54,14 +57,13 @@ export async function hasGoneOut(terms: ReturnType<typeof termsOf>): Promise<boo
   return isTried && (await findSame(terms)) !== undefined;
 }
 
-/** Nothing where nobody knows the payout. */
+/** Resolves to undefined if the wallet's history doesn't have the payout. */
 async function statusOf(name: string): Promise<string | undefined> {
   if (!name.startsWith(IN_HISTORY)) return (await FinancialApi.checkPayoutStatus(name)).status;
   const payouts = await findPayouts();
   return payouts.find(({ walletActivityId }) => IN_HISTORY + walletActivityId === name)?.status;
 }
 
-/** The way of the wallet's money to the bank. */
 export const payoutTransaction: TransactionHandler<PayoutDetails> = {
   kind: 'payout',
   createId: () => `crete-payout-${crypto.randomUUID()}`,

@@ -13,7 +13,7 @@ const WithdrawGate = lazyScreen(() => import('./withdraw/WithdrawGate'));
 
 const VERIFICATION = '/payout/verification';
 
-/** Where money can leave the wallet. */
+/** Route tables of users who can withdraw money. */
 const OPEN = ['normal', 'forcedPayout'] as const;
 
 export default {

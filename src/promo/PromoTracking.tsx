@@ -15,12 +15,15 @@ const campaignOf = (query: URLSearchParams) => ({
   campaign: query.get('utm_campaign'),
 });
 
-/** Where the links of a promotion lead: notes the campaign, for a guest until somebody signs in, and moves on. */
+/**
+ * Target of promotion links: records the campaign and redirects. For guests, the campaign is stored until
+ * they sign in.
+ */
 export function PromoTracking({ logged = false }: { logged?: boolean }) {
   const [query] = useSearchParams();
   useEffect(() => {
     const campaign = campaignOf(query);
-    // Nobody waits for the campaign to be noted, nor comes back here.
+    // The redirect doesn't wait for the request.
     if (logged) void TrackingStore.trackUserPromo(campaign).then(UserStore.getFreeMonths);
     else void TrackingStore.keep('promo', campaign);
     NavigationStore.topTab(logged ? homeEntryRoute() : '/login');

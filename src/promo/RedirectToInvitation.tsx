@@ -9,7 +9,7 @@ interface Props {
   sourceSystem: string;
 }
 
-/** A short invitation link: the promotions service knows which group it opens. */
+/** Opens a short invitation link. The promotion service redirects to the group. */
 export function RedirectToInvitation({ inviteId, sourceSystem }: Props) {
   useEffect(() => {
     openExternal(settings.RETENTION + address`redirectToFreeSharingPost/${inviteId}/${sourceSystem}`);

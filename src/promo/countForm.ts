@@ -1,2 +1,5 @@
-/** Under which name a text for so many stands: "Title.single" or "Title.multiple". Without a count it speaks of months. */
+/**
+ * Last part of translation keys that depend on a count, e.g. `Title.single`. Without a count, the text uses
+ * the plural.
+ */
 export const countForm = (count: number | undefined) => (count === 1 ? 'single' : 'multiple');

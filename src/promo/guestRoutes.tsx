@@ -9,7 +9,7 @@ const RedirectToInvitation = lazyScreen(async () => ({
   default: (await import('./RedirectToInvitation')).RedirectToInvitation,
 }));
 
-/** Leads guests and users alike to the group that a short link stands for. */
+/** For guests and signed-in users. */
 export const invitation = {
   path: '/i/:inviteId/:sourceSystem',
   exact: true,
@@ -28,7 +28,10 @@ export const tracking = (logged: boolean) =>
     show: () => <PromoTracking logged={logged} />,
   }) satisfies RouteRow;
 
-/** Shown once before all others. Guests have no use for it, yet whoever signs in isn't led back to it. */
+/**
+ * Shown once before the requested page. `noReturn` keeps guests from being redirected here after they sign
+ * in.
+ */
 export const partnerLanding = {
   in: ['welcome', 'normal'],
   path: '/disney-plus-landing',

@@ -13,7 +13,7 @@ const ProviderContacts = lazyScreen(() => import('./import/ProviderContacts'));
 const NotificationsPager = lazyScreen(() => import('./feed/NotificationsPager'));
 const PushTutorial = lazyScreen(() => import('./push/PushTutorial'));
 
-/** Browsers know no address book, and accounts elsewhere ask for a key. */
+/** Browsers can't read the phone's contacts, and online accounts require an API key. */
 const canFindFriends = isNative() || Boolean(settings.GOOGLE || settings.FACEBOOK);
 const findFriends: FeatureRow[] = [
   {

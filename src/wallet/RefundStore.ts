@@ -11,15 +11,15 @@ import { ToastStore } from '@/stores/ToastStore';
 
 type Id = number | string;
 
-/** How far a joiner is in alerting the owner, before a share can be asked back. */
+/** Step of a member who has to contact the group's owner before requesting a refund. */
 export type JoinerStep = 'SEND_ULTIMATUM' | 'WRITE_MESSAGE' | 'WAITING_ADMIN';
 
-/** Asks for a paid share back, or takes that back. */
+/** Requests and cancels refunds of paid shares. */
 export const RefundStore = createStore(
   class RefundStore extends BaseStore {
-    /** Why, in the user's words, by the payment that is wanted back. */
+    /** The user's reasons for a refund, by payment. */
     message!: Record<Id, string>;
-    /** What a group's owner is told before, by the group. */
+    /** Messages to the owners of groups, by group. */
     alert!: Record<Id, string>;
 
     override factory() {
@@ -30,7 +30,7 @@ export const RefundStore = createStore(
     async askRefund(_postId: Id, walletActivityId: number): Promise<boolean> {
       const request = { message: this.message[walletActivityId], walletActivityId };
       const isAsked = await this.changeRefund('askRefund', request, 'REFUND_PENDING', 'RefundModal.ask');
-      // A refusal tells that the list is old.
+      // Also after a refusal, which means that the cached list is outdated.
       invalidateMoney();
       if (!isAsked) return false;
       runInAction(() => {
@@ -47,7 +47,7 @@ export const RefundStore = createStore(
         'NONE',
         'RefundStore.cancelRefund',
       );
-      // The press lasts until the list doesn't offer it any more.
+      // The button stays busy until the updated list replaces it.
       await withTimeout(WalletStore.history.renew());
       return isCancelled && ToastStore.success('RefundStore.cancelRefund');
     }
@@ -66,21 +66,22 @@ export const RefundStore = createStore(
           status = await WalletStore.findRefundStatus(request.walletActivityId);
           return status && status === wanted;
         },
-        // Trying again would lead nowhere.
+        // The refund is already decided, so a retry would fail again.
         () =>
           ['REFUNDED', 'REFUND_DECLINED'].includes(status ?? '') && ToastStore.info('RefundStore.answered'),
       );
     }
 
-    /** Without an answer a refund can be asked for: the service decides. */
+    /** Without a response the user may request the refund: the service decides. */
     async getStep(sharingPostId: Id): Promise<JoinerStep | 'ASK_REFUND'> {
       const step = await withTimeout(this.fetchStep(sharingPostId));
       return isError(step) || !step ? 'ASK_REFUND' : step;
     }
 
     /**
-     * Alerts the owner of a group, who then has some hours to help. Gives where the joiner is then, or nothing if the alert
-     * wasn't sent. Whoever is out of the group by now has nobody to alert.
+     * Sends the member's message to the group's owner, who then has some hours to help. Resolves with the
+     * next step, or with undefined if the request failed. Members who have left the group can request the
+     * refund immediately.
      */
     async sendUltimatum(sharingPostId: Id): Promise<'WAITING_ADMIN' | 'ASK_REFUND' | undefined> {
       const alert = { sharingPostId, messageText: this.alert[sharingPostId] };
@@ -105,7 +106,10 @@ export const RefundStore = createStore(
       return notificationClient.get(withQuery('/getRefundUltimatumStep', { sharingPostId }));
     }
 
-    /** Whether a change is made. Without an answer, or refused because another tab was faster, `isMade` asks what holds. */
+    /**
+     * Sends a change and resolves with whether it was made. After a failure, `isMade` checks the current
+     * state, because another tab may have made the same change.
+     */
     private async change(
       answer: Promise<unknown>,
       name: string,

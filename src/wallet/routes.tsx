@@ -38,7 +38,7 @@ export default {
       isBare: true,
       show: ({ transactionId = '' }) => <Invoice transactionId={transactionId} />,
     },
-    // The dialog over it says all there is.
+    // Empty page below the refund dialog.
     { in: ['normal', 'closedMarket'], path: '/refund/details', exact: true, title: 'own', show: () => null },
   ],
   modals: [

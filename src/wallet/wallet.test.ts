@@ -13,7 +13,7 @@ const HISTORY = '/mv-financial/financial/wallet/getWalletHistory';
 
 const lastQuery = () => sandbox.requests(HISTORY).at(-1)?.query ?? {};
 
-it('asks for what the filters say, up to the end of today', async () => {
+it('requests the history with the selected filters, up to the end of today', async () => {
   await sandbox.signIn('history@mivelo.test');
   WalletStore.resetHistory();
   await WalletStore.history.getFirstPage();
@@ -26,7 +26,7 @@ it('asks for what the filters say, up to the end of today', async () => {
   expect(lastQuery()).not.toHaveProperty('subType');
 });
 
-it('keeps a balance that it knows when the service is silent', async () => {
+it('keeps the last balance when the service fails', async () => {
   await sandbox.signIn('owner@mivelo.test');
   await WalletStore.getBalance();
   const { total } = WalletStore.balance;
@@ -36,7 +36,7 @@ it('keeps a balance that it knows when the service is silent', async () => {
   expect([WalletStore.status.balance, WalletStore.balance.total]).toEqual(['ERROR', total]);
 });
 
-it('asks what a refund has come to when the answer is lost', async () => {
+it('checks a refund’s status after a lost response', async () => {
   await sandbox.signIn('history@mivelo.test');
   WalletStore.resetHistory();
   await WalletStore.history.getFirstPage();
@@ -51,7 +51,7 @@ it('asks what a refund has come to when the answer is lost', async () => {
   sandbox.fault({ path: '/mv-financial/financial/askRefund', lose: true });
   expect(await RefundStore.askRefund(0, walletActivityId)).toBe(true);
   expect(RefundStore.message).toEqual({ 1: message[1] });
-  // Another device doesn't know yet.
+  // Like a second device, whose list is outdated.
   expect(await RefundStore.askRefund(0, walletActivityId)).toBe(true);
 
   sandbox.fault({ path: '/mv-financial/financial/cancelRefund', lose: true });
@@ -60,7 +60,7 @@ it('asks what a refund has come to when the answer is lost', async () => {
   expect(await WalletStore.findRefundStatus(walletActivityId)).toBe('NONE');
 });
 
-it('says of a refund that has been granted meanwhile that it is answered, whether it is taken back or asked for again', async () => {
+it('reports a refund that was already granted, whether the user cancels or requests it again', async () => {
   await sandbox.signIn('history@mivelo.test');
   const { id, refund } = movementsOf('charge').find((one) => one.refund?.status === 'REFUND_PENDING') ?? {};
   if (refund) refund.status = 'REFUNDED';
@@ -73,7 +73,7 @@ it('says of a refund that has been granted meanwhile that it is answered, whethe
 
 const euros = (value: number) => ({ value, currency: 'EUR' as const });
 
-it('names what a refund gives after a discount, and nothing while nobody says what was paid', async () => {
+it('calculates a refund after a discount, and returns none if the payment is unknown', async () => {
   const paid = { amountNoFee: euros(3.49), promoDiscount: euros(2), fee: euros(0.77) };
   expect(Object.values(refundOf(paid) ?? {}).map(inCents)).toEqual([149, 77]);
   expect(Object.values(refundOf({ amountNoFee: euros(3) }) ?? {}).map(inCents)).toEqual([300, 99]);
@@ -102,9 +102,9 @@ const movement = (given: Partial<WalletActivity>): WalletActivity => ({
 it.each<[string, Partial<WalletActivity>, number, string | undefined, boolean]>([
   ['a share that was sent', { subType: 'SENT' }, 3, 'Olivia Rinaldi', true],
   ['a share that was received', { subType: 'RECEIVED' }, 4, 'Olivia Rinaldi', false],
-  ['a fee for being away', { subType: 'INACTIVE_FEE', last4: undefined }, 5, 'olivia', true],
-  ['something from the store', { subType: 'NO_FEE' }, 3, undefined, true],
-])('shows %s', (_what, given, amount, counterpart, isReceipted) => {
+  ['an inactivity fee', { subType: 'INACTIVE_FEE', last4: undefined }, 5, 'olivia', true],
+  ['a purchase in the store', { subType: 'NO_FEE' }, 3, undefined, true],
+])('returns amount, counterpart and receipt of %s', (_what, given, amount, counterpart, isReceipted) => {
   const shown = movement(given);
   expect([amountOf(shown)?.value, counterpartOf(shown), hasReceipt(shown)]).toEqual([
     amount,
@@ -113,7 +113,7 @@ it.each<[string, Partial<WalletActivity>, number, string | undefined, boolean]>(
   ]);
 });
 
-it('splits only refunds that came with a coupon', () => {
+it('splits only refunds that include a coupon', () => {
   const pending = { subType: 'SENT', status: 'REFUND_PENDING' };
   expect(isRefunded(movement(pending))).toBe(true);
   expect(isRefunded(movement({ ...pending, creationDate: '2019-08-09T12:00:00' }))).toBe(false);

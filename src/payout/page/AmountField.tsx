@@ -8,14 +8,13 @@ const ID = 'payout-amount';
 
 interface AmountFieldProps {
   currency: Currency;
-  /** In units; null while the field is empty. */
+  /** In currency units, not cents. Null while the field is empty. */
   value: number | null;
   onChange: (value: number | null) => void;
-  /** Why that can't be withdrawn. */
+  /** Error message for an amount that can't be withdrawn. */
   refusal: ReactNode;
 }
 
-/** How much is to be withdrawn. */
 export const AmountField = ({ currency, value, onChange, refusal }: AmountFieldProps) => (
   <FieldFrame
     id={ID}

@@ -11,18 +11,17 @@ import type { PayoutFacts } from '../payoutFacts';
 import './ConfirmPayoutDialog.css';
 
 interface ConfirmPayoutDialogProps {
-  /** In cents. */
   amount: number;
-  /** What the payout is agreed on with. */
+  /** Data that the shown terms are based on. */
   facts: PayoutFacts;
-  /** The one that a press has begun. */
+  /** The payout in progress, if any. */
   payout: PayoutOnWayProps | undefined;
   open: boolean;
   onConfirm: () => Promise<void>;
   onClose: () => void;
 }
 
-/** What leaves the wallet, what that costs, what arrives and where. From here the money goes. */
+/** Shows the amount, the fee and the bank account before the payout starts. */
 export const ConfirmPayoutDialog = observer(function ConfirmPayoutDialog({
   amount,
   facts,

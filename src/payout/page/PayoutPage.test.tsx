@@ -30,7 +30,7 @@ const open = () =>
     </MVCacheConfig>,
   );
 
-/** Closes the dialog while the app still looks up what holds by then. */
+/** Confirms, and closes the dialog while the app is still checking the terms. */
 async function confirmAndClose(inTheLastMoment = () => {}) {
   const page = open();
   fireEvent.click(await screen.findByRole('button', { name: 'Withdraw' }));
@@ -44,13 +44,13 @@ async function confirmAndClose(inTheLastMoment = () => {}) {
   return page;
 }
 
-it('withdraws for whoever has confirmed and left', async () => {
+it('withdraws after the user has confirmed and left the page', async () => {
   const { unmount } = await confirmAndClose();
   unmount();
   await waitFor(() => expect(payouts()).toHaveLength(1));
 });
 
-it('says why nothing was withdrawn to whoever has closed the dialog, too', async () => {
+it('explains why nothing was withdrawn, even if the dialog is closed', async () => {
   await confirmAndClose(() => {
     const owner = sandbox.state.accounts.find(({ id }) => id === OWNER);
     if (owner) payOut(owner, { value: 2, currency: 'EUR' }, 'on another device');
@@ -60,7 +60,7 @@ it('says why nothing was withdrawn to whoever has closed the dialog, too', async
   expect(payouts()).toHaveLength(1);
 });
 
-it('withdraws what was agreed on while nobody can say whether that still holds', async () => {
+it('withdraws on the confirmed terms if the current ones can’t be loaded', async () => {
   open();
   fireEvent.click(await screen.findByRole('button', { name: 'Withdraw' }));
   const confirm = await screen.findByRole('button', { name: /^confirm$/i });
@@ -69,7 +69,7 @@ it('withdraws what was agreed on while nobody can say whether that still holds',
   await waitFor(() => expect(payouts()).toHaveLength(1));
 });
 
-it('leads whoever wants more than there is to the sum, and says what is possible', async () => {
+it('focuses the amount and shows the possible range if the amount is too high', async () => {
   open();
   const field = await screen.findByLabelText('Sum withdrawn');
   fireEvent.change(field, { target: { value: '900' } });

@@ -38,16 +38,15 @@ function leave() {
   });
 }
 
-/** How much leaves the wallet, and where it goes. */
 const PayoutPage = observer(function PayoutPage() {
   const { data, error, mutate, isValidating } = useSWR('payout-info', loadPayoutFacts);
   const features = useUserStoreFeatures({ suspense: false });
-  /** In units, as typed; undefined until somebody types. */
+  /** Amount in currency units. Undefined until the user changes it. */
   const [typed, setTyped] = useState<number | null>();
   const [isRefused, setRefused] = useState(false);
-  /** What the dialog shows, for as long as it is open, and is agreed on with a press. */
+  /** Data shown in the confirmation dialog. Undefined while the dialog is closed. */
   const [shown, setShown] = useState<PayoutFacts>();
-  /** What a press has agreed to, until it is on its way: its terms are looked at first. */
+  /** The payout that the user has confirmed, while the app checks its terms. */
   const [confirmed, setConfirmed] = useState<PayoutOnWayProps>();
   const feedback = useFeedback();
   const isWide = useIsWide();
@@ -89,7 +88,7 @@ const PayoutPage = observer(function PayoutPage() {
     setShown(fits(facts) ? facts : undefined);
   };
 
-  /** Whoever tries again agrees on what holds by then. A closed dialog stays closed. */
+  /** Shows the current data for the next attempt. A closed dialog stays closed. */
   const renew = (facts: PayoutFacts) => {
     setRefused(!fits(facts));
     setShown((before) => (before && fits(facts) ? facts : undefined));
@@ -103,7 +102,7 @@ const PayoutPage = observer(function PayoutPage() {
     let hasChanged = false;
     setConfirmed({ ...terms, stage: 'sending' });
     const isAgreed = async () => {
-      // While nobody can say whether they have changed, they hold.
+      // If the current data can't be loaded, the confirmed terms stay valid.
       const now = await withTimeout(loadPayoutFacts().catch(() => undefined));
       if (!now || isSameAgreement(now, shown) || (await hasGoneOut(terms))) return true;
       await mutate(now, { revalidate: false });
@@ -113,12 +112,12 @@ const PayoutPage = observer(function PayoutPage() {
       return false;
     };
     try {
-      // Whoever has pressed may leave: the money goes all the same.
+      // The payout starts even if the user leaves the page: `isWanted` always returns true.
       const standing = await PendingTransactions.start(payoutTransaction, terms, () => true, isAgreed);
       if (standing === 'waits') {
         say(<Translate name="ConfirmPayoutDialog.actions.unanswered" />);
       } else if (standing ? standing.isDone : !hasChanged) {
-        // Another tab may have told it.
+        // The result is undefined if another tab has already reported it.
         setShown(undefined);
       } else if (standing) {
         const now = await mutate();

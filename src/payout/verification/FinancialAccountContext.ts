@@ -8,28 +8,24 @@ import {
 } from '../FinancialAccount';
 import type { TypedDetails } from './personal/TypedDetails';
 
-/** Where the pages of the verification lie: by themselves, or on the way to a payout. */
+/** Base path of the verification pages: standalone, or as a part of the payout flow. */
 export type VerificationBase = '/verification' | '/payout/verification';
 
 interface FinancialAccountValue {
   financialAccount: FinancialAccount;
   personalDetails: PersonalDetails;
-  /** Nothing while there is none. */
   bankAccount: BankAccountInfo | undefined;
-  /** Begins the address of each page: `${base}/details`. */
   base: VerificationBase;
   isPayout: boolean;
-  /** After a change: loads all three again, once the payment provider has had a moment. */
+  /** Reloads all data after a change, with a short delay for the payment provider. */
   invalidateData: () => void;
-  /** That is under way. */
   isReloading: boolean;
-  /** Of the personal details, for as long as the verification is open. */
+  /** Unsaved input of the personal details form, kept until the verification is closed. */
   draft: RefObject<TypedDetails | undefined>;
 }
 
 export const FinancialAccountContext = createContext<FinancialAccountValue | undefined>(undefined);
 
-/** What the pages of the verification show. */
 export function useFinancialContext(): FinancialAccountValue {
   const value = use(FinancialAccountContext);
   if (!value) throw new Error('The page belongs into the verification');

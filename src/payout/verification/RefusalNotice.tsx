@@ -3,7 +3,7 @@ import { AlertIcon } from '@/icons/AlertIcon';
 import { reasonText } from './reasonText';
 import './RefusalNotice.css';
 
-/** Says above a form why the payment provider refused what was handed in with it. */
+/** Shows above a form why the payment provider rejected the last submission. */
 export const RefusalNotice = observer(function RefusalNotice({ code }: { code: string | undefined }) {
   if (!code) return null;
   return (

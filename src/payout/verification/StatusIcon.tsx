@@ -11,5 +11,5 @@ const icons = {
   NOT_NEEDED: null,
 };
 
-/** How something stands with the payment provider. The words beside it say it, too. */
+/** Decorative: the text beside the icon always names the status. */
 export const StatusIcon = ({ status }: { status: RequirementStatus | undefined }) => status && icons[status];

@@ -8,7 +8,7 @@ import VerificationFlow from './VerificationFlow';
 const sandbox = useSandbox();
 const ACCOUNT = '/mv-financial/financial/v2/getAccount';
 
-it('opens at the state of the account, and lets a failed load be repeated', async () => {
+it('opens the status page, and offers a retry after a failed load', async () => {
   await sandbox.signIn('new-owner@mivelo.test');
   sandbox.fault({ path: ACCOUNT, status: 500 });
   renderInRouter(

@@ -16,7 +16,7 @@ import { verificationPages } from './verificationPages';
 
 const POLL_MS = 30_000;
 
-/** What was sent shows in the provider's answers a moment later. */
+/** Delay until the provider's responses include a change. */
 const TAKEN_OVER_MS = 1000;
 
 async function loadVerificationData() {
@@ -28,7 +28,10 @@ async function loadVerificationData() {
   return { financialAccount, personalDetails, bankAccount };
 }
 
-/** The pages on which an owner becomes known to the payment provider. They share what it says of him. */
+/**
+ * Pages on which users verify their identity and bank account with the payment provider. All pages share the
+ * loaded data.
+ */
 export default function VerificationFlow({ base }: { base: VerificationBase }) {
   const { pathname } = useLocation();
   const [isReloading, setReloading] = useState(false);
@@ -37,7 +40,7 @@ export default function VerificationFlow({ base }: { base: VerificationBase }) {
 
   const { data, error, mutate, isValidating } = useSWR('fetchUserVerificationData', loadVerificationData, {
     refreshInterval: (latest) => (page?.isLive && latest && isPending(latest.financialAccount) ? POLL_MS : 0),
-    // The data that are shown go on being renewed.
+    // SWR pauses polling after an error, so the retry has to continue it.
     onErrorRetry: (_failure, _key, _options, retry, { retryCount }) => {
       setTimeout(() => retry({ retryCount }), POLL_MS);
     },

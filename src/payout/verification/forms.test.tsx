@@ -16,7 +16,8 @@ const FINANCIAL = '/mv-financial/financial/v2';
 async function open(page: string, person: string, button = 'Save') {
   await sandbox.signIn(`${person}@mivelo.test`);
   await UserStore.getUserInfo();
-  // With the data there from the test before, the page's code is all that is missing: React must be let wait for it.
+  // The data may be cached from the previous test, so only the lazy-loaded page suspends. React needs `act`
+  // to render it.
   const shown = await act(async () =>
     renderInRouter(
       `/verification${page}`,
@@ -35,7 +36,7 @@ const type = (field: string, value: string) =>
   fireEvent.change(screen.getByLabelText(field), { target: { value } });
 const save = () => fireEvent.click(screen.getByRole('button', { name: 'Save' }));
 
-describe('The personal details', () => {
+describe('the personal details', () => {
   const UPDATE = `${FINANCIAL}/updatePersonalDetails`;
   const typeAddress = () => {
     type('Address', '40 Cedar Street');
@@ -43,7 +44,7 @@ describe('The personal details', () => {
     type('Postal code', '60601');
   };
 
-  it('of an American end with the social security number, which is asked for each time', async () => {
+  it('require the social security number in the US each time', async () => {
     const { address } = await open('/edit/details', 'american');
     typeAddress();
     save();
@@ -60,7 +61,7 @@ describe('The personal details', () => {
   it.each([
     ['lost', { lose: true }],
     ['sent twice', { twice: true }],
-  ])('are saved although the answer was %s', async (_, fault) => {
+  ])('are saved although the response was %s', async (_, fault) => {
     const { address } = await open('/edit/details', 'new-owner');
     sandbox.state.verdict = { code: '', seconds: 0 };
     sandbox.fault({ path: UPDATE, ...fault });
@@ -71,7 +72,7 @@ describe('The personal details', () => {
     expect(sandbox.requests(UPDATE)[0]).toMatchObject({ body: { ssn: null } });
   });
 
-  it('stay in the form when the service is down, which nobody calls a mistake of the user', async () => {
+  it('stay in the form when the service is down, with a message that doesn’t blame the user', async () => {
     const { address } = await open('/edit/details', 'new-owner');
     sandbox.fault({ path: UPDATE, status: 503 });
     typeAddress();
@@ -80,7 +81,7 @@ describe('The personal details', () => {
     expect(address()).toBe('/verification/edit/details');
   });
 
-  it('are not called saved when others had come from another device', async () => {
+  it('aren’t reported as saved if another device has submitted different ones', async () => {
     const { address } = await open('/edit/details', 'new-owner');
     typeAddress();
     for (const { requirements } of Object.values(sandbox.state.payoutAccounts))
@@ -88,23 +89,23 @@ describe('The personal details', () => {
     save();
     await screen.findByText("We couldn't save your information. Please try again.");
     expect(address()).toBe('/verification/edit/details');
-    // The form shows that it is closed.
+    // The form is now read-only.
     await waitFor(() => expect(screen.getByLabelText('City')).toHaveProperty('disabled', true), {
       timeout: 3000,
     });
   });
 });
 
-it('The pictures of a document begin anew with the front after a reload, and it stays to be seen', async () => {
+it('starts the document pictures with the front again after a reload', async () => {
   const { address } = await open('/upload/document?step=upload-back', 'new-owner', 'Continue');
   await waitFor(() => expect(address()).toContain('step=upload-front'));
 });
 
-describe('The bank account', () => {
+describe('the bank account', () => {
   const SAVE = `${FINANCIAL}/saveBankAccount`;
   beforeEach(() => ModalStore.idle('verifyIban'));
 
-  it('is known to our services by its token alone, and counts once its code has come back', async () => {
+  it('is sent to our services as a token only, and is saved once its code is confirmed', async () => {
     const { address } = await open('/edit/bank-account', 'british');
     type('Sort Code', '10-88-00');
     type('Account Number', '0001 2345');
@@ -126,7 +127,7 @@ describe('The bank account', () => {
     ['IT60X0542811101000000123457', 'X IBAN not valid'],
     ['IT10X0542811101000000000002', /bank account.*not supported|ST\d+/i],
     ['IT53X0542811101000000000004', 'This bank account (IBAN) is already connected to another user.'],
-  ])('%s is refused with its reason', async (iban, reason) => {
+  ])('rejects %s with the reason', async (iban, reason) => {
     await open('/edit/bank-account', 'no-bank');
     type('Iban', iban);
     save();

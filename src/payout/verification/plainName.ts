@@ -1,2 +1,2 @@
-/** Phones write "’" where the services know "'" only. */
+/** Phones insert a typographic apostrophe, which the services reject. */
 export const plainName = (typed: string): string => typed.replaceAll('’', "'");

@@ -5,7 +5,7 @@ import { reasonText } from './reasonText';
 
 beforeEach(() => LanguageStore.init('en'));
 
-it('has words for every reason that the payment provider gives, and for those that it may give one day', () => {
+it('has a message for every known error code, and a general one for unknown codes', () => {
   const unknown = reasonText('a_new_one');
   expect(unknown).toBe('Verification failed');
   const general = verificationCodes.filter((code) => reasonText(code) === unknown);

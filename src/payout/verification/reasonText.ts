@@ -1,6 +1,6 @@
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { runtimeKey } from '@/i18n/Texts';
 
-/** Why the payment provider refused something, by its code. It may have codes that nobody has told us of. */
+/** Message for one of the payment provider's error codes. Unknown codes get a general message. */
 export const reasonText = (code: string): string =>
   LanguageStore.get(runtimeKey(`StripeError.${code}`)) || LanguageStore.get('StripeError.failed_other');

@@ -9,27 +9,27 @@ import { refusalText } from '../refusalText';
 import { useFinancialContext } from './FinancialAccountContext';
 
 interface HandedIn {
-  /** The texts that tell how it went. */
+  /** Messages for success and failure. */
   success: TextKey;
   failure: TextKey;
-  /** Leads on, unless the user has gone elsewhere meanwhile. */
+  /** Called after success, unless the user has left the page. */
   leave: () => void;
 }
 
-/** The provider looks at it, or has done so already. */
+/** Whether the provider has accepted the requirement or is checking it. */
 async function isTaken(type: RequirementType): Promise<boolean> {
   const status = findRequirement(type, await FinancialApi.getAccount())?.status;
   return status === 'PENDING' || status === 'VERIFIED';
 }
 
-/** For the forms of the verification: hands in what the payment provider asks for, and tells how that went. */
+/** Returns a function that submits a requirement to the payment provider and shows the result. */
 export function useSubmitRequirement(type: RequirementType, { success, failure: general, leave }: HandedIn) {
   const { invalidateData } = useFinancialContext();
   const feedback = useFeedback();
 
   /**
-   * Browsers send a request again by themselves, and the second one is refused. So is what comes after something else that
-   * another device has handed in: `isOwn` tells them apart, where the service doesn't know a repetition.
+   * Browsers may send a request twice, and the second one is refused. The service also refuses a submission
+   * if another device has already sent different data. `isOwn` distinguishes the two cases.
    */
   return async (send: () => Promise<unknown>, isOwn: () => Promise<boolean> = async () => false) => {
     const { pathname } = window.location;

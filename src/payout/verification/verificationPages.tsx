@@ -10,11 +10,11 @@ const UploadDocumentPage = lazyScreen(() => import('./documents/UploadDocumentPa
 
 interface VerificationPage extends RowPattern {
   show: () => ReactNode;
-  /** What is pending there renews itself. */
+  /** Polls the account while its verification is pending. */
   isLive?: boolean;
 }
 
-/** The pages of the verification, below the address at which it lies. */
+/** Paths are relative to the `VerificationBase`. */
 export const verificationPages: readonly VerificationPage[] = [
   { path: '/edit/details', exact: true, show: () => <EditFinancialDetailsPage /> },
   { path: '/edit/bank-account', exact: true, show: () => <EditBankAccountPage /> },

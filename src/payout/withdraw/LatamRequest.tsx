@@ -24,7 +24,7 @@ const Sent = () => (
   </Screen>
 );
 
-/** Asks support to send the money to a country that only people can send it to. */
+/** Request for a payout to Latin America, which support handles manually. */
 const LatamRequest = observer(function LatamRequest() {
   useEffect(() => void WalletStore.getBalance(), []);
   const { availableBalance, status } = WalletStore;

@@ -15,7 +15,7 @@ import { refusalText } from '../refusalText';
 
 const WALLET = '/account/wallet';
 
-/** Lets the owner of an account with the former payment provider ask support to move it. */
+/** Lets owners of an account at the previous payment provider request its migration from support. */
 const MigrationPage = observer(function MigrationPage() {
   const feedback = useFeedback();
   const isWide = useIsWide();
@@ -27,7 +27,7 @@ const MigrationPage = observer(function MigrationPage() {
   if (!financialStatus)
     return <Screen title={title} isWaiting failure={status === 'ERROR' || undefined} onRetry={load} />;
   const { migrationsStatus } = financialStatus;
-  // Support is done: nothing stands between the owner and the money any more.
+  // The migration is complete, so the user can withdraw.
   if (migrationsStatus === 'COMPLETED' && !mustMigrate) return <RouterRedirect to="/withdraw" />;
 
   const askMigration = async () => {

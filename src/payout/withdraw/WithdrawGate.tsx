@@ -5,14 +5,14 @@ import { PayoutAccountStore } from '@/stores/money/PayoutAccountStore';
 import { WalletStore } from '@/stores/money/WalletStore';
 import { Screen } from '@/ui/page/Screen';
 
-/** Loads again what has failed, and what was never asked for. */
+/** Loads only what is missing or has failed. */
 const load = () =>
   Promise.all([
     WalletStore.status.balance !== 'SUCCESS' && WalletStore.getBalance(),
     PayoutAccountStore.status !== 'SUCCESS' && PayoutAccountStore.get(),
   ]);
 
-/** Leads whoever wants their money to the next thing to do for it. */
+/** Redirects to the wallet, the migration or the verification, depending on the user's account. */
 const WithdrawGate = observer(function WithdrawGate() {
   useEffect(() => void load(), []);
 

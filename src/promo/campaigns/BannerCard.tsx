@@ -9,11 +9,10 @@ import { type CrowdfundingCampaign, runningCampaign } from './runningCampaign';
 import { useAdBlocker } from './useAdBlocker';
 import './BannerCard.css';
 
-/** Whose offer it is. */
 const Logo = ({ of: logo }: { of: string | undefined }) =>
   logo && <img src={logo} alt="" className="BannerCard--logo" decoding="async" />;
 
-/** The least that somebody can invest. */
+/** Minimum investment. */
 const LEAST = '€20!';
 
 function CrowdfundingCard({ amount, customers, link }: CrowdfundingCampaign) {
@@ -97,7 +96,7 @@ function PartnerCard({ children }: { children: ReactNode }) {
   return hasBlocker ? <AdBlockCard /> : children;
 }
 
-/** The advert among the groups. */
+/** Advert between the groups of the feed. */
 const BannerCard = observer(function BannerCard() {
   const campaign = runningCampaign();
   if (campaign) return <CrowdfundingCard {...campaign} />;

@@ -20,7 +20,7 @@ function close(choice: 'skip' | 'continue') {
 }
 const skip = () => close('skip');
 
-/** Invites to own a part of the company. */
+/** Invites users to invest in the company. */
 const CrowdfundingModal = observer(function CrowdfundingModal() {
   const campaign = runningCampaign();
   if (!campaign) return null;

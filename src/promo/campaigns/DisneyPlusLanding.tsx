@@ -15,16 +15,16 @@ import { outsidePage, partners } from './partners';
 import { useAdBlocker } from './useAdBlocker';
 import './DisneyPlusLanding.css';
 
-/** What a share of the subscription costs a month. */
+/** Monthly price of a share. */
 const SHARE = '€1.75';
 
-/** To the place that was asked for. Whoever has come by a press goes back to where that was. */
+/** Opens the requested page, or goes back if the user came from another page of the app. */
 function skip() {
   if (NavigationStore.isFromPresent || NavigationStore.back() === false)
     LandingStore.goOn(NavigationStore.route);
 }
 
-/** The partner's link with who follows it. */
+/** Adds the user's id to a partner's link. */
 const linkOf = (link: string | undefined) => outsidePage(link, { subid2: String(UserStore.user.id ?? '') });
 
 const PartnerBanner = observer(function PartnerBanner() {
@@ -48,7 +48,7 @@ const PartnerBanner = observer(function PartnerBanner() {
   );
 });
 
-/** Proposes to try a streaming service for free before its subscription is shared. */
+/** Advertises a free trial of a streaming service. Users can then share the subscription. */
 const DisneyPlusLanding = observer(function DisneyPlusLanding() {
   useEffect(() => {
     UserStore.updateOnBoarding('landed_disney_plus');

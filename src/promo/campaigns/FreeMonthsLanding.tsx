@@ -38,7 +38,7 @@ function activate(tag: string) {
   NavigationStore.stack(address`/create/${tag}?promo=${PromoTag.FREE_MONTHS}`);
 }
 
-/** Some services go by the key of a text. What people make up themselves has a name in each language. */
+/** The `name` of some services is a translation key. Custom groups have their own translation. */
 const nameOf = ({ tag, name }: { tag: string; name: string }) =>
   LanguageStore.get(tag === 'custom' ? 'F4E.Landing.header.right.custom' : runtimeKey(name)) || name;
 
@@ -48,7 +48,6 @@ const Terms = () => (
   </p>
 );
 
-/** What has to be done for the free months. */
 const Steps = ({ months }: { months: number | undefined }) => (
   <section className="FreeMonthsLanding--steps">
     <h2>
@@ -68,7 +67,7 @@ const Steps = ({ months }: { months: number | undefined }) => (
   </section>
 );
 
-/** The way to the group with which the promotion begins. */
+/** Form that starts the promotion: the user selects a service for the first group. */
 const Start = observer(function Start({ tag }: { tag: string }) {
   const services = FeedStore.freeMonthsServices.filter(({ canCreate }) => canCreate);
   const [chosen, setChosen] = useState(tag);
@@ -96,7 +95,10 @@ const Start = observer(function Start({ tag }: { tag: string }) {
   );
 });
 
-/** Who opens a first group and keeps it full gets months of it for free. "path" in the address names a service. */
+/**
+ * Landing page of the promotion "Free for you": owners of a first group get free months if they keep it full.
+ * The query parameter `path` preselects a service.
+ */
 const FreeMonthsLanding = observer(function FreeMonthsLanding() {
   const tag = useParameters().text('path');
   const { data, error, mutate, isValidating } = useSWR(`free months ${tag}`, () => load(tag), {
@@ -105,7 +107,7 @@ const FreeMonthsLanding = observer(function FreeMonthsLanding() {
     revalidateOnFocus: false,
     shouldRetryOnError: false,
   });
-  // It was told for this visit.
+  // The offered number of months is only valid for this visit.
   useEffect(() => () => UserStore.set('offeredFreeMonths', undefined), []);
 
   if (!data)

@@ -11,23 +11,23 @@ import { lazySettings } from '@/services/lazySettings';
 import { remoteSettings } from '@/services/remoteSettings';
 import { UserStore } from '@/stores/UserStore';
 
-/** Only the service itself reads the rest. */
+/** The widget reads further fields from the same settings. */
 type Campaign = { camp?: string };
 
 declare global {
-  /** What the script of the outside service offers. */
+  /** Global object of the third-party script. */
   var referralWidget:
     | { start: (campaign: Campaign, lead: { email: string | null; name: string | null }) => void }
     | undefined;
 }
 
 const DAY = 24 * 60 * 60 * 1000;
-/** Whoever has been here longer isn't asked any more. */
+/** Users who signed up earlier don't see the campaign. */
 const NEW_FOR_DAYS = 30;
 
 const loadScript = loadOnce(() => injectScript({ src: lazySettings.REFERRAL_WIDGET_SCRIPT }));
 
-/** The campaign in the language on screen, for new people who don't hold another promotion. */
+/** Campaign settings in the current language. Empty unless the user is new and has no other promotion. */
 function campaignForUser(): Campaign {
   const { configurations, user, hasPromoToken } = UserStore;
   const firstId = remoteSettings.number(configurations, 'frontEnd.upviral.fromId', 1) ?? 1;
@@ -43,7 +43,7 @@ function start(): void {
   globalThis.referralWidget?.start(campaignForUser(), { email, name });
 }
 
-/** Starts the widget of the outside service for who hasn't taken part in its campaign yet. */
+/** Loads the third-party referral widget for users who haven't joined its campaign yet. */
 const ReferralWidgetLoader = observer(function ReferralWidgetLoader() {
   const { camp } = campaignForUser();
   useEffect(() => {

@@ -6,7 +6,10 @@ import { runningCampaign } from './runningCampaign';
 
 export const STREAMING_LANDING = '/disney-plus-landing';
 
-/** Whose offer stands among the groups: the company's own campaign, or what a partner has where the user lives. */
+/**
+ * The advert to show between the groups: our own crowdfunding campaign, or a partner's offer in the user's
+ * country.
+ */
 export function advertForUser(): 'crowdfunding' | 'streaming' | 'vpn' | undefined {
   const { configurations, user } = UserStore;
   if (!remoteSettings.flag(configurations, 'frontEnd.banner.card.active', false)) return undefined;

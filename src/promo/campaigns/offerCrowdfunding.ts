@@ -5,7 +5,10 @@ import { runningCampaign } from './runningCampaign';
 
 export const CROWDFUNDING_STEP = 'crowdfunding_modal';
 
-/** Tells each user once about the campaign, as soon as the screen is free and it is known that nobody has yet. */
+/**
+ * Queues the campaign's dialog, which each user sees once. Waits until it is known whether the user has
+ * already seen the dialog.
+ */
 export function offerCrowdfunding(): void {
   if (!runningCampaign() || UserStore.hasPassed(CROWDFUNDING_STEP)) return;
   queuePrompt('crowdfunding', {

@@ -16,23 +16,25 @@ interface BySize<Value> {
 interface Partners {
   streaming?: {
     offer?: string;
-    /** Stands in the feeds. */
+    /** Picture for the card in the feeds. */
     card?: string;
-    /** Tells the partner that somebody has seen the card. */
+    /** URL of the partner's tracking pixel, which counts views of the card. */
     impression?: string;
     banners?: BySize<Banner>;
-    /** By country: pictures for who blocks advertising. */
+    /** By country: pictures for users with an ad blocker. */
     plain?: Record<string, BySize<string>>;
   };
   vpn?: { offer?: string; card?: string; logo?: string };
-  /** Where people can buy a part of the company. */
   crowdfunding?: { logo?: string };
 }
 
-/** Offers of others, as the operator has set them. */
+/** Partners' offers from the remote settings. */
 export const partners: Partners = remoteSettings.json<Partners>(lazySettings, 'PARTNERS', {});
 
-/** The address of a page outside the app in full, with what else it is to be told; nothing when it can't be one. */
+/**
+ * Returns the absolute URL of an external page, with additional query parameters. Returns undefined if the
+ * link is invalid.
+ */
 export function outsidePage(link: unknown, told: Record<string, string> = {}): string | undefined {
   const page = typeof link === 'string' && link && parseUrl(link, window.location.origin);
   if (!page) return undefined;

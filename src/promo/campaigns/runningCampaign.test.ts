@@ -21,7 +21,7 @@ it.each([
   expect(runningCampaign()?.link).toBe(link);
 });
 
-it.each([undefined, null, ''])('a campaign with "%s" investors has the usual thousand', (customers) => {
+it.each([undefined, null, ''])('falls back to 1000 investors for "%s"', (customers) => {
   const setting = { active: true, amount: '1 M', customers, links: { en: PAGE } };
   UserStore.set('configurations', { 'frontEnd.crowdfunding.banners': JSON.stringify(setting) });
   expect(runningCampaign()?.customers).toBe('1000');

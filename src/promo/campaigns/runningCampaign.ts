@@ -3,11 +3,11 @@ import { remoteSettings } from '@/services/remoteSettings';
 import { UserStore } from '@/stores/UserStore';
 import { outsidePage } from './partners';
 
-/** People can buy a part of the company. */
+/** Campaign for investing in the company. */
 export interface CrowdfundingCampaign {
-  /** The sum raised so far, as the campaign writes it. */
+  /** The amount raised so far, as formatted text. */
   amount: string;
-  /** How many have invested. */
+  /** Number of investors. */
   customers: string;
   link: string;
 }
@@ -16,11 +16,11 @@ type Setting = Partial<{
   active: boolean;
   amount: string;
   customers: string | number;
-  /** By language. */
+  /** By language code. */
   links: Partial<Record<string, string>>;
 }>;
 
-/** The campaign, while it runs. Without a page to lead to or a sum to tell there is none. */
+/** Returns the active campaign, or undefined if its link or amount is missing. */
 export function runningCampaign(): CrowdfundingCampaign | undefined {
   const { configurations } = UserStore;
   const setting = remoteSettings.json<Setting>(configurations, 'frontEnd.crowdfunding.banners', {});

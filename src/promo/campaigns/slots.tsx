@@ -10,17 +10,16 @@ const BannerCard = lazyScreen(() => import('./BannerCard'));
 const NewestPromotions = lazyScreen(() => import('../history/NewestPromotions'));
 const ReferralWidgetLoader = lazyScreen(() => import('./ReferralWidgetLoader'));
 
-/** On phones it is as high as the campaign's texts; elsewhere as the groups beside it. */
+/** Height on phones. On wide screens, the card is as high as the groups beside it. */
 const HEIGHT = 240;
 
-/** In some countries friends are invited through an outside service. It stands beside the groups of everybody. */
+/** The third-party referral widget is only enabled in some countries, and on the tab with all groups. */
 function hasReferralWidget(): boolean {
   const { configurations, user } = UserStore;
   const countries = remoteSettings.json<unknown[]>(configurations, 'frontEnd.upviral.countries', []) ?? [];
   return NavigationStore.route === '/home/full' && countries.includes(user.country);
 }
 
-/** What campaigns and past promotions show in the screens of others. */
 export const campaignSlots: FeatureSlot[] = [
   {
     name: 'feed',

@@ -3,7 +3,7 @@ import { FeedStore } from '@/groups/FeedStore';
 import { AuthStore } from '@/stores/auth/AuthStore';
 import { UserStore } from '@/stores/UserStore';
 
-/** What a link wants to have reported of itself: the parameters that it names in "trk", and the group it leads to. */
+/** Tracking data of a shared link: the parameters that `trk` lists, and the id of the group. */
 export function reportOf(link: string, identifier: number | undefined, referrer: string) {
   const { pathname, searchParams } = new URL(link);
   const names = searchParams.getAll('trk').filter(Boolean);
@@ -17,7 +17,10 @@ export function reportOf(link: string, identifier: number | undefined, referrer:
   return { trackingData, url: link, identifier, referrer, postId: trackingData.postId?.[0] ?? groupId };
 }
 
-/** Reports that somebody has opened a shared link: as a guest, and as the first user who then signs in. */
+/**
+ * Reports that a shared link was opened: immediately for a guest, and again for the user who signs in
+ * afterwards.
+ */
 export async function trackUserLoop(link: string): Promise<void> {
   const report = (userId?: number | null) =>
     void FeedStore.setTrackUserLoop(reportOf(link, userId ?? undefined, document.referrer));

@@ -8,7 +8,7 @@ const isReached = (address: string): Promise<boolean> =>
     () => false,
   );
 
-/** An ad blocker keeps one file away, a lost connection all of them. */
+/** An ad blocker blocks the bait file only. Without a connection, the probe image fails as well. */
 async function findAdBlocker(): Promise<boolean> {
   const { AD_BAIT } = lazySettings;
   const { PROBE_IMAGE } = settings;
@@ -16,10 +16,13 @@ async function findAdBlocker(): Promise<boolean> {
   return !PROBE_IMAGE || isReached(PROBE_IMAGE);
 }
 
-/** What was found last holds until the next answer: an advert that comes late finds no place any more. */
+/**
+ * Result of the last check. Reused until the next one is done, because an advert that appears late isn't
+ * shown any more.
+ */
 let known: boolean | undefined;
 
-/** Whether the browser keeps advertising away; undefined until that is known. */
+/** Whether an ad blocker is active. Undefined until the first check is done. */
 export function useAdBlocker(): boolean | undefined {
   const [hasBlocker, setBlocker] = useState(known);
   useEffect(() => {

@@ -6,7 +6,7 @@ import NewestPromotions from './NewestPromotions';
 
 const sandbox = useSandbox();
 
-it('shows the newest promotions once their service answers again', async () => {
+it('shows the latest promotions once the service responds again', async () => {
   await sandbox.signIn('history@mivelo.test');
   const path = '/mv-retention/retention/getUserPromos';
   sandbox.fault({ path, status: 503, times: 99 });

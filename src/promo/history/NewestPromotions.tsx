@@ -6,10 +6,10 @@ import { PromotionToken } from './PromotionToken';
 
 const NEWEST = 4;
 
-/** What is still to come of the user's promotions, for the wallet. */
+/** The user's latest pending promotions, for the wallet page. */
 const NewestPromotions = observer(function NewestPromotions() {
   useEffect(() => {
-    // The history may have been left by another way than back.
+    // The filters of the promotion history may still be set.
     PromoTokenStore.resetTokenParameters();
     return loadWithRetry(async () => !(await PromoTokenStore.tokens.refresh()));
   }, []);

@@ -14,7 +14,6 @@ const tabsNow = () =>
     onPress: () => PromoTokenStore.showStatus(status),
   }));
 
-/** Every promotion that the user ever had, the newest first. */
 const PromoHistory = observer(function PromoHistory() {
   return (
     <Screen>

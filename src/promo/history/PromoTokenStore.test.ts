@@ -7,7 +7,7 @@ const DAY = 24 * 60 * 60 * 1000;
 
 const lastQuery = () => sandbox.requests('/mv-retention/retention/getUserPromos').at(-1)?.query ?? {};
 
-it('asks for what the filters say, the last day included', async () => {
+it('requests the history with the selected filters, including the last day', async () => {
   await sandbox.signIn('promotions@mivelo.test');
   PromoTokenStore.reset();
   const { tokens } = PromoTokenStore;
@@ -28,7 +28,7 @@ it('asks for what the filters say, the last day included', async () => {
   expect(lastQuery()).not.toHaveProperty('status');
 });
 
-it('tells a refused request from an empty history', async () => {
+it('distinguishes a failed request from an empty history', async () => {
   await sandbox.signIn('promotions@mivelo.test');
   PromoTokenStore.reset();
   sandbox.fault({ path: '/mv-retention/retention/getUserPromos', status: 500 });

@@ -12,7 +12,7 @@ import { PromoTokenStatus } from './promoTokenStatus';
 
 const EVERYTHING = 'all';
 
-/** What has become of a promotion that the user once got. */
+/** A promotion in the user's history. */
 export interface PromoTokenEntry {
   promoTag: string;
   amount?: MoneyLike | null;
@@ -26,15 +26,15 @@ export interface PromoTokenEntry {
 interface TokenFilter {
   promoTag: string | null;
   fromDate: Date;
-  /** Without one it runs up to the moment at which it is asked for. */
+  /** If undefined, the period ends at the time of the request. */
   toDate: Date | undefined;
   direction: 'ASC' | 'DESC';
   props: string;
-  /** Null for every state. */
+  /** Null for all states. */
   status: PromoTokenStatus | null;
 }
 
-/** What is still to come, whatever it is. */
+/** Pending promotions of all kinds. */
 const firstFilter = (): TokenFilter => ({
   promoTag: EVERYTHING,
   fromDate: dayjs().subtract(10, 'year').toDate(),
@@ -44,7 +44,6 @@ const firstFilter = (): TokenFilter => ({
   status: PromoTokenStatus.REFERRAL.PENDING,
 });
 
-/** The user's promotions, past ones too. */
 export const PromoTokenStore = createStore(
   class PromoTokenStore extends BaseStore {
     params!: TokenFilter;
@@ -63,7 +62,7 @@ export const PromoTokenStore = createStore(
       return retentionClient.get<PromoTokenEntry[] | null>(withQuery('getUserPromos', this.tokensParameters));
     }
 
-    /** Another promotion has other states: it begins with what is still to come. */
+    /** Resets the state to pending, because each kind of promotion has its own states. */
     startWithOpen() {
       const { FREE_MONTHS, REFERRAL } = PromoTokenStatus;
       this.showStatus(
@@ -91,7 +90,7 @@ export const PromoTokenStore = createStore(
       return {
         promoTag: promoTag === EVERYTHING ? undefined : promoTag || undefined,
         fromDate: fromDate.valueOf(),
-        // The whole of the last day belongs to it.
+        // Includes the whole last day.
         toDate: dayjs(toDate).add(1, 'day').valueOf(),
         status: status?.toUpperCase(),
         page: this.tokens.current,

@@ -8,7 +8,7 @@ import { Text } from '@/ui/text/Text';
 import type { PromoTokenEntry } from './PromoTokenStore';
 import './PromotionToken.css';
 
-/** They give a month, whatever it costs. */
+/** Promotions for a free month, whatever its price. */
 const WITHOUT_AMOUNT = ['auto_promo', PromoTag.FREE_MONTHS];
 const SPENT = ['used', 'redeemed', 'redeem'];
 
@@ -27,7 +27,6 @@ const When = observer(function When({
   );
 });
 
-/** One promotion of the user, and what has become of it. */
 export const PromotionToken = observer(function PromotionToken(token: PromoTokenEntry) {
   const { promoTag, amount, status, createdAt, deletedAt, updateAt, referrerFullName } = token;
   const hasFailed = status === 'refund_failed';

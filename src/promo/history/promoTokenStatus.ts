@@ -1,4 +1,4 @@
-/** What a promotion's history can be narrowed to, in the order of its tabs; "all" stands for everything. */
+/** States by which the promotion history can be filtered, in the order of the tabs. */
 export const PromoTokenStatus = {
   FREE_MONTHS: {
     ALL: 'all',
@@ -21,5 +21,4 @@ export const PromoTokenStatus = {
 } as const;
 
 type ValueOf<Group> = Group extends unknown ? Group[keyof Group] : never;
-/** A state of a token. */
 export type PromoTokenStatus = ValueOf<ValueOf<typeof PromoTokenStatus>>;

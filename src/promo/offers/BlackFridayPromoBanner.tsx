@@ -9,7 +9,7 @@ interface BlackFridayPromoBannerProps {
   end?: number | undefined;
 }
 
-/** A discount from the sales, for the next share. */
+/** Sales discount for the user's next share. */
 const BlackFridayPromoBanner = observer(function BlackFridayPromoBanner(props: BlackFridayPromoBannerProps) {
   const { amount, end } = props;
   return (

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import CrossSellingBanner from './CrossSellingBanner';
 import { isForOpenGroup } from './secondGroup';
 
-/** Above the steps to a payment that the offer lowers. */
+/** Shown above the checkout if the offer reduces the price. */
 const CheckoutOffer = observer(function CheckoutOffer() {
   return <CrossSellingBanner visible={isForOpenGroup()} />;
 });

@@ -11,7 +11,6 @@ import { secondGroupEnd, secondGroupPrice } from './secondGroup';
 import './CrossSellingBanner.css';
 
 interface CountdownPieceProps {
-  /** Of two digits. */
   value: string;
   unit: 'hours' | 'minutes' | 'seconds';
 }
@@ -38,12 +37,15 @@ interface CrossSellingBannerProps {
   visible: boolean;
 }
 
-/** A second group at a small price: how to get the offer, or that it is there to be used, and for how long. */
+/**
+ * Offer of a second group at a reduced price. Shows how to get the offer, or that it is active, and when it
+ * expires.
+ */
 const CrossSellingBanner = observer(function CrossSellingBanner({ visible }: CrossSellingBannerProps) {
   const end = secondGroupEnd();
   const isOver = useIsOver(end);
   useEffect(() => {
-    // Prices say what holds from now on.
+    // The prices must no longer include the expired offer.
     if (isOver) void UserStore.getDiscounts();
   }, [isOver]);
   if (!visible || !UserStore.isCrossSellingVisible) return null;

@@ -27,15 +27,15 @@ const descriptionOf = (place: Place, form: 'single' | 'multiple'): TextKey =>
 
 interface FreeMonthsBannerProps {
   component: Place;
-  /** How many months there are for free, if anybody knows. */
+  /** Number of free months, if known. */
   redeemCount: number | undefined;
-  /** The service that it is about. */
+  /** Tag of the service. */
   path?: string;
-  /** Its name. */
+  /** Name of the service. */
   service?: string;
 }
 
-/** Invites to create a group whose own share Mivelo pays for some months. */
+/** Suggests creating a group for which Mivelo pays the owner's share for some months. */
 const FreeMonthsBanner = observer(function FreeMonthsBanner(props: FreeMonthsBannerProps) {
   const { component, redeemCount, path, service } = props;
   const isWide = useIsWide();

@@ -26,7 +26,7 @@ type Promotion = Exclude<typeof PostStore.freeMonths, false>;
 interface Stage {
   icon?: ComponentType<IconProps>;
   color?: 'yellow' | 'red';
-  /** The dialog that its button opens. */
+  /** Dialog that the button opens. */
   opens?: 'sharePost' | 'postRequests';
   press?: () => unknown;
 }
@@ -34,7 +34,7 @@ interface Stage {
 const amountOf = ({ amount }: Promotion) =>
   isMoneyLike(amount) ? Money.toString(amount) : 'F4E.PostBanner.share';
 
-/** Where a group stands on the way to the next month that Mivelo pays. */
+/** Stages of a group in the promotion, by `bannerStatus`. */
 const stages: Partial<Record<string, Stage>> = {
   group_not_complete: { icon: PersonAddIcon, opens: 'sharePost' },
   pending_requests: { icon: PersonAddIcon, opens: 'postRequests' },
@@ -92,7 +92,7 @@ function DayCount({ status, days }: { status: 'progress' | 'paused'; days: numbe
   );
 }
 
-/** What the owner can do at this stage, or how many days there are, if anybody knows. */
+/** Button for the next step, or the number of days if it is known. */
 function Next({ status, stage, days }: { status: string; stage: Stage; days: number | undefined }) {
   if (status === 'progress' || status === 'paused')
     return days === undefined ? null : <DayCount status={status} days={days} />;
@@ -109,7 +109,7 @@ function Next({ status, stage, days }: { status: string; stage: Stage; days: num
   ) : null;
 }
 
-/** On phones the title alone, until it is pressed. */
+/** On phones, a click on the title expands the details. */
 const Foldable = observer(function Foldable({ title, children }: { title: ReactNode; children: ReactNode }) {
   const [isOpen, setOpen] = useState(false);
   const Arrow = isOpen ? ChevronUpIcon : ChevronDownIcon;
@@ -132,7 +132,7 @@ const Foldable = observer(function Foldable({ title, children }: { title: ReactN
   );
 });
 
-/** Tells an owner where the group stands in “Free for you”, and what to do next. */
+/** Shows a group's owner the progress in the promotion "Free for you" and the next step. */
 const FreeMonthsPostBanner = observer(function FreeMonthsPostBanner() {
   const isWide = useIsWide();
   const promotion = PostStore.freeMonths;
@@ -140,7 +140,7 @@ const FreeMonthsPostBanner = observer(function FreeMonthsPostBanner() {
   const { bannerStatus, days } = promotion;
   const status = bannerStatus === 'invalid' ? 'banned' : (bannerStatus ?? '');
   const stage = stages[status];
-  // A stage that is new to this version has no words here.
+  // This version has no texts for an unknown status.
   if (!stage) return null;
 
   const Icon = stage.icon;
@@ -150,7 +150,7 @@ const FreeMonthsPostBanner = observer(function FreeMonthsPostBanner() {
       inject={status === 'redeem' && [amountOf(promotion)]}
     />
   );
-  // Nobody can be invited before the group is approved.
+  // Members can't be invited until the group is approved.
   const next = !PostStore.isInReview && <Next status={status} stage={stage} days={days} />;
   const description = <Description status={status} promotion={promotion} />;
   return isWide ? (

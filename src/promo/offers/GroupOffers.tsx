@@ -13,14 +13,14 @@ import { isForOpenGroup } from './secondGroup';
 const FreeMonthsPostBanner = lazyScreen(() => import('./FreeMonthsPostBanner'));
 const CrossSellingBanner = lazyScreen(() => import('./CrossSellingBanner'));
 
-/** Who comes back from the chat isn't told again. */
+/** Groups whose prompt has been shown. It doesn't open again when the user returns from the chat. */
 const told = new WeakSet<typeof PostStore.group>();
 
 const isNews = () => !told.has(PostStore.group);
 
 const canPay = () => PostStore.isUserAccepted && !PostStore.isShut;
 
-/** Paying this very share earns the user a second group at a small price. */
+/** True if the user gets a second group at a reduced price for paying this share. */
 const isToTell = () =>
   isNews() &&
   canPay() &&
@@ -39,17 +39,17 @@ const secondGroupPrompt = {
 /** Mivelo may pay the first month of a new member. */
 const isInFirstMonth = () => PostStore.isUserJoined && PostStore.hasNeverRenewed;
 
-/** How such a month works, that it is over, or that a card is missing to go on. */
+/** The dialog to open about the free month, if any. */
 function firstMonthMode(): AutoPromoMode | undefined {
   if (!PostStore.isAutoPromo || !isInFirstMonth()) return undefined;
-  // In its last days the month would be called over, and nobody could renew yet.
+  // Not in the last days: the dialog would say that the month is over, but the user couldn't renew yet.
   const isNew = UserStore.hasPassed('auto_promo') === false && !PostStore.isAutoPromoExpired;
   if (isNew || PostStore.isLoggedUserExpired) return 'info';
   return CardStore.isKnown && !CardStore.isSaved ? 'card' : undefined;
 }
 
 const firstMonthPrompt = {
-  canWait: true,
+  isOptional: true,
   isDue: () => isNews() && firstMonthMode(),
   prepare: () => import('./openAutoPromoModal'),
   open({ openAutoPromoModal }: typeof import('./openAutoPromoModal')) {
@@ -58,7 +58,7 @@ const firstMonthPrompt = {
   },
 };
 
-/** Tells a new member of the month that Mivelo pays, if it does. */
+/** Queues the dialog about the free month for new members. */
 function useFirstMonth() {
   const mayBe = isInFirstMonth();
   useEffect(() => {
@@ -69,7 +69,6 @@ function useFirstMonth() {
   }, [mayBe]);
 }
 
-/** What promotions say above a group. */
 const GroupOffers = observer(function GroupOffers() {
   useEffect(() => queuePrompt('second group', secondGroupPrompt), []);
   useFirstMonth();

@@ -10,7 +10,7 @@ const CrossSellingBanner = lazyScreen(() => import('./CrossSellingBanner'));
 const FreeMonthsBanner = lazyScreen(() => import('./FreeMonthsBanner'));
 const NetworkReferralBanner = lazyScreen(() => import('./NetworkReferralBanner'));
 
-/** Above the groups of everybody: what lowers the price of one. */
+/** Discount for a group, shown above all groups. */
 const Discount = observer(function Discount() {
   if (UserStore.isCrossSellingVisible) return <CrossSellingBanner visible />;
   const { promoToUse } = UserStore.user;
@@ -18,14 +18,14 @@ const Discount = observer(function Discount() {
   return <BlackFridayPromoBanner amount={promoToUse.amount} end={endOf(promoToUse.expirationDate)} />;
 });
 
-/** Above those of the contacts: who has no discount may earn one by more of them. */
+/** Shown above the contacts' groups. Users without a discount can earn one by inviting friends. */
 const Invitation = observer(function Invitation() {
   const isWanted = FeedStore.banner.referral && UserStore.isReferralEnabled;
   const isFree = UserStore.hasPromoToken === false && !UserStore.isCrossSellingVisible;
   return isWanted && isFree ? <NetworkReferralBanner /> : null;
 });
 
-/** The one thing on offer above a tab of the home. */
+/** Shows at most one offer above a tab of the home page. */
 const HomeOffers = observer(function HomeOffers({ place }: { place: 'home' | 'contacts' }) {
   if (UserStore.canStartFreeMonths)
     return (

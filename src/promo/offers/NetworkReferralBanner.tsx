@@ -13,7 +13,7 @@ import { Text } from '@/ui/text/Text';
 import { OfferPanel } from './OfferPanel';
 import './NetworkReferralBanner.css';
 
-/** Reminds who has earned something by inviting that there is more to earn. */
+/** Suggests inviting more friends to users who have already earned a reward. */
 const NetworkReferralBanner = observer(function NetworkReferralBanner() {
   useEffect(() => loadWithRetry(UserStore.getReferral), []);
   const { earned, maxPromoBalance } = UserStore.referral;

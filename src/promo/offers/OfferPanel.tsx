@@ -4,15 +4,14 @@ import './OfferPanel.css';
 
 interface OfferPanelProps {
   color?: 'violet' | 'green' | 'red' | 'yellow';
-  /** What it says. */
   text: ReactNode;
-  /** When it is over, if anybody knows. */
+  /** Expiry time, if known. */
   end?: number | undefined;
-  /** Stands at the end of the row, on phones below the text. */
+  /** Rendered after the text; on phones below it. */
   children?: ReactNode;
 }
 
-/** Something on offer, in white on a coloured ground, until it is over. */
+/** Coloured banner for an offer. Disappears when the offer expires. */
 export function OfferPanel({ color = 'violet', text, end, children }: OfferPanelProps) {
   if (useIsOver(end)) return null;
   return (

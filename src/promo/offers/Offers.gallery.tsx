@@ -8,7 +8,7 @@ import BlackFridayPromoBanner from './BlackFridayPromoBanner';
 import FreeMonthsBanner from './FreeMonthsBanner';
 import { openAutoPromoModal } from './openAutoPromoModal';
 
-/** The free month of a group that is paid until some days from now. */
+/** Sets up a free month that ends in `daysLeft` days. */
 function arrangeFreeMonth(daysLeft: number) {
   const renewDay = new Date(Date.now() + daysLeft * 24 * 60 * 60 * 1000).toISOString().slice(0, 10);
   PostStore.set('autoPromo', { postId: 1, postTitle: 'Netflix among neighbours', renewDay });

@@ -3,7 +3,7 @@ import { PostStore } from '@/groups/PostStore';
 import { Text } from '@/ui/text/Text';
 import { OfferPanel } from './OfferPanel';
 
-/** Asks somebody who was let in to pay the share. */
+/** Asks a user whose request was accepted to pay the share. */
 export const PostAcceptedBanner = observer(function PostAcceptedBanner() {
   const { name = '', surname = '' } = PostStore.adminDetails;
   return (

@@ -6,7 +6,7 @@ import { UserStore } from '@/stores/UserStore';
 
 const FreeMonthsBanner = lazyScreen(() => import('./FreeMonthsBanner'));
 
-/** Above the groups of a service: with few of them, who opens another one gets it for free. */
+/** Shown above the groups of a service that has too few of them: users get free months for creating one. */
 const ServiceOffer = observer(function ServiceOffer() {
   const { id, tag, name = '', canCreate } = FeedStore.currentService;
   useEffect(() => {

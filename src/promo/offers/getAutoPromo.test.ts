@@ -10,7 +10,7 @@ import { getAutoPromo } from './getAutoPromo';
 const sandbox = useSandbox();
 const MEMBER = 200_102;
 
-/** The member is in the first month of a group that Mivelo pays. */
+/** Sets up a membership whose first month Mivelo pays. */
 async function arrange(daysLeft: number, active = true) {
   const membership = sandbox.state.memberships.find(
     ({ accountId, groupId }) => accountId === MEMBER && groupId === storyIds.joined,
@@ -27,10 +27,10 @@ beforeEach(() => {
 });
 
 it.each([
-  ['the user has not heard of it', 20, {}, 'home'],
-  ['it is nearly over', 3, { autoPromo: '1' }, 'info'],
-  ['no card is there to go on with', 20, { autoPromo: '1' }, 'card'],
-])('says what is next in a free month when %s', async (_, daysLeft, passed, mode) => {
+  ['the user hasn’t seen it yet', 20, {}, 'home'],
+  ['it is almost over', 3, { autoPromo: '1' }, 'info'],
+  ['there is no saved card', 20, { autoPromo: '1' }, 'card'],
+])('opens the right dialog about the free month if %s', async (_, daysLeft, passed, mode) => {
   delete sandbox.state.cards[MEMBER];
   await arrange(daysLeft);
   const account = sandbox.state.accounts.find(({ id }) => id === MEMBER);
@@ -42,7 +42,7 @@ it.each([
   expect(PostStore.isAutoPromo).toBe(true);
 });
 
-it('opens nothing for who has none, or where no dialog may open', async () => {
+it('opens nothing without a free month, or if `mayOpen` is false', async () => {
   await arrange(20, false);
   expect(await getAutoPromo(true)).toBeUndefined();
   await arrange(20);

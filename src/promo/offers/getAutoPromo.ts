@@ -11,7 +11,7 @@ interface AutoPromo {
   details?: AutoPromoDetails;
 }
 
-/** What there is to say of a free month that is running; nothing once it has been renewed. */
+/** The dialog to open about the free month. Undefined if none is needed, e.g. after a renewal. */
 async function findMode(): Promise<AutoPromoMode | undefined> {
   if (!PostStore.hasNeverRenewed) return undefined;
   if (UserStore.hasPassed('auto_promo') === false) return 'home';
@@ -21,8 +21,8 @@ async function findMode(): Promise<AutoPromoMode | undefined> {
 }
 
 /**
- * Learns in which group Mivelo pays the user's first month, and says what is to be known of it if a dialog may open. The
- * group's page tells that at its own time; the dialog from here is for whoever starts one elsewhere.
+ * Loads the group in which Mivelo pays the user's first month. If `mayOpen` is true, also opens the matching
+ * dialog. The group's page passes false, because it queues the dialog itself.
  */
 export async function getAutoPromo(mayOpen: boolean): Promise<AutoPromoMode | undefined> {
   const reply = await retentionClient.get<AutoPromo | null>('promo/get_user_promo?promo_tag=auto_promo');

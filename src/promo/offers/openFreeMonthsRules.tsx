@@ -7,13 +7,12 @@ import { ModalStore } from '@/stores/ModalStore';
 import { countForm } from '../countForm';
 import './openFreeMonthsRules.css';
 
-/** The terms of the group that is open, or the general ones in the language on screen. */
+/** The terms for the open group, or the general ones in the current language. */
 function termsAddress(): string {
   const { termsLink } = PostStore.freeMonths || {};
   return termsLink && regexTable.link.test(termsLink) ? termsLink : LanguageStore.links.freeMonths;
 }
 
-/** How to get months for free. */
 export function openFreeMonthsRules(redeemCount: number | undefined): void {
   ModalStore.setStandard('F4ERulesModal', {
     image: <BookIllustration />,

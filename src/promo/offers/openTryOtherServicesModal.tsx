@@ -6,16 +6,16 @@ import './openTryOtherServicesModal.css';
 
 const MINUTE = 60_000;
 
-/** For how long there usually is such an offer. */
+/** Default duration of the offer. */
 const LASTS = 6 * 60 * MINUTE;
 
-/** Rather less than what is left: who comes in time gets the offer. */
+/** Rounded down, so that the offer is still valid within the displayed time. */
 function timeLeft(end = Date.now() + LASTS): string {
   const minutes = Math.max(0, Math.floor((end - Date.now()) / MINUTE));
   return minutes < 60 ? `${minutes}\u00a0min` : `${Math.floor(minutes / 60)}\u00a0h`;
 }
 
-/** Says to somebody who was let in what paying the share brings besides. */
+/** Explains that paying the share unlocks a second group at a reduced price. */
 export function openTryOtherServicesModal(): void {
   const end = secondGroupEnd();
   if (end && end <= Date.now()) return;

@@ -6,14 +6,14 @@ import { UserStore } from '@/stores/UserStore';
 
 export const secondGroupPrice = (): string => Money.toString(SECOND_GROUP_PRICE);
 
-/** Until when a share has to be paid, or the promotion used that it has brought. */
+/** Deadline for paying the share that unlocks the offer, or for using the offer once it is active. */
 export function secondGroupEnd(): number | undefined {
   const { promoToUse, crossSelling } = UserStore.user;
   if (!UserStore.isCrossSellingActive) return endOf(crossSelling?.expirationDate);
   return promoToUse?.active ? endOf(promoToUse.expirationDate) : undefined;
 }
 
-/** Whether the next payment of the open group is one that the offer lowers. */
+/** Whether the offer reduces the next payment for the open group. */
 export function isForOpenGroup(): boolean {
   const { promoTokens = [], post } = PostStore;
   const onAmount = promoTokens.find(({ discountOn }) => discountOn === 'AMOUNT');

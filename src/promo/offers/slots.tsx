@@ -10,7 +10,10 @@ const GroupOffers = lazyScreen(() => import('./GroupOffers'));
 const HomeOffers = lazyScreen(() => import('./HomeOffers'));
 const ServiceOffer = lazyScreen(() => import('./ServiceOffer'));
 
-/** What is sure to be offered comes before somebody goes where it stands: it would be late, and move what is there. */
+/**
+ * Preloads the offers that the user will certainly see. Otherwise they would appear late and move the page's
+ * content.
+ */
 export async function preloadOffers(): Promise<void> {
   await firstScreen.whenReady();
   const { canStartFreeMonths, isCrossSellingVisible, user } = UserStore;
@@ -19,13 +22,14 @@ export async function preloadOffers(): Promise<void> {
   if (user.postCreated) await Promise.all([GroupOffers.preload(), import('./FreeMonthsPostBanner')]);
 }
 
-/** Their code may come after the page: as high as they are at most, they show all the same and move nothing. */
+/**
+ * Maximum heights of offers whose code may load after the page. Reserving them keeps the content from moving.
+ */
 const roomFor = {
   create: () => (UserStore.canStartFreeMonths ? 193 : undefined),
   service: () => (UserStore.canStartServiceFreeMonths ? (isWide() ? 145 : 186) : undefined),
 };
 
-/** What promotions offer in the screens of others. */
 export const offerSlots: FeatureSlot[] = [
   { name: 'home', in: ['normal'], remembersHeight: true, show: () => <HomeOffers place="home" /> },
   { name: 'contacts', in: ['normal'], remembersHeight: true, show: () => <HomeOffers place="contacts" /> },

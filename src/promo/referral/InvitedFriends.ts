@@ -7,12 +7,11 @@ import { type ActivatedUser, readFriends } from '@/services/referral';
 
 const SIZE = 10;
 
-/** Who has signed up with the user's code. */
+/** Friends who have signed up with the user's referral code. */
 export const InvitedFriends = createStore(
   class InvitedFriends extends BaseStore {
     all!: Pager<ActivatedUser>;
     found!: Pager<ActivatedUser>;
-    /** The name that is looked for. */
     query!: string;
 
     override factory() {

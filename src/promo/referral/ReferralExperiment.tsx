@@ -5,19 +5,19 @@ import { useAbTest } from '@/kit/experiments/ExperimentsProvider';
 const NAME = 'REFERRAL_EXPERIMENT';
 
 interface Props {
-  /** What is inside looks different enough to come only once the variant is known. */
+  /** Suspends until the variant is known, for content that differs a lot between the variants. */
   waits?: boolean;
   children: ReactNode;
 }
 
-/** Those with variant "B" compete: they see who earns the most, and what has become of each friend. */
+/** A/B test of the referral programme. Variant "B" has a leaderboard and shows the state of each reward. */
 export function ReferralExperiment({ waits = false, children }: Props) {
   const { variantOf } = useAbTest();
   return (
     <Experiment
       name={NAME}
       defaultVariant="A"
-      // What is known already shows at once.
+      // Renders immediately if the variant is already known.
       cacheSettings={{ suspense: waits, dedupingInterval: 0, fallbackData: variantOf?.(NAME) }}
     >
       {children}

@@ -9,5 +9,5 @@ const Gate = observer(function Gate({ show }: { show: () => ReactNode }) {
   return UserStore.isReferralEnabled ? show() : <RouterRedirect to="/home/full" />;
 });
 
-/** A screen of the referral programme; without the programme its address leads home. */
+/** Wraps a page of the referral programme. Redirects to the home page if the programme is disabled. */
 export const whileReferralIsOn = (show: () => ReactNode) => () => <Gate show={show} />;

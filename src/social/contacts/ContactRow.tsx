@@ -23,7 +23,7 @@ const ask = (userId: number) =>
       ToastStore.success('ContactsModule.send'),
   );
 
-/** What is gone can't be had back at once, so the user is asked. */
+/** Asks for confirmation, because restoring a contact takes a new request. */
 const remove = ({ person, list }: ContactRowProps) =>
   ModalStore.setDialog('DeclineContactDialog', {
     onPress: confirmHandler(
@@ -46,7 +46,6 @@ function buttonsOf({ person, list }: ContactRowProps): Partial<UserRowProps> {
   };
 }
 
-/** A person of one of the lists, with what can be done there. */
 export const ContactRow = observer(function ContactRow(row: ContactRowProps) {
   const { name, surname, userImage, imagePath, trust } = row.person;
   return (

@@ -38,7 +38,7 @@ const Friends = observer(function Friends() {
 
 interface SectionProps {
   list: 'requests' | 'suggestions';
-  /** Where all of them are. */
+  /** Route of the full list. */
   to: string;
   people: ContactList;
   empty: TextKey;
@@ -64,7 +64,6 @@ const Section = observer(function Section({ list, to, people, empty }: SectionPr
   );
 });
 
-/** The user's friends, who would like to be one, and who might be. */
 const Contacts = observer(function Contacts() {
   const { preview, status, failure, getPreview } = ContactStore;
   const { requests, suggestions } = preview;
@@ -73,7 +72,7 @@ const Contacts = observer(function Contacts() {
   }, []);
   useOnPageFocus(getPreview);
 
-  // What was there stays while it is loaded anew, and when that fails.
+  // Loaded data stays visible during a refresh, even if that fails.
   const isKnown = requests.count !== null;
   if (!isKnown)
     return (

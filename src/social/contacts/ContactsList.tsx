@@ -22,7 +22,7 @@ const People = observer(function People({ list, title }: { list: Target; title?:
   const isSearched = list === 'contacts' && query !== '';
   return (
     <PagerList
-      // A list of its own, in its own place.
+      // Each search has its own list and scroll position.
       key={isSearched ? query : ''}
       name={isSearched ? 'search' : ''}
       isRefreshed={!isSearched}
@@ -60,7 +60,7 @@ const requests = [
   { key: 'invited', text: 'ContactsModule.sent' },
 ] as const;
 
-/** One of the lists of people, whole. */
+/** Full list of contacts, requests or suggestions. */
 const ContactsList = observer(function ContactsList({ target }: { target: Target }) {
   return (
     <Screen titleLine>

@@ -11,10 +11,9 @@ import { ActionBar } from '@/ui/page/ActionBar';
 import { consumeQueryParameter } from './consumeQueryParameter';
 import './NotificationsList.css';
 
-/** So many are quicker to put away together. */
+/** From this number on, a button dismisses all notifications at once. */
 const MANY = 4;
 
-/** What has happened, until the user puts it away. */
 export const NotificationsList = observer(function NotificationsList() {
   const { notifications, readAllNotification } = NotificationStore;
   useEffect(() => {

@@ -11,15 +11,14 @@ const tabs = { requests: RequestsList, notifications: NotificationsList };
 const keys = ['requests', 'notifications'] as const;
 const single = { requests: 'request', notifications: 'notification' } as const;
 
-/** What waits for the user's answer, and what has happened. */
 const NotificationsPager = observer(function NotificationsPager({ route }: { route: string | undefined }) {
-  // The titles of both tabs count what they hold.
+  // Both lists are loaded, because the tabs show their lengths.
   useLoadedList(NotificationStore.requests);
   useLoadedList(NotificationStore.notifications);
   const titleOf = (key: (typeof keys)[number]) => {
     const { isSuccess, length } = NotificationStore[key];
     const title = LanguageStore.get(`NotificationsPager.${length === 1 ? single[key] : key}`);
-    // Without an answer nobody knows that there are none.
+    // Without a response, the number is unknown.
     return isSuccess || length > 0 ? `${length} ${title}` : title;
   };
   return (

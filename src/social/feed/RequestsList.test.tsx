@@ -9,7 +9,7 @@ import { RequestsList } from './RequestsList';
 
 const sandbox = useSandbox();
 
-it('shows the request of a link first', async () => {
+it('shows the request from a link first', async () => {
   await LanguageStore.init('en');
   const { notifications } = sandbox.state;
   const wish = notifications.find(({ type }) => type === NotificationType.JOIN_REQUEST);

@@ -6,7 +6,7 @@ import { RequestNotificationCard } from '@/ui/notifications/RequestNotificationC
 import { useAskedRequest } from './useAskedRequest';
 import './RequestsList.css';
 
-/** The requests that wait for a yes or no. The one that a link is about stands first. */
+/** Pending requests. If the user has opened a link to one of them, that one comes first. */
 export const RequestsList = observer(function RequestsList() {
   const { requests } = NotificationStore;
   const asked = useAskedRequest();

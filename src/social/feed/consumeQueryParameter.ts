@@ -1,6 +1,9 @@
 import { NavigationStore } from '@/stores/NavigationStore';
 
-/** What the address asks for, once: it is taken out of the address, so that a reload or a way back doesn't ask again. */
+/**
+ * Returns a query parameter and removes it from the URL, so that a reload or back navigation doesn't use it
+ * again.
+ */
 export function consumeQueryParameter(name: string): string | null {
   const value = new URLSearchParams(NavigationStore.navigator?.location.search).get(name);
   if (value) NavigationStore.topTab(NavigationStore.route);

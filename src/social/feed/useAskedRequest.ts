@@ -9,7 +9,7 @@ interface AskedRequest {
   isIt: (item: NotificationItem) => boolean;
 }
 
-/** A link names the notification, or the wish to join that it tells of. */
+/** Links contain the id of the notification or of the join request. */
 const askedBy = (notificationId: string | null, requestId: unknown): AskedRequest => ({
   isIt: ({ id, type, data }) =>
     notificationId
@@ -17,7 +17,9 @@ const askedBy = (notificationId: string | null, requestId: unknown): AskedReques
       : isToJoin(type) && String(data.sharingRequestId) === String(requestId),
 });
 
-/** Each link asks once: a reload, a way back or the next log-in doesn't ask again. */
+/**
+ * Removes the ids of the link, so that a reload, back navigation or the next sign-in doesn't use them again.
+ */
 function forgetLink() {
   const { sharingRequestId, ...params } = NavigationStore.params;
   NavigationStore.set('params', params);
@@ -26,8 +28,8 @@ function forgetLink() {
 }
 
 /**
- * The request that a link is about, such as that of a mail. Anybody can write such a link, also into a page of their own, so
- * it answers nothing, whatever it says: it only leads there. For observers.
+ * Finds the request that a link refers to, e.g. a link in an e-mail. Anyone can create such a link, so it
+ * must never accept or decline the request. Only use this hook in observers.
  */
 export function useAskedRequest(): AskedRequest | undefined {
   const notificationId = useSearchParams()[0].get('notificationId');

@@ -8,13 +8,13 @@ import './AddMoreFriendsPopup.css';
 interface AddMoreFriendsPopupProps {
   open: boolean;
   onClose: () => void;
-  /** Goes on without friends. */
+  /** Continues without adding friends. */
   onSkip: () => void;
 }
 
 const FASTER = <b>87%</b>;
 
-/** Says what friends are good for to a new user who is about to go on without any. */
+/** Explains the benefits of adding friends to new users who are about to skip the step. */
 export const AddMoreFriendsPopup = ({ open, onClose, onSkip }: AddMoreFriendsPopupProps) => (
   <ResponsiveDialog open={open} onClose={onClose} classes={{ container: 'AddMoreFriendsPopup' }}>
     <p className="AddMoreFriendsPopup--warning">

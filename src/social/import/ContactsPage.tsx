@@ -43,7 +43,7 @@ const facebook: Place = {
   title: 'ContactsPage.findFacebookFriendsButton',
   icon: <FacebookIcon />,
 };
-/** As far as we have a key there. */
+/** Only accounts for which an API key is configured. */
 const accounts = [...(settings.GOOGLE ? [google] : []), ...(settings.FACEBOOK ? [facebook] : [])];
 const phone: Place[] = [
   { provider: 'phone_book', title: 'ContactsPage.findContactsFriendsButton', icon: <PhoneBookIcon /> },
@@ -61,7 +61,7 @@ function tellNobodyLeft(provider: ImportSource): void {
   );
 }
 
-/** Finds the user's friends there, and leads to them. Whoever has gone on meanwhile stays where they are. */
+/** Imports the contacts from a provider and opens their list, unless the user has left the page. */
 async function lookAt(
   provider: ImportProvider,
   covered: <Reply>(job: Promise<Reply>) => Promise<Reply>,
@@ -87,7 +87,7 @@ async function lookAt(
   }
 }
 
-/** Where a user looks for friends: in accounts elsewhere, and in the phone. New users come by in their welcome. */
+/** Lets users find friends through online accounts or the phone's contacts. Also a step of the onboarding. */
 const ContactsPage = observer(function ContactsPage() {
   const [isAsking, setAsking] = useState(false);
   const [isCovered, setCovered] = useState(false);

@@ -8,16 +8,15 @@ import './ImportConfirmDialog.css';
 export type Everybody = 'addAll' | 'inviteAll';
 
 interface ImportConfirmDialogProps {
-  /** What is to be done with everybody. */
   what: Everybody;
-  /** Where they come from. */
+  /** Display name of the provider. */
   provider: string;
   open: boolean;
   onClose: () => void;
   onConfirm: () => unknown;
 }
 
-/** Asks before everybody in an address book hears from the user. */
+/** Asks for confirmation before all contacts of a provider are added or invited. */
 export const ImportConfirmDialog = ({
   what,
   provider,

@@ -1,24 +1,24 @@
-/** Where friends are looked for, by the name that stands in the addresses. */
+/** Sources of contacts. The values are part of the routes. */
 export const ImportProvider = {
   Facebook: 'facebook',
   Google: 'google',
-  /** The numbers of the phone's address book, of which the service knows who is on Mivelo. */
+  /** The phone's contacts who are Mivelo users. Only phone numbers are sent to the service. */
   Phone: 'phone_book',
-  /** The phone's address book itself, which never leaves the phone. */
+  /** All contacts of the phone. They never leave the device. */
   Invite: 'invite',
 } as const;
 export type ImportProvider = (typeof ImportProvider)[keyof typeof ImportProvider];
 
-/** Those that the service knows of. */
+/** Sources that the service supports. */
 export type ImportSource = Exclude<ImportProvider, 'invite'>;
 
-/** Accounts elsewhere. The welcome knows whether they have been looked through. */
+/** Online accounts. The onboarding tracks which of them were imported. */
 export type ImportAccount = 'google' | 'facebook';
 
 export const isAccount = (provider: ImportProvider): provider is ImportAccount =>
   provider === 'google' || provider === 'facebook';
 
-/** How many are left to add and to invite. */
+/** Numbers of contacts who can still be added or invited. */
 export interface ImportProviderInfo {
   addableUsers: number;
   invitableUsers: number;
@@ -26,13 +26,12 @@ export interface ImportProviderInfo {
   canShowInviteAll: boolean;
 }
 
-/** Somebody whom the user knows elsewhere. */
 export interface ImportContact {
-  /** Of the account; only who is registered has one. */
+  /** Only set for Mivelo users. */
   userId?: number;
-  /** As the service knows them; nobody of the phone's address book has it. */
+  /** The service's id of the contact. Not set for contacts that were read from the phone. */
   socialContactId?: number;
-  /** As the phone knows them, which may be any text. */
+  /** The phone's ids of the contact, in any format. */
   socialIds?: string[];
   fullname: string;
   image?: string;
@@ -44,13 +43,13 @@ export interface ImportContact {
   emails?: string[];
 }
 
-/** Tells people apart. Who has an account need not be known to the service in another way, and the other way round. */
+/** Returns a unique key. Each contact has at least one of the ids, but none of them is always set. */
 export function keyOf({ userId, socialContactId, socialIds }: ImportContact): string {
   if (userId) return `user-${userId}`;
   return socialContactId ? `contact-${socialContactId}` : (socialIds?.[0] ?? '');
 }
 
-/** What a row calls somebody. */
+/** Falls back to the phone number or e-mail address. */
 export const titleOf = ({ fullname, phones, emails }: ImportContact): string | undefined =>
   fullname || phones[0] || emails?.[0];
 

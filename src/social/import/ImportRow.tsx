@@ -23,7 +23,7 @@ const DoneMark = observer(function DoneMark({
   );
 });
 
-/** Picks somebody who is then added or invited together with all others. */
+/** Selects a contact. All selected contacts are added or invited together. */
 const Choice = observer(function Choice({ contact }: { contact: ImportContact }) {
   const { isRegistered, fullname: name } = contact;
   const isPicked = ProviderContactsStore.isPicked(contact);
@@ -43,14 +43,14 @@ const Choice = observer(function Choice({ contact }: { contact: ImportContact })
   );
 });
 
-/** Somebody whom the user knows elsewhere. Those of the phone's address book get a text message each. */
+/** An imported contact. Contacts from the phone are invited one by one, by text message. */
 export const ImportRow = observer(function ImportRow({ contact }: { contact: ImportContact }) {
   const { userId, fullname, image, isRegistered, phones } = contact;
   const [number] = phones;
   const isOfPhone = ProviderContactsStore.selectedProvider === 'invite';
   return (
     <UserRow
-      // Profiles come after the welcome.
+      // Profiles aren't available during the onboarding.
       id={(isRegistered && !isInWelcome() && userId) || undefined}
       name={titleOf(contact)}
       image={image}

@@ -29,7 +29,7 @@ import { ProviderContactsStore } from './ProviderContactsStore';
 import { tellAll, tellPicked } from './tellInvited';
 import './ProviderContacts.css';
 
-/** Back to where one chooses where to look, unless the user has left meanwhile. */
+/** Goes back to the list of providers, unless the user has already left the page. */
 function leave(route: string) {
   if (NavigationStore.route === route) NavigationStore.returnTo(findFriendsPage());
 }
@@ -49,7 +49,7 @@ async function confirmAll(provider: ImportSource, what: Everybody) {
   leave(route);
 }
 
-/** For who doesn't want to pick. */
+/** Buttons for adding or inviting all contacts at once. */
 const Everyone = observer(function Everyone({ provider }: { provider: ImportSource }) {
   const [asked, setAsked] = useState<Everybody>('addAll');
   const [isOpen, setOpen] = useState(false);
@@ -116,7 +116,7 @@ const descriptions = {
   invite: 'inviteVia',
 } as const;
 
-/** The user's friends in one place, to be added or invited. Whoever looks at a profile and comes back has lost nothing. */
+/** The contacts from one provider. Selection and search survive a visit to a profile. */
 const ProviderContacts = observer(function ProviderContacts({ provider }: { provider: ImportProvider }) {
   const isKnown = ProviderContactsStore.selectedProvider === provider;
   const [isKept] = useState(() => isKnown && isBackNavigation());
@@ -127,7 +127,7 @@ const ProviderContacts = observer(function ProviderContacts({ provider }: { prov
   }, [provider, isKept]);
 
   const isOfPhone = provider === 'invite';
-  // A browser has no address book, but it can share the link.
+  // Browsers can't read the phone's contacts, but they can share the link.
   const hasPeople = !isOfPhone || isNative();
   return (
     <OnBoardLayout

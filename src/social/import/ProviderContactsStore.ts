@@ -28,27 +28,27 @@ import { matches, phoneContacts } from './phoneContacts';
 
 const none = () => ({ google: false, facebook: false });
 
-/** The friends whom the user has found elsewhere, and what became of them. */
+/** Contacts from other platforms, and the user's selection. */
 export const ProviderContactsStore = createStore(
   class ProviderContactsStore extends BaseStore {
-    /** From where the user has added or invited somebody. */
+    /** Accounts from which the user has added or invited contacts. */
     contactsAdded!: Record<ImportAccount, boolean>;
-    /** Where nobody is left who can be added or invited with all others. */
+    /** Accounts whose contacts have all been added or invited. */
     allContactsAdded!: Record<ImportAccount, boolean>;
 
-    /** Whose people are listed. */
+    /** The provider whose contacts are listed. */
     selectedProvider!: ImportProvider | undefined;
     info!: ImportProviderInfo | undefined;
     contacts!: Pager<ImportContact>;
-    /** Those of them who bear the name in `query`. */
+    /** Contacts that match `query`. */
     found!: Pager<ImportContact>;
     query!: string;
-    /** Whom the user has picked, whatever is listed by now. */
+    /** Selected contacts, including those that the current search doesn't show. */
     addedContacts!: ImportContact[];
-    /** Who has an account here, by the older lookup. */
+    /** Mivelo users found by `fetchContacts`. */
     gmailContacts!: object[];
     facebookContacts!: object[];
-    /** Read once: a search goes through what is there. */
+    /** Cached, because each search filters the same contacts. */
     #phoneBook: ImportContact[] | undefined;
     #stopLoading = () => {};
 
@@ -60,7 +60,6 @@ export const ProviderContactsStore = createStore(
       this.close();
     }
 
-    /** Somebody from there has been added or invited. */
     private noteAdded(provider: ImportProvider, isNobodyLeft: boolean) {
       if (!isAccount(provider)) return;
       this.contactsAdded[provider] = true;
@@ -113,13 +112,13 @@ export const ProviderContactsStore = createStore(
       return this.addedContacts.some((one) => keyOf(one) === keyOf(contact));
     }
 
-    /** Picks somebody, or not any more. */
+    /** Selects or deselects a contact. */
     selectContact(contact: ImportContact) {
       const others = this.addedContacts.filter((one) => keyOf(one) !== keyOf(contact));
       this.addedContacts = this.isPicked(contact) ? others : [...others, contact];
     }
 
-    /** Adds and invites whom the user has picked. */
+    /** Adds or invites the selected contacts. */
     async confirm(): Promise<boolean> {
       const { addedContacts: people } = this;
       const last = people.at(-1);
@@ -137,11 +136,12 @@ export const ProviderContactsStore = createStore(
       this.addedContacts = [];
     }
 
-    /** Adds everybody who has an account, or invites everybody else. */
+    /** Adds all contacts who are Mivelo users, or invites all others. */
     confirmAll(areRegistered: boolean): Promise<boolean> {
       const areOthersLeft = areRegistered ? this.info?.canShowInviteAll : this.info?.canShowAddAll;
       const sendAll = async (provider: ImportSource) => {
-        // Another one may have been looked at since, perhaps on another device.
+        // The service applies the change to the provider that was requested last, which may be another one,
+        // e.g. from another device.
         await getImportProviderInfo(provider);
         return confirmChange(inviteAllImportContacts(areRegistered), async () => {
           const left = await getImportProviderInfo(provider);
@@ -166,7 +166,9 @@ export const ProviderContactsStore = createStore(
       return isSent === true;
     }
 
-    /** Offered to features: the older lookup. It only finds who has an account, and says whether anybody has. */
+    /**
+     * Offered to features: an older lookup that only finds Mivelo users. Resolves to false if there are none.
+     */
     async fetchContacts(provider: string): Promise<boolean> {
       const isFacebook = provider === 'Facebook';
       const access = await (isFacebook ? prepareFacebook() : prepareGoogleContacts());

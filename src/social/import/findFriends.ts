@@ -5,16 +5,16 @@ import { UserStore } from '@/stores/UserStore';
 import { CONTACTS_STEP } from '@/ui/page/welcomeSteps';
 import type { ImportProvider, ImportSource } from './ImportProvider';
 
-/** Whether the user looks for friends as a step of the welcome. */
+/** Whether the user is in the onboarding. */
 export const isInWelcome = (): boolean => UserStore.status.user === 'SUCCESS_OB';
 
-/** The page where one chooses where to look. */
+/** The page with the list of providers. */
 export const findFriendsPage = (): string => (isInWelcome() ? CONTACTS_STEP : '/contacts');
 
 export const openProvider = (provider: ImportProvider) =>
   NavigationStore.stack(address`/contacts/${provider}`);
 
-/** What people call the place where they know others from. */
+/** Display name of a provider. */
 export const labelOf = (provider: ImportSource): string =>
   provider === 'phone_book'
     ? translate('ProviderContacts.contacts')

@@ -29,7 +29,6 @@ beforeEach(async () => {
 const press = async (name: string | RegExp) => fireEvent.click(await screen.findByRole('button', { name }));
 const isAt = (path: string) => waitFor(() => expect(NavigationStore.route).toBe(path));
 
-/** Looks for friends there, and goes where that leads. */
 async function find(name: string, account: string | null = 'Olivia') {
   sandboxOutside.account = account;
   renderInRouter('/contacts', <ContactsPage />);
@@ -48,7 +47,7 @@ const asked = () =>
   sandbox.state.contacts.filter(({ accountId, status }) => accountId === 200_103 && status === 'PENDING');
 
 it.each([{}, { lose: true }, { twice: true }])(
-  'adds and invites all who were picked, also before another search, once: %j',
+  'adds and invites all selected contacts once, including those from before a search: %j',
   async (fault) => {
     await open('google', 'Find friends on Gmail');
     await press('Invite Ada Amato');
@@ -70,7 +69,7 @@ it.each([{}, { lose: true }, { twice: true }])(
   },
 );
 
-it('adds everybody once it was confirmed and worked', async () => {
+it('adds all contacts after a confirmation', async () => {
   await open('google', 'Find friends on Gmail');
   await press(/^Add everyone/);
   const confirm = async () =>
@@ -79,16 +78,16 @@ it('adds everybody once it was confirmed and worked', async () => {
   await confirm();
   await waitFor(() => expect(ToastStore.hint).toBe('Error.SocialMerge.genericError'));
   expect(NavigationStore.route).toBe('/contacts/google');
-  // On another device, where the user looks at the phone's people.
+  // As if the user opened the phone's contacts on another device.
   await getImportProviderInfo('phone_book');
   await confirm();
   await isAt('/contacts');
   expect(asked()).toHaveLength(3);
-  // Others could still be invited all at once.
+  // The other contacts can still be invited.
   expect(ProviderContactsStore.allContactsAdded.google).toBe(false);
 });
 
-it('lets nothing but numbers out of the phone, and leaves nothing to the next user', async () => {
+it('sends only phone numbers to the service, and clears the contacts for the next user', async () => {
   await open('phone_book', 'Find friends in your Contacts');
   const sent = sandbox.requests(`${UMS}/findMobileContactInfo`)[0]?.body as { phones: string[] };
   expect(sent).toEqual({ source: 'ContactsPage', phones: expect.any(Array) });
@@ -107,9 +106,9 @@ it('lets nothing but numbers out of the phone, and leaves nothing to the next us
 });
 
 it.each([
-  ['somebody closes the window', 'Find friends on Gmail', null, {}, ''],
+  ['the user closes the window', 'Find friends on Gmail', null, {}, ''],
   [
-    'the account is linked elsewhere',
+    'the account is linked to another user',
     'Find friends on Gmail',
     'Bruno',
     {},
@@ -122,8 +121,8 @@ it.each([
     { status: 500 },
     'Error.SocialMergeErrors.importContact',
   ],
-  ['the phone forbids it', 'Find friends in your Contacts', '', 'denied', ''],
-])('stays and says why when %s', async (_what, button, account, fault, told) => {
+  ['the phone denies access', 'Find friends in your Contacts', '', 'denied', ''],
+])('stays on the page and shows the right message if %s', async (_what, button, account, fault, told) => {
   if (fault === 'denied') sandboxPhone.change({ contacts: 'denied' });
   else if (Object.keys(fault).length)
     sandbox.fault({ path: `${UMS}/v2/findGoogleContacts`, ...Object(fault) });
@@ -132,7 +131,7 @@ it.each([
   expect([ToastStore.hint, NavigationStore.route]).toEqual([told, '/contacts']);
 });
 
-it('moves nobody who has gone on meanwhile', async () => {
+it('doesn’t redirect a user who has left the page', async () => {
   sandbox.fault({ path: `${UMS}/v2/findGoogleContacts`, delay: 400 });
   await find('Find friends on Gmail');
   NavigationStore.stack('/feed/requests');
@@ -140,7 +139,7 @@ it('moves nobody who has gone on meanwhile', async () => {
   expect(NavigationStore.route).toBe('/feed/requests');
 });
 
-it('shows and adds who has an account and is known in no other way, and leaves out alone who is not known at all', async () => {
+it('lists contacts who only have a user id, and skips those without an id or name', async () => {
   const rows = [
     { userId: 200_105, fullname: 'Fabio Greco', isRegistered: true },
     { userId: 200_106, fullname: 'Paolo Greco', isRegistered: true },
@@ -159,13 +158,13 @@ it('shows and adds who has an account and is known in no other way, and leaves o
   expect(sent?.body).toMatchObject([{ friendId: 200_105 }, { friendId: 200_106 }]);
 });
 
-it("invites with the user's own code, also when the settings could not be read", async () => {
+it("invites with the user's own code, even if the settings can't be loaded", async () => {
   UserStore.set('configurations', undefined);
   await open('invite', 'Invite Friends');
   await waitFor(() => expect(UserStore.referral.referralLink).toContain('promo_code='));
 });
 
-it('reminds a new user of friends each time, until some are found', async () => {
+it('reminds a new user to add friends until some are found', async () => {
   await sandbox.signIn('newcomer@mivelo.test');
   await UserStore.init();
   renderInRouter('/welcome_v2/contacts', <ContactsPage />);
@@ -180,7 +179,7 @@ it('reminds a new user of friends each time, until some are found', async () => 
 it.each([
   ['Google', 'gmailContacts', 'Olivia'],
   ['Facebook', 'facebookContacts', 'Fabio'],
-] as const)('looks up who of the friends from %s has an account', async (provider, rows, account) => {
+] as const)('finds the contacts from %s who are Mivelo users', async (provider, rows, account) => {
   sandboxOutside.account = account;
   const path = `${UMS}/find${provider}Contacts`;
   sandbox.fault({ path, status: 200, body: [] });

@@ -11,10 +11,10 @@ import type { ImportContact, ImportProviderInfo, ImportSource } from './ImportPr
 
 const PAGE_SIZE = 10;
 
-/** As the service writes the providers. */
+/** Provider names in the format of the service. */
 const names = { google: 'Google', facebook: 'Facebook', phone_book: 'Phone_book' };
 
-/** These calls take the token without a word before it. */
+/** These endpoints expect the token without the "Bearer" prefix. */
 const headers = () => ({ Authorization: currentToken() });
 
 const ask = <Reply>(path: string) => legacyFetch.ums(path, { headers: headers() }) as Promise<Reply>;
@@ -26,7 +26,7 @@ const send = <Reply>(path: string, body: unknown) =>
     body: JSON.stringify(body),
   }) as Promise<Reply>;
 
-/** What the service doesn't count, there isn't. */
+/** Default values for fields that the service omits. */
 const countsOf = (reply: Partial<ImportProviderInfo> | null | undefined): ImportProviderInfo => ({
   addableUsers: 0,
   invitableUsers: 0,
@@ -47,7 +47,7 @@ const contactOf = (row: Partial<ImportContact>): ImportContact => ({
   ...row,
 });
 
-/** Those of a provider, or those of them who bear a name. */
+/** Loads a page of a provider's contacts. `q` filters them by name. */
 export async function getSocialContacts(
   provider: ImportSource,
   page: number,
@@ -66,7 +66,10 @@ const lookups = {
   facebook: { path: 'social/v2/findFacebookContacts', signIn: prepareFacebook },
 };
 
-/** Sends what the service needs to find the user's friends. A lost answer may have left them there all the same. */
+/**
+ * Sends the data with which the service finds contacts. If there is no response, checks whether the service
+ * has found contacts anyway.
+ */
 async function lookUp(provider: ImportSource, path: string, given: object): Promise<ImportProviderInfo> {
   const [failure, counts] = await toResult(send<ImportProviderInfo>(path, { ...given, source: source() }));
   if (!failure) return countsOf(counts);
@@ -77,8 +80,9 @@ async function lookUp(provider: ImportSource, path: string, given: object): Prom
 }
 
 /**
- * Has the service learn whom the user knows there, and gives how many are left to add or invite. Nothing when the person
- * closes the provider's window, or leaves the page; whatever else goes wrong is raised.
+ * Lets the service import the contacts from a provider. Resolves with the numbers of contacts to add and to
+ * invite, or with undefined if the user closes the provider's window or leaves the page. Rejects on all other
+ * errors.
  */
 export async function connectImportProvider(provider: ImportSource): Promise<ImportProviderInfo | undefined> {
   const isWanted = trackPresence();
@@ -98,7 +102,7 @@ export async function connectImportProvider(provider: ImportSource): Promise<Imp
   );
 }
 
-/** Asks those with an account to become contacts, and writes to the others. */
+/** Sends contact requests to Mivelo users, and e-mails to the other contacts. */
 export const inviteContacts = (contacts: readonly ImportContact[]): Promise<unknown> =>
   send(
     'social/inviteContacts',
@@ -113,6 +117,9 @@ export const inviteContacts = (contacts: readonly ImportContact[]): Promise<unkn
     })),
   );
 
-/** Adds everybody who has an account, or writes to all others: in the address book whose counts were asked for last. */
+/**
+ * Adds all Mivelo users, or invites all other contacts. The service applies this to the provider of the last
+ * `getImportProviderInfo` request.
+ */
 export const inviteAllImportContacts = (registered: boolean): Promise<unknown> =>
   send('social/inviteAllImportContacts', { registered });

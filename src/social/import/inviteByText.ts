@@ -3,13 +3,13 @@ import { fullNameOf } from '@/kit/people/fullNameOf';
 import { appUrl } from '@/lib/address';
 import { UserStore } from '@/stores/UserStore';
 
-/** Where whoever was invited signs up, as the user's guest once the referral is known. */
+/** Link to the sign-up. Includes the user's referral code once that is loaded. */
 export const invitationLink = (): string => UserStore.referral.referralLink ?? appUrl('/sign-up');
 
 export const invitationText = (): string =>
   `[MIVELO] ${translate('ProviderContacts.shareText', { fullname: fullNameOf(UserStore.user) }).trim()}`;
 
-/** Opens the phone's messages with an invitation to one number. */
+/** Opens the phone's messaging app with an invitation. */
 export function inviteByText(phone: string): void {
   const number = phone.replace(/[^\d+]/g, '');
   const text = encodeURIComponent(`${invitationText()} ${invitationLink()}`);

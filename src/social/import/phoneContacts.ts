@@ -1,7 +1,7 @@
 import { mayReadPhoneBook, readPhoneBook } from '@/device/phoneBook';
 import type { ImportContact } from './ImportProvider';
 
-/** The phone's address book, in the form of what the service finds elsewhere. It never leaves the phone. */
+/** Reads the phone's contacts. They never leave the device. */
 export async function phoneContacts(): Promise<ImportContact[]> {
   if (!(await mayReadPhoneBook())) return [];
   const people = await readPhoneBook();
@@ -17,7 +17,7 @@ export async function phoneContacts(): Promise<ImportContact[]> {
   }));
 }
 
-/** People type numbers without the blanks that they save them with. */
+/** Also finds phone numbers that are typed without blanks. */
 export function matches({ fullname, emails = [], phones }: ImportContact, query: string): boolean {
   const text = [fullname, ...emails, ...phones, ...phones.map((one) => one.replace(/\s/g, ''))].join(' ');
   return text.toLowerCase().includes(query.toLowerCase());

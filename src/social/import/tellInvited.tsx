@@ -25,7 +25,7 @@ function tell(provider: ImportSource, lines: Line[]) {
   );
 }
 
-/** Says how many have been added and invited. */
+/** Shows how many contacts were added and invited. */
 export function tellPicked(provider: ImportSource, people: readonly ImportContact[]): void {
   const added = people.filter(({ isRegistered }) => isRegistered).length;
   const invited = people.length - added;

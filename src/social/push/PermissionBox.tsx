@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import './PermissionBox.css';
 
-/** The question that the browser asks meanwhile, with a pointer that presses the right answer. */
+/** Illustration of the browser's permission dialog, with a pointer that clicks "Allow". */
 export const PermissionBox = observer(function PermissionBox() {
   const { get } = LanguageStore;
   return (

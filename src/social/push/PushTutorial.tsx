@@ -4,7 +4,7 @@ import { Modal } from '@/ui/overlays/Modal';
 import { Text } from '@/ui/text/Text';
 import { PermissionBox } from './PermissionBox';
 
-/** Stands beside the browser's question about notifications, and says what the answer is good for. */
+/** Opens beside the browser's permission dialog and explains the benefits of notifications. */
 const PushTutorial = observer(function PushTutorial() {
   return (
     <Modal target="pushTutorial" title="PushTutorial.title" closable>

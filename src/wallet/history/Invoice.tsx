@@ -7,7 +7,7 @@ import { openReceipt } from './openReceipt';
 
 const WALLET = '/account/wallet';
 
-/** Where links to a receipt lead: opens it, and the wallet beneath. */
+/** Target of links to a receipt: opens the receipt, and the wallet in the app. */
 export function Invoice({ transactionId }: { transactionId: string }) {
   useEffect(() => {
     void openReceipt(transactionId, (isThere) => {

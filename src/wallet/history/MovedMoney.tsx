@@ -6,7 +6,7 @@ interface MovedMoneyProps extends Pick<WalletActivity, 'moneySign'> {
   value: MoneyLike;
 }
 
-/** An amount that has come, in green, or gone, in red. One that moves nothing has neither colour nor sign. */
+/** Amount in green if received, in red if spent. Neutral and without a sign if no money was moved. */
 export function MovedMoney({ value, moneySign }: MovedMoneyProps) {
   const hasMoved = moneySign !== 'none';
   return <Price value={value} symbol={hasMoved} color={hasMoved} sign={hasMoved ? moneySign : undefined} />;

@@ -7,7 +7,7 @@ import PaymentHistory from './PaymentHistory';
 
 const sandbox = useSandbox();
 
-it('the history says why a withdrawal has cost something, also after an outage', async () => {
+it('loads the fee rule that explains the cost of a withdrawal, even after an outage', async () => {
   await sandbox.signIn('history@mivelo.test');
   const path = '/mv-financial/financial/getPayoutFeeDetails';
   sandbox.fault({ path, status: 503, times: 99 });

@@ -31,7 +31,7 @@ const tabsByType: Partial<Record<WalletHistoryFilter['type'], Tab[]>> = {
   REFUND: refunds,
 };
 
-/** The parts of the movements that are chosen, which may have none. */
+/** Tabs of the selected transaction type. Some types have none. */
 const tabsNow = () => {
   const { params } = WalletStore;
   return (tabsByType[params.type] ?? []).map(({ key, subType, status }) => ({
@@ -43,9 +43,8 @@ const tabsNow = () => {
 
 const update = () => void WalletStore.update();
 
-/** Every movement of the user's money, the newest first. */
 const PaymentHistory = observer(function PaymentHistory() {
-  // Withdrawals say why they have cost something.
+  // The withdrawals' tooltips explain the fee.
   useEffect(
     () => (PayoutAccountStore.feeDetails ? undefined : loadWithRetry(PayoutAccountStore.getFeeDetails)),
     [],
@@ -73,7 +72,7 @@ const PaymentHistory = observer(function PaymentHistory() {
   );
 });
 
-/** The wallet's short history shows everything again. */
+/** Resets the filter on leaving, because the wallet page shows the latest entries of the same list. */
 export default withRouteCallback(PaymentHistory, () => {
   WalletStore.resetHistory();
   update();

@@ -5,9 +5,9 @@ import { renderInRouter } from '@/stores/testing/renderInRouter';
 import { PaymentHistoryItem } from './PaymentHistoryItem';
 
 it.each([
-  ['whoever has asked for a refund', 'SENT', 1],
+  ['the member who has requested a refund', 'SENT', 1],
   ['no owner who has received the share', 'RECEIVED', 0],
-])('lets %s cancel it', async (_who, subType, count) => {
+])('lets %s cancel the request', async (_who, subType, count) => {
   await LanguageStore.init('en');
   const movement = {
     walletActivityId: 1,
@@ -27,7 +27,7 @@ it.each([
   ['Withdrawal', { type: 'WITHDRAW', status: 'SETTLED' }],
   ['Refund', { type: 'REFUND', status: 'ACTIVE' }],
   ['Promotion:', { type: 'PAYOUT', promoTag: 'spring', promoDiscount: { value: 1, currency: 'EUR' } }],
-] as const)('names a movement "%s" whatever is known of it: %j', async (name, movement) => {
+] as const)('uses the title "%s" for %j', async (name, movement) => {
   await LanguageStore.init('en');
   renderInRouter('/', <PaymentHistoryItem movement={{ walletActivityId: 1, ...movement }} />);
   expect(screen.getByRole('article').textContent).toContain(name);

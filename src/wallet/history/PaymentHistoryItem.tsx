@@ -42,7 +42,7 @@ import { openReceipt } from './openReceipt';
 import { PayoutFee } from './PayoutFee';
 import './PaymentHistoryItem.css';
 
-/** In one piece. */
+/** Non-breaking spaces. */
 const DATE = 'DD\u00a0MMM\u00a0YYYY';
 
 function iconOf(movement: WalletActivity): ComponentType<IconProps> {
@@ -52,17 +52,20 @@ function iconOf(movement: WalletActivity): ComponentType<IconProps> {
   return movement.type === 'REFUND' ? BanknoteIcon : WalletIcon;
 }
 
-/** The first that has a text. */
+/** Returns the first key that has a translation. */
 const knownKey = (...keys: string[]) => keys.map(runtimeKey).find((key) => LanguageStore.get(key));
 
-/** A movement that stands as the app has no words for, or of which nobody says how it stands, is named by what it is. */
+/**
+ * Title of an entry. If there is no text for its status, or the status is missing, the title names the type
+ * only.
+ */
 function keyOf({ type, subType, status, moneySign }: WalletActivity) {
   const way = moneySign === 'positive' ? 'RECEIVED' : 'SENT';
   const kind = [type, subType ?? (type === 'PAYMENT' && way)].filter(Boolean).join('_');
   return knownKey(`PaymentHistoryItem.${kind}_${status}`, `PaymentHistoryItem.${kind}`);
 }
 
-/** What was bought in the store, by the name that it has there. */
+/** Uses the feature's name from the store. */
 function Purchase({ subType }: { subType: string }) {
   const name = useFeatureName(subType);
   return subType === 'PURCHASE' ? <Text id="PaymentHistoryItem.PURCHASE" /> : <span>{name}</span>;
@@ -70,7 +73,7 @@ function Purchase({ subType }: { subType: string }) {
 
 const meansKeys = { PAYMENT: 'paidWith', PAYOUT: 'withdrawnOn' } as const;
 
-/** The card or the bank account that the money came from or went to. */
+/** The card or bank account of a transaction. */
 function Means({ type, status, last4 }: WalletActivity) {
   const key =
     type === 'PAYMENT' && status === 'REFUNDED' ? 'refundedOn' : meansKeys[type as 'PAYMENT' | 'PAYOUT'];
@@ -105,7 +108,9 @@ const Discount = observer(function Discount({
   );
 });
 
-/** Of a refund, the share goes back where it came from, and the fee comes as a coupon. */
+/**
+ * Explains how a refund is split: the share goes back to the payment method, and the fee becomes a coupon.
+ */
 const RefundSplit = observer(function RefundSplit(movement: WalletActivity) {
   const refund = refundOf(movement);
   if (!refund) return null;
@@ -117,17 +122,17 @@ const RefundSplit = observer(function RefundSplit(movement: WalletActivity) {
   );
 });
 
-/** What can be done about a movement: ask for the share back, or take that back. */
+/** Button that requests or cancels a refund. */
 function RefundAction(movement: WalletActivity) {
   const { canRefund, subType, status, walletActivityId } = movement;
   const ask = () =>
     WalletStore.onAskRefund(() => {
       NavigationStore.stack('/account/wallet/refund', { ...movement, moneyInId: 'refunds' });
     });
-  // Every request names the payment.
+  // Both requests need the payment's id.
   if (!walletActivityId) return null;
   if (canRefund) return <TextButton id="PaymentHistoryItem.askRefund" onPress={ask} />;
-  // The owner's row of the same payment has that status, too.
+  // The owner's entry for the same payment has this status, too.
   if (status !== 'REFUND_PENDING' || subType === 'RECEIVED') return null;
   return (
     <TextButton
@@ -139,11 +144,10 @@ function RefundAction(movement: WalletActivity) {
 
 interface PaymentHistoryItemProps {
   movement: WalletActivity;
-  /** The title of the group opens it. */
+  /** Makes the group's title a link. */
   canClick?: boolean;
 }
 
-/** One movement of money. */
 export const PaymentHistoryItem = observer(function PaymentHistoryItem(props: PaymentHistoryItemProps) {
   const { movement, canClick = false } = props;
   if (isHidden(movement)) return null;

@@ -5,7 +5,6 @@ import type { WalletActivity } from '@/stores/money/WalletActivity';
 import { Tooltip } from '@/ui/overlays/Tooltip';
 import { MovedMoney } from './MovedMoney';
 
-/** What a withdrawal has cost, and why. */
 export const PayoutFee = observer(function PayoutFee({ type, fee, moneySign }: WalletActivity) {
   if (type !== 'PAYOUT' || !fee || fee.value <= 0) return null;
   const { feeEnabled, feeThreshold } = PayoutAccountStore.feeDetails ?? {};

@@ -4,19 +4,19 @@ import type { WalletActivity } from '@/stores/money/WalletActivity';
 
 const bought = ['NO_FEE', 'AUTO_PAYOUT_FEATURE', 'DEDICATED_SUPPORT', 'PURCHASE'];
 
-/** Bookings that the operator made to itself. */
+/** Internal bookings of the operator. */
 const HIDDEN = 'negative_balance_alignment_2019';
 
-/** Refunds before this day had no coupon. */
+/** Earlier refunds didn't include a coupon. */
 const FIRST_COUPON = '2019-08-10';
 
-/** Also one of which the service doesn't say what it was. */
+/** Also hides entries without a type. */
 export const isHidden = ({ type, promoTag }: WalletActivity): boolean => !type || promoTag === HIDDEN;
 
-/** Something of the feature store. */
+/** Whether the entry is a purchase in the feature store. */
 export const isPurchase = ({ subType }: WalletActivity): boolean => bought.includes(subType ?? '');
 
-/** What the movement comes to for this user. */
+/** The amount that the user has paid or received. */
 export function amountOf(movement: WalletActivity): MoneyLike | undefined {
   const { subType, totAmount, totAmountWithDiscount, amountNoFee } = movement;
   if (subType === 'SENT' || (isPurchase(movement) && subType !== 'PURCHASE')) return totAmountWithDiscount;
@@ -28,17 +28,17 @@ export const isRefunded = ({ creationDate, subType, status }: WalletActivity): b
   subType !== 'RECEIVED' &&
   (status === 'REFUND_PENDING' || status === 'REFUNDED');
 
-/** What the fee comes to where the service doesn't name it. */
+/** Fallback if the service doesn't return the fee. */
 const USUAL_FEE = 0.99;
 
 export interface RefundParts {
-  /** Goes to where the payment came from. */
+  /** Goes back to the payment method. */
   back: MoneyLike;
-  /** Comes for the fee. */
+  /** Compensates for the fee. */
   coupon: MoneyLike;
 }
 
-/** What a granted refund gives. Nothing where nobody is sure of what was paid. */
+/** Returns undefined if the paid amount is unknown. */
 export function refundOf({
   amountNoFee,
   promoDiscount,
@@ -51,7 +51,7 @@ export function refundOf({
   };
 }
 
-/** Whom the money came from or went to. */
+/** Name of the other user or sender, if there is one. */
 export function counterpartOf(movement: WalletActivity): string | undefined {
   const { type, subType, status, last4, otherFullName, username } = movement;
   if (isPurchase(movement)) return undefined;
@@ -62,7 +62,6 @@ export function counterpartOf(movement: WalletActivity): string | undefined {
   return (subType === 'INACTIVE_FEE' && username) || undefined;
 }
 
-/** The payments of which there is a receipt. */
 export const hasReceipt = (movement: WalletActivity): boolean =>
   Boolean(movement.parentTransactionId) &&
   (isPurchase(movement) ||

@@ -3,8 +3,9 @@ import { translate } from '@/i18n/Translate';
 import { ModalStore } from '@/stores/ModalStore';
 
 /**
- * Opens a page outside the app whose address has to be asked for first. Call it in the press itself, and then `show` or
- * `close`: where the browser keeps the window from opening, `show` has a link for it.
+ * Opens a window for an external page whose URL has to be requested first. Call it synchronously in the click
+ * handler, because browsers block later pop-ups; then call `show` or `close`. If the window was blocked,
+ * `show` opens a dialog with a link.
  */
 export function openOutside() {
   const { leadTo, close } = openWindow(translate('OpenOutside.waiting'));

@@ -5,7 +5,10 @@ import { billingClient } from '@/services/clients';
 import { ToastStore } from '@/stores/ToastStore';
 import { openOutside } from './openOutside';
 
-/** Opens the receipt of a payment in a window of its own, or says that there is none to be had. `goOn` runs before that. */
+/**
+ * Opens a payment's receipt in a new window, or shows an error if there is none. Calls `goOn` as soon as this
+ * is known.
+ */
 export async function openReceipt(
   transactionId: string | number,
   goOn?: (isThere: boolean) => void,

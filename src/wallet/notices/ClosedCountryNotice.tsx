@@ -13,7 +13,7 @@ import { closedCluster } from '../closedCluster';
 async function askForTransfer() {
   const notice = ModalStore.opened('standard');
   if (!(await PayoutAccountStore.requestCountryClosedWithdraw())) {
-    // Who can't get through is not to be kept here.
+    // The request has failed, so the user must be able to close the dialog.
     if (notice.isOpen()) tell({ closable: true });
     return;
   }
@@ -46,13 +46,16 @@ function tell(options = {}) {
 
 const tellSoon = () => queuePrompt('closed market', { open: () => tell() });
 
-/** Whoever asks for help reads on afterwards. */
+/** Closes the dialog for the help page and queues it again. */
 function makeWay() {
   ModalStore.idle('standard');
   tellSoon();
 }
 
-/** Tells people in a closed market what becomes of their money, and again when their rules change. */
+/**
+ * Explains to users in a closed market how they get their money. Shows again when the rules for their market
+ * change.
+ */
 const ClosedCountryNotice = observer(function ClosedCountryNotice() {
   const cluster = UserStore.closedCountryInfo?.cluster;
   useEffect(() => (cluster ? tellSoon() : undefined), [cluster]);

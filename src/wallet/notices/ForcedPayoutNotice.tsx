@@ -14,7 +14,7 @@ const tell = () =>
     },
   });
 
-/** Tells somebody whose account is being looked at what is left to do in the app. */
+/** Informs users whose account is under review which features remain available. */
 export default function ForcedPayoutNotice() {
   useEffect(() => queuePrompt('forced payout', { open: tell }), []);
   return null;

@@ -28,7 +28,7 @@ async function openOwnersWallet(): Promise<void> {
   await waitFor(() => expect(shown()).toMatch(/€/));
 }
 
-it('shows what has left on another device to whoever comes back', async () => {
+it('shows a withdrawal from another device when the user returns to the page', async () => {
   await openOwnersWallet();
   const before = shown();
   const owner = sandbox.state.accounts.find(({ email }) => email === 'owner@mivelo.test');
@@ -38,7 +38,7 @@ it('shows what has left on another device to whoever comes back', async () => {
   await screen.findByText('Withdrawal in progress');
 });
 
-it('keeps the balance when it can’t be read anew, and says that it may be old until it can', async () => {
+it('keeps the balance if a refresh fails, with a hint that it may be outdated', async () => {
   await openOwnersWallet();
   const before = shown();
   sandbox.fault({ path: '/mv-financial/financial/wallet/getWalletBalance', status: 503, times: 1000 });
@@ -52,8 +52,8 @@ it('keeps the balance when it can’t be read anew, and says that it may be old 
   expect(shown()).toBe(before);
 });
 
-it('says once that the service is down, and shows all there is once it answers', async () => {
-  // Nobody follows payouts here.
+it('shows one error while the service is down, and all content once it responds', async () => {
+  // Pending payouts have no handler in this test.
   vi.spyOn(console, 'warn').mockReturnValue();
   await sandbox.signIn('member@mivelo.test');
   await UserStore.getUserInfo();

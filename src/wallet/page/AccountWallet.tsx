@@ -34,7 +34,7 @@ const NEWEST = 4;
 const Newest = observer(function Newest() {
   const { history, totalBalance } = WalletStore;
   if (history.length === 0 && history.isError)
-    // What stands in place of the balance says it for both.
+    // If the balance has failed as well, one error message is enough.
     return totalBalance && <ConnectionError failure={history.failure} onPress={history.getFirstPage} />;
   if (history.length === 0)
     return history.isSuccess ? (
@@ -60,7 +60,7 @@ async function loadCard() {
   return CardStore.isKnown;
 }
 
-/** Loads all that the page shows. Gives the way to stop. */
+/** Loads the page's data. Returns a function that stops the retries. */
 function load() {
   loadMoney();
   return loadWithRetry(
@@ -71,11 +71,10 @@ function load() {
   );
 }
 
-/** The user's money: what is there, how it moved last, and the card that pays. */
 const AccountWallet = observer(function AccountWallet() {
   const returns = usePageFocusCount();
   const isWide = useIsWide();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: much may have happened on another device
+  // biome-ignore lint/correctness/useExhaustiveDependencies: reloads whenever the page gets the focus
   useEffect(load, [returns]);
 
   const { last4 } = CardStore.card ?? {};

@@ -4,7 +4,7 @@ import { ModalStore } from '@/stores/ModalStore';
 
 const tellFrozenFunds = () => ModalStore.setStandard('FrozenFundsPopup', { closable: true });
 
-/** Tells whoever comes to the wallet that it is disabled. */
+/** Informs users that their wallet is disabled. */
 export function FrozenFundsPopup() {
   useEffect(() => queuePrompt('frozen funds', { open: tellFrozenFunds }), []);
   return null;

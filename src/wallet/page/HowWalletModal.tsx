@@ -6,7 +6,7 @@ import { Text } from '@/ui/text/Text';
 
 const topics = ['payments', 'transfer', 'manage'] as const;
 
-/** What the wallet is for, and why its money waits. */
+/** Explains how the wallet works and why payments are held back for some time. */
 export default function HowWalletModal() {
   return (
     <Modal target="howWallet" title="HowWalletModal.title" image={<BookIllustration />} closable>

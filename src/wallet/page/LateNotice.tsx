@@ -9,7 +9,9 @@ interface LateNoticeProps {
   children: ReactNode;
 }
 
-/** A notice that may load late, above buttons. Reserves its height of the last visit, so that the buttons don't move. */
+/**
+ * Notice that may load late. Reserves its height from the last visit, so that the buttons below don't move.
+ */
 export function LateNotice({ name, children }: LateNoticeProps) {
   const place = useRef<HTMLDivElement>(null);
   const [openedAt] = useState(() => performance.now());

@@ -4,7 +4,7 @@ import { PayoutAccountStore } from '@/stores/money/PayoutAccountStore';
 import { Text } from '@/ui/text/Text';
 import './RejectedDocument.css';
 
-/** Why the documents were refused without which no money can leave. */
+/** Lists why the user's documents were rejected. */
 export const RejectedDocument = observer(function RejectedDocument() {
   if (!PayoutAccountStore.isDocumentRejected) return null;
   return (

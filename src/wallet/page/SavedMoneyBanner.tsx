@@ -7,7 +7,7 @@ import { WalletStore } from '@/stores/money/WalletStore';
 import { Text } from '@/ui/text/Text';
 import './SavedMoneyBanner.css';
 
-/** What sharing has spared the user so far. */
+/** Total amount that the user has saved by sharing. */
 export const SavedMoneyBanner = observer(function SavedMoneyBanner() {
   useEffect(() => loadWithRetry(WalletStore.getSavings), []);
   const { savings } = WalletStore;

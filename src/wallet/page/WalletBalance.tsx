@@ -17,12 +17,12 @@ import { LateNotice } from './LateNotice';
 import { obstacleToWithdrawal, withdraw } from './withdraw';
 import './WalletBalance.css';
 
-/** What is there, what can leave, and the way to it. */
+/** Total and available balance, with the button to withdraw. */
 export const WalletBalance = observer(function WalletBalance({ onRetry }: { onRetry: () => void }) {
   const { status, totalBalance, availableBalance } = WalletStore;
   const hasFailed = status.balance === 'ERROR';
   const isOld = hasFailed && totalBalance !== undefined;
-  // Money may have moved since, so nobody has to ask for that again.
+  // Refreshes an outdated balance as soon as the service responds again.
   useOnServiceBack(undefined, isOld ? onRetry : undefined);
   if (hasFailed && !isOld) return <ConnectionError onPress={onRetry} />;
   const obstacle = obstacleToWithdrawal();

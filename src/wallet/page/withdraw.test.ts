@@ -28,19 +28,19 @@ it.each([
   [1.99, 1, false],
   [2, 1, true],
   [1.13, 0.14, false],
-  // As a plain sum it would be a little more than 1.14.
+  // In floating-point arithmetic, the sum would be slightly more than 1.14.
   [1.14, 0.14, true],
-])('of %d with a fee of %d something can leave the wallet: %s', (value, fee, isFree) => {
+])('with %d in the wallet and a fee of %d, a withdrawal is possible: %s', (value, fee, isFree) => {
   hold(value, fee);
   expect(obstacleToWithdrawal() === undefined).toBe(isFree);
 });
 
-it('takes a fee up to the threshold, and leaves something to arrive', () => {
+it('charges the fee up to the threshold, and requires an amount above the fee', () => {
   expect([feeOf(1000, rule(1.5)), feeOf(1001, rule(1.5)), leastPayout(rule(1.5))]).toEqual([150, 0, 250]);
   expect([feeOf(1000, undefined), leastPayout(undefined)]).toEqual([0, 100]);
 });
 
-it('leads to the money, and in Latin America to whoever sends it', async () => {
+it('opens the withdrawal, or the request to support in Latin America', async () => {
   await sandbox.signIn('latam@mivelo.test');
   await UserStore.getUserInfo();
   hold(24.99);

@@ -12,7 +12,7 @@ import { closedCluster } from '../closedCluster';
 
 const availableCents = () => centsOf(WalletStore.availableBalance);
 
-/** What keeps the user from withdrawing, as the way to say it; nothing when the way is free. */
+/** Returns a function that shows why the user can't withdraw, or undefined if nothing prevents it. */
 export function obstacleToWithdrawal(): (() => unknown) | undefined {
   if (UserStore.isInAClosedMarketCountry)
     return () => ToastStore.error(`WithdrawForm.disabled.${closedCluster()}`);
@@ -21,7 +21,7 @@ export function obstacleToWithdrawal(): (() => unknown) | undefined {
   return undefined;
 }
 
-/** Leads the user to the money, or says what it takes. */
+/** Opens the withdrawal, or a dialog that explains why there is nothing to withdraw. */
 export function withdraw(): void {
   if (UserStore.isLatam && availableCents() < LEAST_TO_LATAM) {
     ModalStore.setStandard('Latam.MinAmountModal', { image: <ShieldIcon color="primary" /> });

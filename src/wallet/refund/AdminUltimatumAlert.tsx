@@ -19,7 +19,9 @@ interface AdminAlert {
   serviceName?: string;
 }
 
-/** Tells an owner, once in a run of the app, that a member needs help, and leads to the group's chat. */
+/**
+ * Informs a group's owner that a member needs help, and opens the group's chat. Checked once per app start.
+ */
 export default function AdminUltimatumAlert() {
   const [alert, setAlert] = useState<AdminAlert>({});
 
@@ -27,7 +29,7 @@ export default function AdminUltimatumAlert() {
     if (UserStore.getAdminUltimatumAlertOpened()) return;
     UserStore.setAdminUltimatumAlertOpened();
     const answer = notificationClient.get<AdminAlert | null>('/lastAdminRefundUltimatumNotification');
-    // In the line before the answer is there: an advert would be faster.
+    // Queued before the response arrives, otherwise an advert would open first.
     queuePrompt('alert', {
       isExpected: true,
       prepare: () => answer,
@@ -43,7 +45,7 @@ export default function AdminUltimatumAlert() {
   if (!sharingPostId) return null;
 
   const close = () => {
-    // One that stays unread is shown again at the next start.
+    // Unread alerts show again at the next start.
     if (notificationId) void NotificationStore.markAsRead(notificationId);
     setAlert({});
     NavigationStore.stack(address`/post/${sharingPostId}/chat`);

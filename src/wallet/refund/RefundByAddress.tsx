@@ -6,7 +6,7 @@ const RefundDetails = lazyScreen(() => import('./RefundDetails'));
 
 const places = { path: ['/post/:id/refund', '/account/wallet/refund', '/refund/details'], exact: true };
 
-/** The refund has addresses of its own and lies above the page that it was opened from. */
+/** The refund dialog has its own routes and opens above the previous page. */
 export function RefundByAddress() {
   const { pathname } = useLocation();
   return matchRow(places, pathname) ? <RefundDetails key={pathname} /> : null;

@@ -16,11 +16,11 @@ it.each([
   ['/post/5/refund', '/post/5'],
   ['/account/wallet/refund', '/account/wallet'],
   ['/refund/details', '/home/full'],
-])('whoever loads %s anew goes on at %s', (start, place) => {
+])('redirects from %s to %s after a reload', (start, place) => {
   expect(renderInRouter(start, <RefundDetails />).address()).toBe(place);
 });
 
-it('shows no other payment’s refund on the way back to one', async () => {
+it('closes the refund if back navigation leads to another payment’s', async () => {
   await LanguageStore.init('en');
   await sandbox.signIn('member@mivelo.test');
   const { address } = renderInRouter('/home/full', <RefundByAddress />);
@@ -35,7 +35,7 @@ it('shows no other payment’s refund on the way back to one', async () => {
   await waitFor(() => expect(address()).toBe('/post/5'));
 });
 
-it('leads on to the refund when the owner has removed the member who was writing to them', async () => {
+it('offers the refund if the owner removes the member who is writing to them', async () => {
   await LanguageStore.init('en');
   await sandbox.signIn('member@mivelo.test');
   const { joined } = storyIds;

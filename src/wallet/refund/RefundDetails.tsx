@@ -58,7 +58,7 @@ const RefundTimeline = observer(function RefundTimeline({ refund }: { refund: Re
   );
 });
 
-/** For a share that isn't paid yet: what it costs this user. */
+/** For a share that isn't paid yet: calculates the refund from the user's price. */
 const NextShareTimeline = observer(function NextShareTimeline({
   post,
 }: {
@@ -70,36 +70,42 @@ const NextShareTimeline = observer(function NextShareTimeline({
   return <RefundTimeline refund={refundOf({ amountNoFee: post.priceNoFee, promoDiscount, fee })} />;
 });
 
-/** The page that the refund lies above, if there is one. */
+/** The page below the dialog, or the home page. */
 function pageBelow(path: string): string {
   const below = path.replace(/\/refund\/?$/, '');
   return below === path ? homeRoute() : below;
 }
 
-/** The history entry that navigation parameters were first read for. */
+/** The history entry that first read each parameters object. */
 const entries = new WeakMap<object, string>();
 
-/** The store only has the parameters of the refund opened last: on the way back to another one there are none. */
+/**
+ * The store only has the latest navigation parameters. Returns none if back navigation leads to an earlier
+ * refund.
+ */
 function paramsOf(entry: string): RefundRequest {
   const { params } = NavigationStore;
   if (!entries.has(params)) entries.set(params, entry);
   return entries.get(params) === entry ? params : {};
 }
 
-/** What a refund gives and how to ask for it. The owner has to have had the chance to help first. */
+/**
+ * Explains a refund and how to request it. Before that, the member has to give the group's owner a chance to
+ * help.
+ */
 export default function RefundDetails() {
   const [{ key, pathname }] = useState(useLocation());
   const [request] = useState(() => paramsOf(key));
   const { postId, moneyInId, walletActivityId, priceNoFee, priceWithFee, fee, frequency } = request;
   const goBack = useGoBack();
-  // Each opening asks anew: alerting the owner changes the answer.
+  // Not cached between visits, because contacting the owner changes the step.
   const [openedAt] = useState(Date.now);
   const { data: step, mutate: setStep } = useSWR(
     postId ? `refund step ${postId} ${openedAt}` : null,
     () => RefundStore.getStep(postId ?? ''),
     { suspense: false },
   );
-  // A group knows which payment was the last one, but not what was paid.
+  // Refunds opened from a group have the payment's id, but not its amount.
   const { data: payment = request } = useSWR(
     walletActivityId && !request.amountNoFee ? `payment ${walletActivityId}` : null,
     () => WalletStore.findPayment(walletActivityId ?? 0),
@@ -107,7 +113,7 @@ export default function RefundDetails() {
   );
 
   useEffect(() => {
-    // Opened by its address alone, such as by a reload, nobody knows which share it is about.
+    // After a reload there are no parameters, so the payment is unknown.
     if (!postId) NavigationStore.topTab(pageBelow(pathname));
   }, [postId, pathname]);
 

@@ -12,7 +12,7 @@ import type { RefundRequest } from './RefundRequest';
 
 const LONGEST = 191;
 
-/** Why the user wants a share back. */
+/** Form for the reason of a refund request. */
 const RefundModal = observer(function RefundModal() {
   const request: RefundRequest = ModalStore.params.refund;
   const { postId = '', walletActivityId = 0, postTitle, redirectPage } = request;
@@ -21,9 +21,9 @@ const RefundModal = observer(function RefundModal() {
   const send = async () => {
     const modal = ModalStore.opened('refund');
     const isAsked = await RefundStore.askRefund(postId, walletActivityId);
-    // The open group offers to take the request back from now on.
+    // The group's page can then offer to cancel the request.
     void PostStore.refresh(postId);
-    // Whoever has closed it meanwhile has gone on to something else.
+    // If the user has closed the dialog, only a toast with the group's title shows.
     if (!modal.isOpen()) return ToastStore.setSubject(postTitle ?? '');
     if (!isAsked) return;
     modal.success();

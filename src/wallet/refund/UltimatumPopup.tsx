@@ -10,15 +10,15 @@ import './UltimatumPopup.css';
 
 interface UltimatumPopupProps {
   open: boolean;
-  /** The step at which the service has the joiner. */
+  /** The step that the service has returned. */
   type: JoinerStep;
   sharingPostId: number | string;
   onClose: () => void;
-  /** The refund can be asked for without an alert by now. */
+  /** Called if the refund can be requested without contacting the owner. */
   onSkip: () => void;
 }
 
-/** Before a share can be asked back, its group's owner is alerted and has some hours to help. */
+/** Lets a member contact the group's owner, who has some hours to help before a refund can be requested. */
 export const UltimatumPopup = observer(function UltimatumPopup(props: UltimatumPopupProps) {
   const { open, type, sharingPostId, onClose, onSkip } = props;
   const [step, setStep] = useState(type);

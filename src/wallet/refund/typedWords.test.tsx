@@ -20,9 +20,9 @@ const reasonFor = (walletActivityId: number) => {
 };
 
 it.each([
-  ['an alert', alertTo],
-  ['a reason', reasonFor],
-])('keeps %s for what it is about, and shows it nowhere else', (_what, open) => {
+  ['a message to the owner', alertTo],
+  ['a refund reason', reasonFor],
+])('keeps %s for its own group or payment only', (_what, open) => {
   const field = () => screen.getByRole<HTMLTextAreaElement>('textbox');
   const first = open(1);
   fireEvent.change(field(), { target: { value: 'The password is wrong' } });

@@ -8,7 +8,6 @@ const card = (
   </>
 );
 
-/** An account on the phone: what is there, and what has come and gone. */
 const phone = (
   <>
     <rect width="92" height="150" rx="14" fill="#2b2350" />
@@ -31,7 +30,7 @@ const coin = (
   </>
 );
 
-/** What the bank offers, an account with a card: one picture for phones, a flat one for wider screens. */
+/** Decorative picture in two formats: the style sheet shows one for phones and one for wide screens. */
 export const BankOfferDrawing = () => (
   <>
     <svg className="BankOfferDrawing" data-for="phone" viewBox="0 0 340 170" fill="none" aria-hidden="true">

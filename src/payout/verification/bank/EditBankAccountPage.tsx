@@ -33,7 +33,7 @@ const names = {
   accountNumber: 'account-number',
 };
 
-/** Where payouts go. What is typed leaves the page only for the payment provider. */
+/** Form for the bank account. The numbers are sent to the payment provider only. */
 const EditBankAccountPage = observer(function EditBankAccountPage() {
   const { financialAccount, personalDetails, base, invalidateData } = useFinancialContext();
   const numbers = bankNumbersOf(financialAccount.currency);
@@ -59,7 +59,7 @@ const EditBankAccountPage = observer(function EditBankAccountPage() {
   const groups = ['accountHolder', ...numbers];
   const { isValid, errorsOf, form } = useValidation(bankRules, record, { groups });
 
-  // The dialog names the phone number to which the code goes.
+  // The confirmation dialog shows the user's phone number.
   useEffect(() => void UserStore.getUserInfo(), []);
 
   const save = useAction(async () => {

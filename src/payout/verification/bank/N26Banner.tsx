@@ -4,7 +4,7 @@ import { ConfigurationGate } from '@/ui/configuration/ConfigurationGate';
 import { BankOfferDrawing } from './BankOfferDrawing';
 import './N26Banner.css';
 
-/** The offer of a partner bank, in the markets where the operator has switched it on. */
+/** Advert of a partner bank, enabled per market by the remote configuration. */
 export const N26Banner = ({ country }: { country: string }) =>
   lazySettings.N26_PAGE && (
     <ConfigurationGate configKey={`frontEnd.N26Banner.enabled.${country}`} defaultValue={false}>

@@ -15,7 +15,7 @@ import { FinancialApi } from '../../FinancialApi';
 
 const forgetCode = () => AuthStore.set('ibanCode', '');
 
-/** The same token brings another code. */
+/** Saving the same token again sends a new code. */
 async function resend() {
   try {
     if (AuthStore.ibanToken) await FinancialApi.saveBankAccount(AuthStore.ibanToken.id);
@@ -25,7 +25,7 @@ async function resend() {
   }
 }
 
-/** Asks for the code that was sent to the owner's phone: only then does money go to the new bank account. */
+/** Asks for the code from the text message. No money is sent to a new bank account before. */
 const VerifyIbanModal = observer(function VerifyIbanModal() {
   useEffect(() => {
     forgetCode();

@@ -5,7 +5,7 @@ import { rule } from '@/ui/fields/rule';
 
 const IBAN = /^[A-Z]{2}\d{2}[A-Z\d]{11,30}$/;
 
-/** An account number whose two check digits fit: a slip of one digit shows. */
+/** Checks the format and the two check digits, which reveal typing errors. */
 function isIban(text: string): boolean {
   const iban = text.toUpperCase();
   if (!IBAN.test(iban)) return false;
@@ -13,10 +13,10 @@ function isIban(text: string): boolean {
   return BigInt(digits) % 97n === 1n;
 }
 
-/** People copy numbers with the blanks and hyphens that make them readable. */
+/** Removes the blanks and hyphens that copied numbers often contain. */
 export const plainNumber = (typed: string): string => typed.replace(/[\s\p{Pd}]/gu, '');
 
-/** Each field is a group of its own, as an account has some of them only. */
+/** Each field is its own validation group, because the fields differ by country. */
 const say = (field: BankNumber | 'accountHolder', message: Parameters<typeof rule>[0]) =>
   rule(message, [field]);
 

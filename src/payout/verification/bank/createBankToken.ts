@@ -8,8 +8,8 @@ import type { FinancialAccount } from '../../FinancialAccount';
 type BankAccount = Record<'accountHolder' | BankNumber, string>;
 
 /**
- * Tells the payment provider a bank account. Only its token for that goes to our own services. Raises the provider's error,
- * or why it wasn't reached.
+ * Sends a bank account to the payment provider and resolves with a token for it. Our own services only
+ * receive the token. Rejects with the provider's error, or if the provider can't be reached.
  */
 export async function createBankToken(
   { accountHolder, iban, sortCode, routingNumber, accountNumber }: BankAccount,

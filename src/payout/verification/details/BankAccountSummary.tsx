@@ -8,7 +8,6 @@ import { TextButton } from '@/ui/buttons/TextButton';
 import { useFinancialContext, useRequirement } from '../FinancialAccountContext';
 import { SummaryCard } from './SummaryCard';
 
-/** Where payouts go. */
 export function BankAccountSummary() {
   const { bankAccount, base, isReloading } = useFinancialContext();
   const status = useRequirement('BANK_ACCOUNT')?.status;

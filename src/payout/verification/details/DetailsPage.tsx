@@ -9,13 +9,13 @@ import { useFinancialContext } from '../FinancialAccountContext';
 import { BankAccountSummary } from './BankAccountSummary';
 import { PersonalDetailsSummary } from './PersonalDetailsSummary';
 
-/** What the payment provider knows of the owner, and what it still asks for. */
+/** Summary of the personal details and the bank account, with their verification status. */
 export default function DetailsPage() {
   const { financialAccount, bankAccount, base, isPayout, isReloading } = useFinancialContext();
   const goBack = useGoBack(`${base}/`);
   const isMissing = isUnverified(financialAccount);
   const status = isMissing ? 'UNVERIFIED' : (financialAccount.status as 'PENDING' | 'VERIFIED');
-  // Money leaves only a verified account, and only for a bank.
+  // Payouts require a verified account and a bank account.
   const isReady = isPayout ? status === 'VERIFIED' && Boolean(bankAccount) : !isMissing;
 
   return (

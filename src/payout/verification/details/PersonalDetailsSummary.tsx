@@ -8,7 +8,6 @@ import { useFinancialContext, useRequirement } from '../FinancialAccountContext'
 import { SummaryCard } from './SummaryCard';
 import { SummaryItem } from './SummaryItem';
 
-/** Who the owner is, and the documents that show it. */
 export function PersonalDetailsSummary() {
   const { financialAccount, personalDetails, base, isReloading } = useFinancialContext();
   const { firstName, lastName, birthday, address, city, postalCode, ssnProvided } = personalDetails;
@@ -51,7 +50,7 @@ export function PersonalDetailsSummary() {
           isNeeded={needs(name, requirement)}
         />
       ))}
-      {/* The form has them, too. Once it is closed they can be uploaded from here. */}
+      {/* While the form is editable, its own document rows have the upload buttons. */}
       <DocumentSummaryItem noButton={isEditable} />
       <DocumentSummaryItem additional noButton={isEditable} />
     </SummaryCard>

@@ -9,12 +9,11 @@ import './SummaryCard.css';
 interface SummaryCardProps {
   title: TextKey;
   status: RequirementStatus | undefined;
-  /** Leads to where the matter can be changed. */
+  /** Button that opens the form. */
   action: ReactNode;
   children: ReactNode;
 }
 
-/** What the payment provider knows about one matter, and how it stands. */
 export const SummaryCard = ({ title, status, action, children }: SummaryCardProps) => (
   <section className="SummaryCard">
     <header>

@@ -7,11 +7,10 @@ import { StatusIcon } from '../StatusIcon';
 interface SummaryItemProps {
   title: TextKey;
   value: ReactNode;
-  /** The payment provider still asks for it. */
+  /** Whether the payment provider still requires the value. */
   isNeeded: boolean;
 }
 
-/** One thing that the payment provider knows, or would like to. */
 export const SummaryItem = ({ title, value, isNeeded }: SummaryItemProps) => (
   <BadgeListItem
     title={<Translate name={title} />}

@@ -5,7 +5,10 @@ import './DocumentChoice.css';
 
 interface DocumentChoiceProps {
   types: readonly DocumentType[];
-  /** Where the longer names stand: those that say what a document may be used for. */
+  /**
+   * Group of translation keys. `DocumentsInfo` has longer names, which explain what a document is accepted
+   * for.
+   */
   names?: 'Documents' | 'DocumentsInfo';
   value: string;
   onChange: (type: string) => void;

@@ -1,6 +1,6 @@
 import type { DocumentType } from './documentTypes';
 
-/** The holder, in a frame of 36 by 46. */
+/** Portrait, 36 by 46. */
 const photo = (
   <>
     <rect width="36" height="46" rx="3" fill="#fff" />
@@ -63,7 +63,6 @@ const drawings: Partial<Record<DocumentType, typeof passport>> = {
   PASSPORT: passport,
 };
 
-/** A document as it should lie before the camera. */
 export const DocumentDrawing = ({ type }: { type: string }) => (
   <svg className="DocumentDrawing" viewBox="0 0 160 100" fill="none" aria-hidden="true">
     {drawings[type as DocumentType] ?? electronicCard}

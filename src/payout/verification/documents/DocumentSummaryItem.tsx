@@ -11,7 +11,7 @@ import { StatusIcon } from '../StatusIcon';
 import './DocumentSummaryItem.css';
 
 interface DocumentSummaryItemProps {
-  /** The one that shows where the owner lives, in place of the one that shows who he is. */
+  /** Proof of address instead of proof of identity. */
   additional?: boolean;
   noButton?: boolean;
 }
@@ -22,7 +22,10 @@ const badges = {
   VERIFIED: <VerifiedIcon />,
 };
 
-/** How one of the two documents stands, with the way to upload it. Nothing where the provider wants none. */
+/**
+ * Verification status of a document, with an upload button. Renders nothing if the provider doesn't require
+ * the document.
+ */
 export const DocumentSummaryItem = observer(function DocumentSummaryItem({
   additional = false,
   noButton = false,

@@ -4,10 +4,10 @@ import { CloseCircleIcon } from '@/icons/CloseCircleIcon';
 import { DocumentDrawing } from './DocumentDrawing';
 import './UploadDocumentHow.css';
 
-/** Three mistakes, each made by the style sheet, and how it should be. */
+/** Three bad examples and a good one, all drawn by the style sheet. */
 const photos = ['blurred', 'cluttered', 'tilted', 'right'] as const;
 
-/** Shows how to photograph the document. */
+/** Instructions for photographing the document. */
 export const UploadDocumentHow = ({ documentType }: { documentType: string }) => (
   <>
     <h2 className="UploadDocumentHow--title">

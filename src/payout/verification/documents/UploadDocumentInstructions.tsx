@@ -10,7 +10,7 @@ interface UploadDocumentInstructionsProps {
   onChange: (type: string) => void;
 }
 
-/** Says which documents show where somebody lives, and which don't. */
+/** Lists the documents that are accepted as proof of address, and those that aren't. */
 export function UploadDocumentInstructions({ marketCountry, ...choice }: UploadDocumentInstructionsProps) {
   const accepted = (
     <DocumentChoice types={acceptedDocuments(marketCountry)} names="DocumentsInfo" {...choice} />

@@ -19,14 +19,14 @@ import './UploadDocumentPage.css';
 interface Step {
   name: 'instructions' | 'type' | 'how' | 'upload-front' | 'upload-back';
   content: ReactNode;
-  /** Whether it leads on. */
+  /** Enables the button to the next step. */
   isReady: boolean;
 }
 
-/** The service wants them under these names, whatever they are. */
+/** The service expects these file names, whatever the image format. */
 const fileOf = ({ file }: PickedImage, name: string) => new File([file], name, { type: file.type });
 
-/** Pictures of a document: of who the owner is, or of where he lives. They leave the page's memory only for the service. */
+/** Uploads photos of a proof of identity or address. The photos are kept in memory only. */
 export default function UploadDocumentPage({ additional = false }: { additional?: boolean }) {
   const { financialAccount, base } = useFinancialContext();
   const { marketCountry } = financialAccount;
@@ -71,15 +71,16 @@ export default function UploadDocumentPage({ additional = false }: { additional?
     steps.findIndex(({ name }) => name === text('step')),
     0,
   );
-  // A reload has lost the pictures. The address says so, too: else the new first one would lead on before it is seen.
+  // After a reload the pictures are gone, so the user has to start with the front. The URL is updated, too:
+  // otherwise picking the front would immediately open the last step.
   const place = asked === last && !front ? last - 1 : asked;
   const { content, isReady } = steps[place] as Step;
   const go = (to: number) => setParameters({ step: steps[to]?.name });
   useEffect(() => {
     if (place !== asked) setParameters({ step: 'upload-front' });
   }, [place, asked, setParameters]);
-  // The address stays the same, and the button that led here may stand far down.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each step begins at its top
+  // The path stays the same, so the router doesn't reset the scroll position.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs once per step
   useLayoutEffect(() => void window.scrollTo(0, 0), [place]);
 
   const handIn = useSubmitRequirement(additional ? 'ADDITIONAL_DOCUMENT' : 'IDENTITY_DOCUMENT', {

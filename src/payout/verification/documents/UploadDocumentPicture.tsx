@@ -15,7 +15,7 @@ interface UploadDocumentPictureProps {
   onPick: (picture: PickedImage) => void;
 }
 
-/** One side of the document, from the camera or a file. */
+/** Picks a photo of one side of the document, from the camera or a file. */
 export function UploadDocumentPicture({ title, picture, onPick }: UploadDocumentPictureProps) {
   const pick = useAction(async () => {
     const picked = await takePicture('Generic.SomethingWrongNew');

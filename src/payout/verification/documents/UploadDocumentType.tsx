@@ -9,10 +9,9 @@ interface UploadDocumentTypeProps {
   onChange: (type: string) => void;
 }
 
-/** Asks with which document the owner says who he is. */
 export function UploadDocumentType({ marketCountry, value, onChange }: UploadDocumentTypeProps) {
   const types = acceptedDocuments(marketCountry);
-  // Nearly every Italian has one of the first two.
+  // Nearly all Italians have one of the first two documents.
   const shown = marketCountry === 'IT' ? 2 : types.length;
   const others = types.slice(shown);
   return (

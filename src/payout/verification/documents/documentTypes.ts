@@ -1,4 +1,3 @@
-/** Every document with which somebody can say who or where he is. */
 export type DocumentType =
   | 'PASSPORT'
   | 'DRIVING_LICENSE'
@@ -60,11 +59,11 @@ const accepted: Readonly<Record<string, readonly DocumentType[]>> = {
   ),
 };
 
-/** The documents that the payment provider takes from people of that market. */
+/** Documents that the payment provider accepts in a market. */
 export const acceptedDocuments = (marketCountry: string): readonly DocumentType[] =>
   accepted[marketCountry] ?? [];
 
-/** What people like to send, and the provider never takes. */
+/** Documents that users often send although the provider always rejects them. */
 export const refusedDocuments = [
   'RENTAL_AGREEMENT',
   'SERVICE_ACCEPTANCE_LETTER',

@@ -24,7 +24,7 @@ import { groupsFor, personalRules } from './personalRules';
 import { detailsOf, type TypedDetails } from './TypedDetails';
 import './EditFinancialDetailsPage.css';
 
-/** The provider's names of what stands in each field. */
+/** The provider's field names for each form field. */
 const providerFields = {
   ...detailFields,
   address: ['PERSONAL_DETAILS_ADDRESS_LINE1'],
@@ -34,10 +34,10 @@ const providerFields = {
 
 type Field = keyof typeof providerFields;
 
-/** In years. */
+/** Maximum age in years. */
 const OLDEST = 99;
 
-/** What the browser may fill in. The number of the social security isn't its business. */
+/** Browsers mustn't autofill the social security number. */
 const typing = {
   firstName: { name: 'first-name', autoComplete: 'given-name' },
   lastName: { name: 'last-name', autoComplete: 'family-name' },
@@ -47,7 +47,7 @@ const typing = {
   postalCode: { name: 'postal-code', autoComplete: 'postal-code' },
 } as const;
 
-/** As the service wants it. */
+/** Converts the form's values to the format of the request. */
 const recordOf = (details: TypedDetails) => ({
   ...details,
   firstName: plainName(details.firstName),
@@ -57,7 +57,6 @@ const recordOf = (details: TypedDetails) => ({
 
 const loadDetails = async () => detailsOf(await FinancialApi.getPersonalDetails());
 
-/** Who the owner is, and where he lives. */
 const EditFinancialDetailsPage = observer(function EditFinancialDetailsPage() {
   const { financialAccount, personalDetails, base, draft } = useFinancialContext();
   const { marketCountry } = financialAccount;
@@ -66,7 +65,8 @@ const EditFinancialDetailsPage = observer(function EditFinancialDetailsPage() {
   const feedback = useFeedback();
 
   const [typed, setTyped] = useState(() => draft.current ?? detailsOf(personalDetails));
-  // The document rows lead away from the form, and back. The number is typed anew.
+  // The document rows open other pages, so the input has to survive until the user comes back. Only the
+  // social security number is discarded.
   useEffect(() => {
     draft.current = { ...typed, ssn: '' };
   }, [typed, draft]);
@@ -84,7 +84,7 @@ const EditFinancialDetailsPage = observer(function EditFinancialDetailsPage() {
   const save = useAction(() => {
     const sent = recordOf(typed);
     const send = () => FinancialApi.updatePersonalDetails({ ...sent, ssn: sent.ssn || null });
-    // The number is never sent back.
+    // The service never returns the social security number.
     return handIn(send, async () => compareStructural(recordOf(await loadDetails()), { ...sent, ssn: '' }));
   });
 
@@ -97,7 +97,7 @@ const EditFinancialDetailsPage = observer(function EditFinancialDetailsPage() {
     }
   };
 
-  /** What is wrong with what was typed, or else what the provider has against the field. */
+  /** Validation errors of the input, or else the provider's errors for the field. */
   const complaints = (field: Field): string[] => {
     const own = errorsOf(field);
     const fields: readonly string[] = providerFields[field];

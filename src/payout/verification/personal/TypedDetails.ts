@@ -1,11 +1,11 @@
 import { type Birthday, readBirthday } from '@/ui/fields/birthday';
 import type { PersonalDetails } from '../../FinancialAccount';
 
-/** What stands in the form of the personal details. */
+/** Values of the personal details form. */
 export interface TypedDetails {
   firstName: string;
   lastName: string;
-  /** The last digits of the social security number. */
+  /** The last four digits of the social security number. */
   ssn: string;
   birthday: Birthday;
   address: string;
@@ -13,7 +13,7 @@ export interface TypedDetails {
   postalCode: string;
 }
 
-/** The form as it opens. */
+/** Initial values of the form. */
 export const detailsOf = (known: PersonalDetails): TypedDetails => ({
   firstName: known.firstName ?? '',
   lastName: known.lastName ?? '',

@@ -12,7 +12,7 @@ import { rule } from '@/ui/fields/rule';
 const ALL = ['All'];
 const AMERICANS = ['US'];
 
-/** The groups of rules for somebody of that market. */
+/** Validation groups for a market. */
 export const groupsFor = (marketCountry: string) => [...ALL, marketCountry];
 
 export const personalRules = {

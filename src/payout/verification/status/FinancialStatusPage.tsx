@@ -23,7 +23,7 @@ import './FinancialStatusPage.css';
 
 const HELP = '/faqs/service-support';
 
-/** One thing that the account is for, and whether the payment provider lets it. */
+/** Shows whether the account can be used for payments or payouts. */
 function Ability({ of: ability, isThere }: { of: 'Payment' | 'Payout'; isThere: boolean }) {
   const state = isThere ? 'verified' : 'unverified';
   return (
@@ -39,7 +39,7 @@ function Ability({ of: ability, isThere }: { of: 'Payment' | 'Payout'; isThere: 
   );
 }
 
-/** Says in one look whether the user may be paid, and leads on to what is missing. */
+/** Overview of the verification status, with a button to the next step. */
 const FinancialStatusPage = observer(function FinancialStatusPage() {
   const { financialAccount, base, isPayout } = useFinancialContext();
   const { status, paymentEnabled, payoutEnabled } = financialAccount;
@@ -53,7 +53,7 @@ const FinancialStatusPage = observer(function FinancialStatusPage() {
   const isMissing = shown === 'UNVERIFIED';
   const variant = isMissing ? 'error' : 'success';
   const title = <Translate name={`FinancialStatusPage.title.${state}`} />;
-  // Who still waits has no tick yet.
+  // `FlowTitle` would show a check mark, which is too early while pending.
   const wideTitle = state === 'pending' ? title : <FlowTitle variant={variant}>{title}</FlowTitle>;
 
   const goOn = async () => {
@@ -61,7 +61,7 @@ const FinancialStatusPage = observer(function FinancialStatusPage() {
       NavigationStore.stack(`${base}/details`);
       return;
     }
-    // Whoever still has to hand in something is led back here.
+    // Updates `shouldAddInfo`. While it is true, the app redirects back to the verification.
     await RequirementsStore.fetchRequirements();
     leaveVerification();
   };

@@ -3,16 +3,16 @@ import { NavigationStore } from '@/stores/NavigationStore';
 import { UserStore } from '@/stores/UserStore';
 import { leaveFlow } from '../../leaveFlow';
 
-/** The app goes on for somebody who has nothing to hand in any more. No step back leads to it again. */
+/** Leaves the verification. Back navigation doesn't reopen it. */
 export const leaveVerification = () =>
   leaveFlow('/verification', UserStore.isForcedPayout ? '/account/wallet' : '/home/full');
 
-/** Somebody who was kept here until something was handed in is back in the app once that has arrived. */
+/** Leaves the verification if the app required it and nothing is missing any more. */
 export async function leaveWhenDone(): Promise<void> {
   const isKept = () => RequirementsStore.shouldAddInfo;
   if (!isKept()) return;
   await RequirementsStore.fetchRequirements();
-  // Who has begun with the next thing meanwhile may finish it.
+  // If the user has already opened the next form, it stays open.
   const isResting = NavigationStore.route === '/verification/details';
   if (isKept() === false && isResting) leaveVerification();
 }

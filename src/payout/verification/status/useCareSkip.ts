@@ -5,7 +5,7 @@ import { RequirementsStore } from '@/stores/money/RequirementsStore';
 
 const KEY = 'skipAddressUrgencyForCustomerCare';
 
-/** Customer care can pass somebody's verification on a device where the page was once opened with "?skip=1". */
+/** Lets customer care skip the verification on devices where the page was once opened with `?skip=1`. */
 export function useCareSkip() {
   const isAsked = useParameters().text('skip') === '1';
   useEffect(() => {

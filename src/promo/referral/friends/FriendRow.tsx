@@ -9,11 +9,10 @@ import { rewardText } from './rewardText';
 
 interface FriendRowProps {
   friend: ActivatedUser;
-  /** Says what has become of the reward, and when it comes. */
+  /** Shows the state of the reward instead of its amount. */
   hasState: boolean;
 }
 
-/** Somebody who has come through the user. */
 export const FriendRow = observer(function FriendRow({ friend, hasState }: FriendRowProps) {
   const { id, avatar, trust, amount, promoStatus } = friend;
   const fullName = fullNameOf(friend);

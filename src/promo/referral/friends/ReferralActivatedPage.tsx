@@ -27,7 +27,7 @@ const Friends = observer(function Friends() {
         />
       )}
       <PagerList
-        // A list of its own, in its own place.
+        // Each search has its own list and scroll position.
         key={query}
         name={query && 'search'}
         isRefreshed={!query}
@@ -39,7 +39,6 @@ const Friends = observer(function Friends() {
   );
 });
 
-/** Everybody who has signed up with the user's code. */
 const ReferralActivatedPage = () => (
   <Screen>
     <Suspense fallback={<TopProgressBar />}>

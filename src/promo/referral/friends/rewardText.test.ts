@@ -13,13 +13,13 @@ it.each([
   [25, 'will make you earn €\u00a02.50 in 1 day'],
   [5, 'will make you earn €\u00a02.50 today'],
   [-48, 'will make you earn €\u00a02.50 today'],
-])('a reward that is due in %d hours %s', (hours, text) => {
+])('describes a reward that is due in %d hours: %s', (hours, text) => {
   const activationDate = new Date(Date.now() + hours * HOUR + 1000).toISOString();
   const amount = { value: 2.5, currency: 'EUR' } as const;
   expect(rewardText({ ...friend, promoStatus: 'REDEEMABLE', activationDate, amount })).toBe(text);
 });
 
-it('says nothing that the service has left out', () => {
+it('returns an empty text if the service omits the amount or date', () => {
   const amount = { value: 2.5, currency: 'EUR' } as const;
   expect(rewardText(friend)).toBe('has registered but has not joined a group yet');
   expect(rewardText({ ...friend, promoStatus: 'EARNED' })).toBe('');

@@ -4,7 +4,10 @@ import type { ActivatedUser } from '@/services/referral';
 
 const DAY = 24 * 60 * 60 * 1000;
 
-/** What has become of the reward for a friend, to stand after the name; nothing where the service leaves out how much, or when. */
+/**
+ * State of the reward for a friend, shown below the friend's name. Empty if the service omits the amount or
+ * date.
+ */
 export function rewardText({ promoStatus = 'PENDING', amount, activationDate }: ActivatedUser): string {
   if (promoStatus === 'PENDING' || promoStatus === 'REFUNDED')
     return translate(`ReferralActivated.${promoStatus}`);

@@ -3,7 +3,6 @@ import { translate } from '@/i18n/Translate';
 import { ModalStore } from '@/stores/ModalStore';
 import { Button } from '@/ui/buttons/Button';
 
-/** The user's own code, beside the way to send it. */
 export const ReferralCode = observer(function ReferralCode({ code }: { code: string }) {
   return (
     <div className="ReferralCode">

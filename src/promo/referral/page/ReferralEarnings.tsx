@@ -15,11 +15,11 @@ interface SumProps {
   name: 'earned' | 'pending';
   amount: MoneyLike | undefined;
   maximum: MoneyLike | undefined;
-  /** Beside the name. */
+  /** Rendered beside the title. */
   children?: ReactNode;
 }
 
-/** An amount, and how far it is on its way to the most that can be earned. */
+/** An amount, with a bar that shows its proportion of the maximum. */
 const Sum = observer(function Sum({ name, amount, maximum, children }: SumProps) {
   return (
     <section className="ReferralEarnings--sum" data-pending={name === 'pending' || undefined}>
@@ -64,7 +64,6 @@ const Help = observer(function Help() {
   );
 });
 
-/** What friends have earned the user, and what they will. */
 export function ReferralEarnings({ earned, pending, maxPromoBalance }: ReferralInfo) {
   const [isHelpOpen, setHelpOpen] = useState(false);
   return (

@@ -12,14 +12,14 @@ import './ReferralInvitations.css';
 
 const SHOWN = 10;
 
-/** A full page doesn't say whether there are more. */
+/** If the first page is full, the second one shows whether there are more friends than that. */
 async function loadFriends(): Promise<void> {
   const { all } = InvitedFriends;
   await all.refresh();
   if (all.length === SHOWN) await all.getNextPage();
 }
 
-/** The faces of the first friends who came. */
+/** Avatars of the first friends who have signed up. */
 export const ReferralInvitations = observer(function ReferralInvitations() {
   const { all } = InvitedFriends;
   useEffect(() => void loadFriends(), []);

@@ -12,7 +12,7 @@ const euros = (value: number) => ({ value, currency: 'EUR' });
 beforeAll(() => LanguageStore.init('en'));
 
 it.each([
-  ['the code alone', {}, 'Spread the word and earn money!', undefined],
+  ['the code only', {}, 'Spread the word and earn money!', undefined],
   [
     'no total',
     { promoAmount: euros(4), maxActivations: 5 },
@@ -20,12 +20,12 @@ it.each([
     '€ 4.00',
   ],
   [
-    'a reward of nothing',
+    'a reward of zero',
     { promoAmount: euros(0), maxPromoBalance: euros(30) },
     'Spread the word and earn up to € 30.00',
     '€ 0.00',
   ],
-])('shows one’s code where the service knows %s', async (_what, known, title, reward) => {
+])('shows the user’s code if the service returns %s', async (_what, known, title, reward) => {
   await sandbox.signIn('inviter@mivelo.test');
   sandbox.fault({ path: PAGE, status: 200, body: { code: 'ANA-1', ...known } });
   renderInRouter('/referral', <ReferralPage />);

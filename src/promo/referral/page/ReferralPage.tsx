@@ -24,7 +24,7 @@ const Amount = observer(function Amount({ of: amount }: { of: MoneyLike }) {
 
 const amountTag = { 1: <b className="ReferralPage--amount" /> };
 
-/** What leads here to invite somebody opens the dialog with the ways to do so at once. */
+/** Opens the share dialog if the URL has the parameter `referralShareModal=1`. */
 function useAddressedDialog(isReady: boolean) {
   const { text, setParameters } = useParameters();
   const isAsked = isReady && Boolean(Number(text('referralShareModal')));
@@ -35,17 +35,16 @@ function useAddressedDialog(isReady: boolean) {
   }, [isAsked, setParameters]);
 }
 
-/** What inviting friends earns, how it is done, and what has come of it. */
 const ReferralPage = observer(function ReferralPage() {
   const { referral, status, getReferral } = UserStore;
   useEffect(() => void UserStore.getReferral(), []);
-  // Not by its row: where the programme is off, the address only leads home.
+  // Not tracked by the route, because the route only redirects while the programme is disabled.
   useEffect(() => dispatchPixel('page-view-referral'), []);
   useOnPageFocus(getReferral);
   const { code, promoAmount, maxPromoBalance } = referral;
   useAddressedDialog(Boolean(code));
 
-  // What was there stays while it is loaded anew, and when that fails.
+  // Loaded data stays visible during a refresh, even if that fails.
   if (!code && status.referral !== 'SUCCESS') {
     return <Screen isWaiting failure={status.referral === 'ERROR'} onRetry={getReferral} />;
   }

@@ -44,7 +44,6 @@ const Steps = observer(function Steps({ price }: { price: string }) {
   );
 });
 
-/** The ways to send friends the user's code, and what it brings. */
 const ReferralShareModal = observer(function ReferralShareModal() {
   const { code, referralLink, promoAmount } = UserStore.referral;
   if (!code || !referralLink) return null;

@@ -13,6 +13,6 @@ it.each([
   [-5, 50, 0],
   [0, 150, 0],
   [5, 0, 0],
-])('%d of at most %d fill %d per cent', (amount, maximum, percent) => {
+])('%d of at most %d fills %d per cent', (amount, maximum, percent) => {
   expect(earningsBarPercent(euros(amount), euros(maximum))).toBeCloseTo(percent, 1);
 });

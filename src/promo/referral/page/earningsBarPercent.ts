@@ -1,11 +1,11 @@
 import type { MoneyLike } from '@/lib/Money';
 
-/** Up to such a maximum a bar grows evenly. */
+/** Up to this maximum, the bar grows linearly. */
 const EVEN_UP_TO = 100;
 
 /**
- * How much of its bar an amount fills. Of a high maximum the first friend earns hardly anything: there small amounts get more
- * room, so that everybody sees that it has begun.
+ * Returns how much of its bar an amount fills, in per cent. For a high maximum the scale is logarithmic, so
+ * that even the first small reward is visible.
  */
 export function earningsBarPercent(amount: MoneyLike | undefined, { value: maximum }: MoneyLike): number {
   const value = Math.min(Math.max(amount?.value ?? 0, 0), maximum);

@@ -14,10 +14,15 @@ const leader = (rank: number, name: string, score: number) => ({
 const euros = (amount: string) => `€\u00a0${amount}`;
 
 it.each([
-  ['nobody', [], [`1—${euros('0.00')}`, `2—${euros('0.00')}`, `3—${euros('0.00')}`], 0],
-  ['one', [leader(1, 'Ana', 5)], [`1Ana${euros('5.00')}`, `2—${euros('0.00')}`, `3—${euros('0.00')}`], 1],
+  ['no users', [], [`1—${euros('0.00')}`, `2—${euros('0.00')}`, `3—${euros('0.00')}`], 0],
   [
-    'five',
+    'one user',
+    [leader(1, 'Ana', 5)],
+    [`1Ana${euros('5.00')}`, `2—${euros('0.00')}`, `3—${euros('0.00')}`],
+    1,
+  ],
+  [
+    'five users',
     [
       leader(1, 'Ana', 5),
       leader(2, 'Bea', 5),
@@ -28,7 +33,7 @@ it.each([
     [`3Maximili${euros('9.00')}`, `1Ana${euros('5.00')}`, `2Bea${euros('5.00')}`],
     3,
   ],
-])('of %s the three with the most stand on it', (_count, users, expected, links) => {
+])('shows the top three of %s', (_count, users, expected, links) => {
   render(
     <MemoryRouter>
       <LeaderboardPodium currency="EUR" users={users} />

@@ -54,7 +54,7 @@ interface LeaderboardPodiumProps {
   currency: Currency;
 }
 
-/** The three who have earned the most, the first of them raised and crowned. Places without anybody stay empty. */
+/** The top three users. Places without a user stay empty. */
 export function LeaderboardPodium({ users = [], currency }: LeaderboardPodiumProps) {
   const best = [...users].sort((a, b) => b.score - a.score).slice(0, PLACES);
   const places = Array.from({ length: PLACES }, (_, index) => best[index] ?? emptyPlace(index + 1));

@@ -63,7 +63,7 @@ const LeaderboardList = observer(function LeaderboardList({ timeFrame, currency 
   );
 });
 
-/** Who has earned the most by inviting friends, over a year, a month or a week. */
+/** Users who have earned the most by inviting friends. */
 export const ReferralLeaderboard = observer(function ReferralLeaderboard({
   currency,
 }: {

@@ -6,7 +6,7 @@ import { type LeaderboardRow, type LeaderboardTimeFrame, readLeaders } from '@/s
 const pathOf = (timeFrame: LeaderboardTimeFrame) =>
   withQuery('/referral_promo/getLeaderboardInfo', { timeFrame, page: 0, size: 10 });
 
-/** Who has earned the most, the first ten. */
+/** Loads the top ten users. */
 const fetchLeaders = async (path: string) =>
   readLeaders(await fetchRetention<Parameters<typeof readLeaders>[0]>(path));
 

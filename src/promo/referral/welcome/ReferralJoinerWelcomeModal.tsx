@@ -10,7 +10,7 @@ import { Modal } from '@/ui/overlays/Modal';
 import { usualReward } from './usualReward';
 import './ReferralJoinerWelcomeModal.css';
 
-/** Says to whom a friend has invited what that is worth, and who it was. Once. */
+/** Welcomes a user whom a friend has invited, and shows the reward. Opens only once. */
 const ReferralJoinerWelcomeModal = observer(function ReferralJoinerWelcomeModal() {
   const invitation = ModalStore.params.referralJoinerWelcome.invitation as Invitation | undefined;
   useEffect(() => {

@@ -18,7 +18,7 @@ import { recordAppearance } from './appearances';
 import { usualReward } from './usualReward';
 import './ReferralWelcomeModal.css';
 
-/** Lies over a drawing, which is what shows where the film can't be had, or isn't wanted. */
+/** The illustration is visible if the video can't load or the user prefers reduced motion. */
 const Film = () => (
   <div className="ReferralWelcomeModal--film">
     <CoinsIllustration />
@@ -60,7 +60,7 @@ function record(): void {
   if (id && expiry) recordAppearance(id, expiry).catch(console.warn);
 }
 
-/** Invites somebody who shares to bring friends. */
+/** Suggests inviting friends to users who share a subscription. */
 const ReferralWelcomeModal = observer(function ReferralWelcomeModal() {
   const leaders = (ModalStore.params.referralWelcome.leaders ?? []) as readonly LeaderboardRow[];
   const invite = () => {

@@ -1,11 +1,13 @@
 import { JsonStorage } from '@/device/jsonStorage';
 
-/** Both homes of the app have counted under this name since there were two. */
+/**
+ * Counts the dialog on all home pages, despite its name. A new key would reset the counts on users' devices.
+ */
 const KEY = 'referral_admin_modal_total_appearances';
 
 const MOST = 3;
 
-/** During which sessions somebody has closed the dialog, each known by when it expires. */
+/** The sessions in which a user has closed the dialog. A session is identified by its expiry time. */
 interface Appearances {
   id: number;
   appearances: number[];
@@ -19,7 +21,7 @@ async function read(): Promise<Appearances[]> {
 const sessionsOf = (all: readonly Appearances[], userId: number): number[] =>
   all.find(({ id }) => id === userId)?.appearances ?? [];
 
-/** Not more than three times for each user of the device, and once a session. */
+/** The dialog opens once per session, and at most three times per user on each device. */
 export async function mayAppear(userId: number, session: number): Promise<boolean> {
   const sessions = sessionsOf(await read(), userId);
   return sessions.length < MOST && !sessions.includes(session);

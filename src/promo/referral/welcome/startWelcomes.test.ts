@@ -22,7 +22,7 @@ async function enter(email: string) {
 
 const dialogs = ['referralWelcome', 'referralJoinerWelcome'] as const;
 
-/** The dialog that opens by itself, if any. */
+/** Returns the dialog that has opened, if any. */
 async function opened(): Promise<string | undefined> {
   await startWelcomes();
   await opensByItself(() => !ModalStore.isEveryIdle);
@@ -40,22 +40,22 @@ afterEach(async () => {
 it.each([
   ['shares', 'inviter@mivelo.test', 'referralWelcome'],
   ['has no group', 'visitor@mivelo.test', undefined],
-])('asks who %s to bring friends', async (_who, email, expected) => {
+])('suggests inviting friends only to users with a group: a user who %s', async (_who, email, expected) => {
   await enter(email);
   expect(await opened()).toBe(expected);
 });
 
 it.each([
-  ['where the programme is switched off', () => UserStore.set('configurations', {})],
-  ['away from home', () => NavigationStore.set('route', '/post/7')],
-  ['with a damaged session', () => session.hold('a.b.c')],
-])('asks nobody %s', async (_where, arrange) => {
+  ['if the programme is disabled', () => UserStore.set('configurations', {})],
+  ['outside the home page', () => NavigationStore.set('route', '/post/7')],
+  ['if the session token is invalid', () => session.hold('a.b.c')],
+])('opens nothing %s', async (_where, arrange) => {
   await enter('inviter@mivelo.test');
   arrange();
   expect(await opened()).toBeUndefined();
 });
 
-it('asks each person three times, and once a session', async () => {
+it('suggests inviting friends three times per user, and once per session', async () => {
   await enter('inviter@mivelo.test');
   const { id } = UserStore.user;
   const expiry = expiryOf(session.token) ?? 0;
@@ -72,7 +72,7 @@ it('asks each person three times, and once a session', async () => {
   expect(await opened()).toBe('referralWelcome');
 });
 
-it('welcomes whom a friend has invited, once, however the address was typed', async () => {
+it('welcomes an invited user once, even if the e-mail address differs in case', async () => {
   const invitation = { email: 'Invited@Mivelo.test', value: { promoCode: 'MARCO-102' } };
   const other = { email: 'other@mivelo.test', value: { promoCode: 'OLIVIA' } };
   await JsonStorage.set(INVITED, [other, invitation]);
@@ -86,7 +86,7 @@ it('welcomes whom a friend has invited, once, however the address was typed', as
   expect(await JsonStorage.get(INVITED)).toEqual([other]);
 });
 
-it('promises nobody the voucher that has paid for the first share', async () => {
+it('doesn’t promise a voucher that was already used for the first share', async () => {
   await JsonStorage.set(INVITED, [{ email: 'invited@mivelo.test', value: { promoCode: 'MARCO-102' } }]);
   await enter('invited@mivelo.test');
   UserStore.set('user.postJoined', 1);
@@ -99,6 +99,6 @@ it.each([
   ['MARCO-102', 'Marco'],
   ['OLIVIA', 'Olivia'],
   ['', ''],
-])('the code %s is of %s', (promoCode, name) => {
+])('the code "%s" belongs to "%s"', (promoCode, name) => {
   expect(inviterOf({ email: '', value: { promoCode } })).toBe(name);
 });

@@ -2,7 +2,7 @@ import { knownCurrency, Money, type MoneyLike } from '@/lib/Money';
 import { WalletStore } from '@/stores/money/WalletStore';
 import { UserStore } from '@/stores/UserStore';
 
-/** What a friend is worth; where no service says it, what it usually is. */
+/** Reward for an invited friend. Falls back to the default amount if the service returns none. */
 export function usualReward(): MoneyLike {
   const { promoAmount } = UserStore.referral;
   if (promoAmount && Money.isPositive(promoAmount)) return promoAmount;

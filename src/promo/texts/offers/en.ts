@@ -14,7 +14,7 @@ const texts = {
     button: 'go to the group',
     InGroup: {
       title: 'How does the free month work?',
-      // A step a line.
+      // Each line is a step.
       description:
         'You are already a member: enjoy your free month.\nFind the credentials in Vaultlet, if it is enabled, or in the group chat.\nEnter a payment method before the free month ends to go on sharing.',
       button: 'I understand',

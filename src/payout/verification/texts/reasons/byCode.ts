@@ -1,4 +1,4 @@
-/** Why the payment provider refuses something: its codes, by what they mean to people. */
+/** The payment provider's error codes, grouped by meaning. */
 const codes = {
   addressMismatch: [
     'document_address_mismatch',
@@ -43,7 +43,10 @@ const codes = {
 type Meaning = keyof typeof codes;
 type Shared = (typeof codes)[Meaning][number];
 
-/** The same words for every code that means the same. A code that means something of its own stands among them. */
+/**
+ * Maps each error code to its message. `words` has one message per group in `codes`, plus messages for single
+ * codes.
+ */
 export const byCode = <Word extends string>(
   words: Record<Meaning | Word, string>,
 ): Record<Shared | Exclude<Word, Meaning>, string> =>
