@@ -7,10 +7,10 @@ import { NavigationStore } from '@/stores/NavigationStore';
  * if the user came from there. Otherwise `path` replaces the flow's entries, so that back navigation doesn't
  * reopen the flow.
  */
-export function leaveFlow(way: string, path: string): void {
-  const before = findEntryBefore((page) => `${page}/`.includes(`${way}/`));
-  const isThere = before.path?.endsWith(path);
-  const steps = isThere ? before.steps : before.steps - 1;
+export function leaveFlow(basePath: string, path: string): void {
+  const before = findEntryBefore((page) => `${page}/`.includes(`${basePath}/`));
+  const isTarget = before.path?.endsWith(path);
+  const steps = isTarget ? before.steps : before.steps - 1;
   if (steps === 0) {
     NavigationStore.topTab(path);
     return;
@@ -18,7 +18,7 @@ export function leaveFlow(way: string, path: string): void {
   const { navigator, history } = NavigationStore;
   NavigationStore.set('history', history.slice(0, -steps));
   navigator?.goBack(steps);
-  if (isThere) return;
+  if (isTarget) return;
   // `navigator` changes as soon as the router has gone back.
   when(
     () => NavigationStore.navigator !== navigator,

@@ -31,7 +31,7 @@ export async function findPayouts() {
  * bank has processed the previous one. If it is unknown whether the service has received the previous payout,
  * the next press gets the same `matter`.
  */
-function matterAfter(latest: number | undefined): string {
+function nextMatter(latest: number | undefined): string {
   const open = TransactionRecord.all.find(
     ({ kind, stage, hasSuccessor }) => kind === 'payout' && stage !== 'underway' && !hasSuccessor,
   );
@@ -50,7 +50,7 @@ export async function loadPayoutFacts() {
     TransactionRecord.read(),
   ]);
   const earlier = payouts.map(({ walletActivityId }) => walletActivityId);
-  return { account, bankAccount, balance, feeDetails, earlier, matter: matterAfter(earlier[0]) };
+  return { account, bankAccount, balance, feeDetails, earlier, matter: nextMatter(earlier[0]) };
 }
 
 export type PayoutFacts = Awaited<ReturnType<typeof loadPayoutFacts>>;

@@ -13,7 +13,7 @@ import { payOut } from '../../sandbox/money/payouts';
 import { speedUp } from '../../sandbox/testing/speedUp';
 import { useSandbox } from '../../sandbox/testing/useSandbox';
 import { isSameAgreement, loadPayoutFacts, termsOf } from './payoutFacts';
-import { hasGoneOut, payoutTransaction } from './payoutTransaction';
+import { payoutTransaction, wasAlreadySent } from './payoutTransaction';
 
 const sandbox = useSandbox();
 const ORDER = '/mv-financial/financial/v2/payout';
@@ -34,7 +34,7 @@ async function withdraw(value = 5, shown = loadPayoutFacts(), inTheLastMoment = 
   const isAgreed = async () => {
     const now = await loadPayoutFacts();
     inTheLastMoment();
-    return isSameAgreement(now, facts) || hasGoneOut(terms);
+    return isSameAgreement(now, facts) || wasAlreadySent(terms);
   };
   return PendingTransactions.start(payoutTransaction, terms, () => true, isAgreed);
 }

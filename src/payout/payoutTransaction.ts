@@ -13,15 +13,15 @@ import { isPayoutOpen } from '@/stores/money/WalletActivity';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { SnackbarStore } from '@/stores/SnackbarStore';
 import { FinancialApi } from './FinancialApi';
-import { failureWords } from './failureWords';
 import { leaveFlow } from './leaveFlow';
 import { findPayouts, hasArrived, type PayoutDetails, type termsOf } from './payoutFacts';
+import { payoutFailureMessage } from './payoutFailureMessage';
 
 /** ID of the payout that the payout page shows. Other payouts may be in progress, too. */
-export const awaited = observable.box('');
+export const shownPayoutId = observable.box('');
 
 /** The same payout after its success. The page shows it until the wallet opens. */
-export const arrived = observable.box<PendingTransaction>(undefined, { deep: false });
+export const completedPayout = observable.box<PendingTransaction>(undefined, { deep: false });
 
 /** Time to read the success message before the page changes. */
 const READING_MS = 500;
@@ -49,7 +49,7 @@ async function findSame({
  * Whether an earlier attempt on the same terms has reached the service although its response got lost.
  * Another press then continues that payout.
  */
-export async function hasGoneOut(terms: ReturnType<typeof termsOf>): Promise<boolean> {
+export async function wasAlreadySent(terms: ReturnType<typeof termsOf>): Promise<boolean> {
   const isTried = PendingTransactions.all.some(
     ({ kind, matter, amount }) =>
       kind === 'payout' && matter === terms.matter && inCents(amount) === inCents(terms.amount),
@@ -77,12 +77,12 @@ export const payoutTransaction: TransactionHandler<PayoutDetails> = {
     return isPayoutOpen(status) ? undefined : { isDone: hasArrived(status) };
   },
 
-  async notify(payout, ending) {
-    const isAwaited = () => awaited.get() === payout.id;
-    if (!ending.isDone) {
-      const isSamePerson = latestOnly().start();
-      const message = await failureWords(payout, ending);
-      if (!isSamePerson()) return;
+  async notify(payout, result) {
+    const isAwaited = () => shownPayoutId.get() === payout.id;
+    if (!result.isDone) {
+      const isSameUser = latestOnly().start();
+      const message = await payoutFailureMessage(payout, result);
+      if (!isSameUser()) return;
       const again = {
         label: LanguageStore.get('PayoutPage.Form.withdraw'),
         onClick: () => {
@@ -99,7 +99,7 @@ export const payoutTransaction: TransactionHandler<PayoutDetails> = {
     }
     const message = LanguageStore.get('ConfirmPayoutDialog.actions.success');
     SnackbarStore.setSnackbar({ variant: 'success', message });
-    if (isAwaited()) runInAction(() => arrived.set({ ...payout, stage: 'underway' }));
+    if (isAwaited()) runInAction(() => completedPayout.set({ ...payout, stage: 'underway' }));
     await sleep(READING_MS);
     if (isAwaited()) leaveFlow('/payout', '/account/wallet');
   },

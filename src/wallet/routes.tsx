@@ -1,7 +1,7 @@
 import { lazyScreen } from '@/kit/lazyScreen';
 import { type Feature, VERIFIED_TABLES } from '@/ui/page/Feature';
 import { Invoice } from './history/Invoice';
-import { RefundByAddress } from './refund/RefundByAddress';
+import { RefundRoutes } from './refund/RefundRoutes';
 import texts from './texts';
 
 const AccountWallet = lazyScreen(() => import('./page/AccountWallet'));
@@ -43,7 +43,7 @@ export default {
   ],
   modals: [
     { name: 'refund', show: () => <RefundModal /> },
-    { show: () => <RefundByAddress /> },
+    { show: () => <RefundRoutes /> },
     { name: 'howWallet', show: () => <HowWalletModal /> },
     { in: ['normal'], show: () => <AdminUltimatumAlert /> },
     { in: ['closedMarket'], show: () => <ClosedCountryNotice /> },

@@ -5,7 +5,7 @@ import { WalletStore } from '@/stores/money/WalletStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { movementsOf } from '../../sandbox/money/ledger';
 import { useSandbox } from '../../sandbox/testing/useSandbox';
-import { amountOf, counterpartOf, hasReceipt, isRefunded, refundOf } from './history/movementRules';
+import { amountOf, counterpartOf, hasReceipt, isRefunded, refundOf } from './history/activityRules';
 import { RefundStore } from './RefundStore';
 
 const sandbox = useSandbox();
@@ -86,7 +86,7 @@ it('calculates a refund after a discount, and returns none if the payment is unk
   expect(refundOf({ ...(await WalletStore.findPayment(walletActivityId)) })).toBeUndefined();
 });
 
-const movement = (given: Partial<WalletActivity>): WalletActivity => ({
+const activity = (given: Partial<WalletActivity>): WalletActivity => ({
   walletActivityId: 1,
   type: 'PAYMENT',
   creationDate: '2026-03-01T10:00:00Z',
@@ -105,7 +105,7 @@ it.each<[string, Partial<WalletActivity>, number, string | undefined, boolean]>(
   ['an inactivity fee', { subType: 'INACTIVE_FEE', last4: undefined }, 5, 'olivia', true],
   ['a purchase in the store', { subType: 'NO_FEE' }, 3, undefined, true],
 ])('returns amount, counterpart and receipt of %s', (_what, given, amount, counterpart, isReceipted) => {
-  const shown = movement(given);
+  const shown = activity(given);
   expect([amountOf(shown)?.value, counterpartOf(shown), hasReceipt(shown)]).toEqual([
     amount,
     counterpart,
@@ -115,7 +115,7 @@ it.each<[string, Partial<WalletActivity>, number, string | undefined, boolean]>(
 
 it('splits only refunds that include a coupon', () => {
   const pending = { subType: 'SENT', status: 'REFUND_PENDING' };
-  expect(isRefunded(movement(pending))).toBe(true);
-  expect(isRefunded(movement({ ...pending, creationDate: '2019-08-09T12:00:00' }))).toBe(false);
-  expect(isRefunded(movement({ ...pending, subType: 'RECEIVED' }))).toBe(false);
+  expect(isRefunded(activity(pending))).toBe(true);
+  expect(isRefunded(activity({ ...pending, creationDate: '2019-08-09T12:00:00' }))).toBe(false);
+  expect(isRefunded(activity({ ...pending, subType: 'RECEIVED' }))).toBe(false);
 });

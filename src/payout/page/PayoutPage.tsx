@@ -22,7 +22,7 @@ import { BottomBar } from '@/ui/page/BottomBar';
 import { Screen } from '@/ui/page/Screen';
 import { PostSummaryRow } from '@/ui/price/PostSummaryRow';
 import { isSameAgreement, loadPayoutFacts, type PayoutFacts, termsOf } from '../payoutFacts';
-import { arrived, awaited, hasGoneOut, payoutTransaction } from '../payoutTransaction';
+import { completedPayout, payoutTransaction, shownPayoutId, wasAlreadySent } from '../payoutTransaction';
 import { refusalText } from '../refusalText';
 import { AmountField } from './AmountField';
 import { ConfirmPayoutDialog } from './ConfirmPayoutDialog';
@@ -33,8 +33,8 @@ const VERIFICATION = '/payout/verification';
 function leave() {
   invalidate('payout-info');
   runInAction(() => {
-    awaited.set('');
-    arrived.set(undefined);
+    shownPayoutId.set('');
+    completedPayout.set(undefined);
   });
 }
 
@@ -50,17 +50,19 @@ const PayoutPage = observer(function PayoutPage() {
   const [confirmed, setConfirmed] = useState<PayoutOnWayProps>();
   const feedback = useFeedback();
   const isWide = useIsWide();
-  const onTheirWay = PendingTransactions.inProgress('payout');
-  const sentId = onTheirWay.find(isBeingSent)?.id;
+  const pending = PendingTransactions.inProgress('payout');
+  const sentId = pending.find(isBeingSent)?.id;
   const payout =
-    onTheirWay.find(({ id }) => id === sentId || id === awaited.get()) ?? arrived.get() ?? confirmed;
+    pending.find(({ id }) => id === sentId || id === shownPayoutId.get()) ??
+    completedPayout.get() ??
+    confirmed;
 
   // Bank account and balance may change before the next visit.
   useEffect(() => leave, []);
   useOnPageFocus(mutate);
   useEffect(() => {
     if (!sentId) return;
-    runInAction(() => awaited.set(sentId));
+    runInAction(() => shownPayoutId.set(sentId));
     setConfirmed(undefined);
   }, [sentId]);
 
@@ -89,7 +91,7 @@ const PayoutPage = observer(function PayoutPage() {
   };
 
   /** Shows the current data for the next attempt. A closed dialog stays closed. */
-  const renew = (facts: PayoutFacts) => {
+  const showCurrent = (facts: PayoutFacts) => {
     setRefused(!fits(facts));
     setShown((before) => (before && fits(facts) ? facts : undefined));
   };
@@ -97,35 +99,35 @@ const PayoutPage = observer(function PayoutPage() {
   const confirm = async () => {
     if (!shown) return;
     const terms = termsOf(amount, shown);
-    const say = (message: ReactNode, severity: 'error' | 'warning' = 'error') =>
+    const showMessage = (message: ReactNode, severity: 'error' | 'warning' = 'error') =>
       feedback?.showFeedback({ severity, message });
     let hasChanged = false;
     setConfirmed({ ...terms, stage: 'sending' });
     const isAgreed = async () => {
       // If the current data can't be loaded, the confirmed terms stay valid.
       const now = await withTimeout(loadPayoutFacts().catch(() => undefined));
-      if (!now || isSameAgreement(now, shown) || (await hasGoneOut(terms))) return true;
+      if (!now || isSameAgreement(now, shown) || (await wasAlreadySent(terms))) return true;
       await mutate(now, { revalidate: false });
       hasChanged = true;
-      renew(now);
-      say(<Translate name="ConfirmPayoutDialog.actions.changed" />, 'warning');
+      showCurrent(now);
+      showMessage(<Translate name="ConfirmPayoutDialog.actions.changed" />, 'warning');
       return false;
     };
     try {
       // The payout starts even if the user leaves the page: `isWanted` always returns true.
-      const standing = await PendingTransactions.start(payoutTransaction, terms, () => true, isAgreed);
-      if (standing === 'waits') {
-        say(<Translate name="ConfirmPayoutDialog.actions.unanswered" />);
-      } else if (standing ? standing.isDone : !hasChanged) {
+      const result = await PendingTransactions.start(payoutTransaction, terms, () => true, isAgreed);
+      if (result === 'waits') {
+        showMessage(<Translate name="ConfirmPayoutDialog.actions.unanswered" />);
+      } else if (result ? result.isDone : !hasChanged) {
         // The result is undefined if another tab has already reported it.
         setShown(undefined);
-      } else if (standing) {
+      } else if (result) {
         const now = await mutate();
-        if (now) renew(now);
+        if (now) showCurrent(now);
       }
     } catch (failure) {
       const message = refusalText(failure, 'ConfirmPayoutDialog.actions.unknown');
-      if (message) say(message);
+      if (message) showMessage(message);
     } finally {
       setConfirmed(undefined);
     }
@@ -164,7 +166,7 @@ const PayoutPage = observer(function PayoutPage() {
           if (!fits(data)) requestAnimationFrame(() => showFirstError(currentTarget));
         }}
       >
-        {onTheirWay.map((one) => (
+        {pending.map((one) => (
           <PayoutOnWay key={one.id} {...one} />
         ))}
         <p>

@@ -17,7 +17,7 @@ import { verificationPages } from './verificationPages';
 const POLL_MS = 30_000;
 
 /** Delay until the provider's responses include a change. */
-const TAKEN_OVER_MS = 1000;
+const PROVIDER_DELAY_MS = 1000;
 
 async function loadVerificationData() {
   const [financialAccount, personalDetails, bankAccount] = await Promise.all([
@@ -39,7 +39,8 @@ export default function VerificationFlow({ base }: { base: VerificationBase }) {
   const page = findRow(verificationPages, pathname.slice(base.length) || '/')?.row;
 
   const { data, error, mutate, isValidating } = useSWR('fetchUserVerificationData', loadVerificationData, {
-    refreshInterval: (latest) => (page?.isLive && latest && isPending(latest.financialAccount) ? POLL_MS : 0),
+    refreshInterval: (latest) =>
+      page?.isPolled && latest && isPending(latest.financialAccount) ? POLL_MS : 0,
     // SWR pauses polling after an error, so the retry has to continue it.
     onErrorRetry: (_failure, _key, _options, retry, { retryCount }) => {
       setTimeout(() => retry({ retryCount }), POLL_MS);
@@ -52,7 +53,7 @@ export default function VerificationFlow({ base }: { base: VerificationBase }) {
 
   const invalidateData = async () => {
     setReloading(true);
-    await sleep(TAKEN_OVER_MS);
+    await sleep(PROVIDER_DELAY_MS);
     await mutate();
     setReloading(false);
     await leaveWhenDone();

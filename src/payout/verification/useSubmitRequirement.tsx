@@ -8,7 +8,7 @@ import { FinancialApi } from '../FinancialApi';
 import { refusalText } from '../refusalText';
 import { useFinancialContext } from './FinancialAccountContext';
 
-interface HandedIn {
+interface SubmitOptions {
   /** Messages for success and failure. */
   success: TextKey;
   failure: TextKey;
@@ -17,13 +17,16 @@ interface HandedIn {
 }
 
 /** Whether the provider has accepted the requirement or is checking it. */
-async function isTaken(type: RequirementType): Promise<boolean> {
+async function isAccepted(type: RequirementType): Promise<boolean> {
   const status = findRequirement(type, await FinancialApi.getAccount())?.status;
   return status === 'PENDING' || status === 'VERIFIED';
 }
 
 /** Returns a function that submits a requirement to the payment provider and shows the result. */
-export function useSubmitRequirement(type: RequirementType, { success, failure: general, leave }: HandedIn) {
+export function useSubmitRequirement(
+  type: RequirementType,
+  { success, failure: general, leave }: SubmitOptions,
+) {
   const { invalidateData } = useFinancialContext();
   const feedback = useFeedback();
 
@@ -37,7 +40,7 @@ export function useSubmitRequirement(type: RequirementType, { success, failure: 
     try {
       await confirmChange(
         send(),
-        async (failure) => (await isTaken(type)) && (!isRefused(failure) || (await isOwn())),
+        async (failure) => (await isAccepted(type)) && (!isRefused(failure) || (await isOwn())),
       );
     } catch (failure) {
       const message = refusalText(failure, general);

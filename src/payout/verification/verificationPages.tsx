@@ -11,7 +11,7 @@ const UploadDocumentPage = lazyScreen(() => import('./documents/UploadDocumentPa
 interface VerificationPage extends RowPattern {
   show: () => ReactNode;
   /** Polls the account while its verification is pending. */
-  isLive?: boolean;
+  isPolled?: boolean;
 }
 
 /** Paths are relative to the `VerificationBase`. */
@@ -24,6 +24,6 @@ export const verificationPages: readonly VerificationPage[] = [
     show: () => <UploadDocumentPage key="additional" additional />,
   },
   { path: '/upload/document', show: () => <UploadDocumentPage /> },
-  { path: '/details', isLive: true, show: () => <DetailsPage /> },
+  { path: '/details', isPolled: true, show: () => <DetailsPage /> },
   { path: '/', show: () => <FinancialStatusPage /> },
 ];

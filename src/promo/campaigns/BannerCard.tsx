@@ -4,7 +4,7 @@ import { Translate } from '@/i18n/Translate';
 import { NotFoundIllustration } from '@/icons/NotFoundIllustration';
 import { AppLink } from '@/ui/buttons/AppLink';
 import { advertForUser, STREAMING_LANDING } from './advertForUser';
-import { outsidePage, partners } from './partners';
+import { externalUrl, partners } from './partners';
 import { type CrowdfundingCampaign, runningCampaign } from './runningCampaign';
 import { useAdBlocker } from './useAdBlocker';
 import './BannerCard.css';
@@ -13,7 +13,7 @@ const Logo = ({ of: logo }: { of: string | undefined }) =>
   logo && <img src={logo} alt="" className="BannerCard--logo" decoding="async" />;
 
 /** Minimum investment. */
-const LEAST = '€20!';
+const MIN_INVESTMENT = '€20!';
 
 function CrowdfundingCard({ amount, customers, link }: CrowdfundingCampaign) {
   const users = (
@@ -35,7 +35,7 @@ function CrowdfundingCard({ amount, customers, link }: CrowdfundingCampaign) {
         <Translate name="CrowdfundingCard.subtitle3" values={{ amount }} />
       </strong>
       <span className="BannerCard--foot">
-        <Translate name="CrowdfundingCard.description" values={{ users, amount: <b>{LEAST}</b> }} />
+        <Translate name="CrowdfundingCard.description" values={{ users, amount: <b>{MIN_INVESTMENT}</b> }} />
       </span>
     </a>
   );
@@ -79,7 +79,7 @@ function VpnOfferCard() {
         <strong>
           <Translate name="NetworkBanner.surfsharkTitle" />
         </strong>
-        <a href={outsidePage(offer)} target="_blank" rel="noopener">
+        <a href={externalUrl(offer)} target="_blank" rel="noopener">
           <Translate name="NetworkBanner.surfsharkButton" />
         </a>
         <small>

@@ -11,7 +11,7 @@ import { IconButton } from '@/ui/buttons/IconButton';
 import { LinkButton } from '@/ui/buttons/LinkButton';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Text } from '@/ui/text/Text';
-import { outsidePage, partners } from './partners';
+import { externalUrl, partners } from './partners';
 import { useAdBlocker } from './useAdBlocker';
 import './DisneyPlusLanding.css';
 
@@ -25,7 +25,7 @@ function skip() {
 }
 
 /** Adds the user's id to a partner's link. */
-const linkOf = (link: string | undefined) => outsidePage(link, { subid2: String(UserStore.user.id ?? '') });
+const linkOf = (link: string | undefined) => externalUrl(link, { subid2: String(UserStore.user.id ?? '') });
 
 const PartnerBanner = observer(function PartnerBanner() {
   const hasBlocker = useAdBlocker();

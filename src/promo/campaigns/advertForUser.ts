@@ -1,7 +1,7 @@
 import { isRouteOpen } from '@/kit/page/openRoutes';
 import { remoteSettings } from '@/services/remoteSettings';
 import { UserStore } from '@/stores/UserStore';
-import { outsidePage, partners } from './partners';
+import { externalUrl, partners } from './partners';
 import { runningCampaign } from './runningCampaign';
 
 export const STREAMING_LANDING = '/disney-plus-landing';
@@ -17,5 +17,5 @@ export function advertForUser(): 'crowdfunding' | 'streaming' | 'vpn' | undefine
   const { streaming, vpn } = partners;
   if (user.country === 'IT')
     return streaming?.card && isRouteOpen(STREAMING_LANDING) ? 'streaming' : undefined;
-  return vpn?.card && outsidePage(vpn.offer) ? 'vpn' : undefined;
+  return vpn?.card && externalUrl(vpn.offer) ? 'vpn' : undefined;
 }

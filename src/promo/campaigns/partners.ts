@@ -35,9 +35,9 @@ export const partners: Partners = remoteSettings.json<Partners>(lazySettings, 'P
  * Returns the absolute URL of an external page, with additional query parameters. Returns undefined if the
  * link is invalid.
  */
-export function outsidePage(link: unknown, told: Record<string, string> = {}): string | undefined {
+export function externalUrl(link: unknown, parameters: Record<string, string> = {}): string | undefined {
   const page = typeof link === 'string' && link && parseUrl(link, window.location.origin);
   if (!page) return undefined;
-  for (const [name, value] of Object.entries(told)) page.searchParams.set(name, value);
+  for (const [name, value] of Object.entries(parameters)) page.searchParams.set(name, value);
   return regexTable.link.test(page.href) ? page.href : undefined;
 }

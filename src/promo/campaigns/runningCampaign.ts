@@ -1,7 +1,7 @@
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { remoteSettings } from '@/services/remoteSettings';
 import { UserStore } from '@/stores/UserStore';
-import { outsidePage } from './partners';
+import { externalUrl } from './partners';
 
 /** Campaign for investing in the company. */
 export interface CrowdfundingCampaign {
@@ -25,7 +25,7 @@ export function runningCampaign(): CrowdfundingCampaign | undefined {
   const { configurations } = UserStore;
   const setting = remoteSettings.json<Setting>(configurations, 'frontEnd.crowdfunding.banners', {});
   const { active, amount, customers, links } = setting ?? {};
-  const link = outsidePage(links?.[LanguageStore.l ?? 'en'] || links?.en);
+  const link = externalUrl(links?.[LanguageStore.l ?? 'en'] || links?.en);
   return active === true && amount && link
     ? { amount: String(amount), customers: String(customers || 1000), link }
     : undefined;

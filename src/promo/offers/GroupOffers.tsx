@@ -14,24 +14,24 @@ const FreeMonthsPostBanner = lazyScreen(() => import('./FreeMonthsPostBanner'));
 const CrossSellingBanner = lazyScreen(() => import('./CrossSellingBanner'));
 
 /** Groups whose prompt has been shown. It doesn't open again when the user returns from the chat. */
-const told = new WeakSet<typeof PostStore.group>();
+const promptedGroups = new WeakSet<typeof PostStore.group>();
 
-const isNews = () => !told.has(PostStore.group);
+const isNotPrompted = () => !promptedGroups.has(PostStore.group);
 
 const canPay = () => PostStore.isUserAccepted && !PostStore.isShut;
 
 /** True if the user gets a second group at a reduced price for paying this share. */
-const isToTell = () =>
-  isNews() &&
+const isSecondGroupOffered = () =>
+  isNotPrompted() &&
   canPay() &&
   UserStore.isCrossSellingPending &&
   UserStore.user.crossSelling?.sharingPostId === PostStore.post.id;
 
 const secondGroupPrompt = {
-  isDue: isToTell,
+  isDue: isSecondGroupOffered,
   prepare: () => import('./openTryOtherServicesModal'),
   open({ openTryOtherServicesModal }: typeof import('./openTryOtherServicesModal')) {
-    told.add(PostStore.group);
+    promptedGroups.add(PostStore.group);
     openTryOtherServicesModal();
   },
 };
@@ -50,23 +50,23 @@ function firstMonthMode(): AutoPromoMode | undefined {
 
 const firstMonthPrompt = {
   isOptional: true,
-  isDue: () => isNews() && firstMonthMode(),
+  isDue: () => isNotPrompted() && firstMonthMode(),
   prepare: () => import('./openAutoPromoModal'),
   open({ openAutoPromoModal }: typeof import('./openAutoPromoModal')) {
-    told.add(PostStore.group);
+    promptedGroups.add(PostStore.group);
     openAutoPromoModal(firstMonthMode());
   },
 };
 
 /** Queues the dialog about the free month for new members. */
 function useFirstMonth() {
-  const mayBe = isInFirstMonth();
+  const isFirstMonth = isInFirstMonth();
   useEffect(() => {
-    if (!mayBe) return undefined;
+    if (!isFirstMonth) return undefined;
     void getAutoPromo(false);
     void CardStore.load();
     return queuePrompt('first month', firstMonthPrompt);
-  }, [mayBe]);
+  }, [isFirstMonth]);
 }
 
 const GroupOffers = observer(function GroupOffers() {

@@ -7,10 +7,10 @@ import './openTryOtherServicesModal.css';
 const MINUTE = 60_000;
 
 /** Default duration of the offer. */
-const LASTS = 6 * 60 * MINUTE;
+const DEFAULT_DURATION_MS = 6 * 60 * MINUTE;
 
 /** Rounded down, so that the offer is still valid within the displayed time. */
-function timeLeft(end = Date.now() + LASTS): string {
+function timeLeft(end = Date.now() + DEFAULT_DURATION_MS): string {
   const minutes = Math.max(0, Math.floor((end - Date.now()) / MINUTE));
   return minutes < 60 ? `${minutes}\u00a0min` : `${Math.floor(minutes / 60)}\u00a0h`;
 }

@@ -25,7 +25,7 @@ export async function preloadOffers(): Promise<void> {
 /**
  * Maximum heights of offers whose code may load after the page. Reserving them keeps the content from moving.
  */
-const roomFor = {
+const maxHeights = {
   create: () => (UserStore.canStartFreeMonths ? 193 : undefined),
   service: () => (UserStore.canStartServiceFreeMonths ? (isWide() ? 145 : 186) : undefined),
 };
@@ -36,13 +36,13 @@ export const offerSlots: FeatureSlot[] = [
   {
     name: 'create',
     in: ['normal'],
-    height: roomFor.create,
+    height: maxHeights.create,
     show: () => UserStore.canStartFreeMonths && <CreateOffer />,
   },
   {
     name: 'service',
     in: ['normal'],
-    height: roomFor.service,
+    height: maxHeights.service,
     show: () => UserStore.canStartServiceFreeMonths && <ServiceOffer />,
   },
   { name: 'group', in: ['normal'], show: () => <GroupOffers /> },

@@ -12,7 +12,7 @@ import { consumeQueryParameter } from './consumeQueryParameter';
 import './NotificationsList.css';
 
 /** From this number on, a button dismisses all notifications at once. */
-const MANY = 4;
+const DISMISS_ALL_FROM = 4;
 
 export const NotificationsList = observer(function NotificationsList() {
   const { notifications, readAllNotification } = NotificationStore;
@@ -28,7 +28,7 @@ export const NotificationsList = observer(function NotificationsList() {
         renderItem={({ item }) => <NotificationCard key={item.id} {...item} cancellable />}
         renderEmpty={() => <NotFound message="Notifications.empty" />}
       />
-      {notifications.length >= MANY && (
+      {notifications.length >= DISMISS_ALL_FROM && (
         <ActionBar className="NotificationsList--readAll">
           <Button title="Notifications.readAll" lower color="red" outline onPress={readAllNotification} />
         </ActionBar>

@@ -3,14 +3,14 @@ import { PagerList } from '@/kit/lists/PagerList';
 import { NotificationStore } from '@/stores/notifications/NotificationStore';
 import { NotFound } from '@/ui/lists/NotFound';
 import { RequestNotificationCard } from '@/ui/notifications/RequestNotificationCard';
-import { useAskedRequest } from './useAskedRequest';
+import { useLinkedRequest } from './useLinkedRequest';
 import './RequestsList.css';
 
 /** Pending requests. If the user has opened a link to one of them, that one comes first. */
 export const RequestsList = observer(function RequestsList() {
   const { requests } = NotificationStore;
-  const asked = useAskedRequest();
-  const first = asked && requests.data.find(asked.isIt);
+  const linked = useLinkedRequest();
+  const first = linked && requests.data.find(linked.matches);
   return (
     <>
       {first && (

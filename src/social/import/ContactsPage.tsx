@@ -27,30 +27,30 @@ import { connectImportProvider } from './importService';
 import { ProviderContactsStore } from './ProviderContactsStore';
 import './ContactsPage.css';
 
-interface Place {
+interface ProviderButton {
   provider: ImportProvider;
   title: TextKey;
   icon: ReactNode;
 }
 
-const google: Place = {
+const google: ProviderButton = {
   provider: 'google',
   title: 'ContactsPage.findGmailFriendsButton',
   icon: <GoogleIcon />,
 };
-const facebook: Place = {
+const facebook: ProviderButton = {
   provider: 'facebook',
   title: 'ContactsPage.findFacebookFriendsButton',
   icon: <FacebookIcon />,
 };
 /** Only accounts for which an API key is configured. */
 const accounts = [...(settings.GOOGLE ? [google] : []), ...(settings.FACEBOOK ? [facebook] : [])];
-const phone: Place[] = [
+const phone: ProviderButton[] = [
   { provider: 'phone_book', title: 'ContactsPage.findContactsFriendsButton', icon: <PhoneBookIcon /> },
   { provider: 'invite', title: 'ContactsPage.findEmailFriendsButton', icon: <InviteMailIcon /> },
 ];
 
-function tellNobodyLeft(provider: ImportSource): void {
+function showNoneLeft(provider: ImportSource): void {
   const values = { provider: labelOf(provider) };
   ToastStore.warn(
     provider === 'phone_book' ? (
@@ -62,22 +62,22 @@ function tellNobodyLeft(provider: ImportSource): void {
 }
 
 /** Imports the contacts from a provider and opens their list, unless the user has left the page. */
-async function lookAt(
+async function importContacts(
   provider: ImportProvider,
-  covered: <Reply>(job: Promise<Reply>) => Promise<Reply>,
+  withOverlay: <Reply>(job: Promise<Reply>) => Promise<Reply>,
 ): Promise<void> {
   const { route } = NavigationStore;
-  const isSamePerson = latestOnly().start();
-  const isHere = () => isSamePerson() && NavigationStore.route === route;
+  const isSameUser = latestOnly().start();
+  const isHere = () => isSameUser() && NavigationStore.route === route;
   const isKnown = isInWelcome() && isAccount(provider) && ProviderContactsStore.contactsAdded[provider];
   try {
-    if (!isAccount(provider) && !(await covered(mayReadPhoneBook()))) return;
+    if (!isAccount(provider) && !(await withOverlay(mayReadPhoneBook()))) return;
     if (provider !== 'invite' && !isKnown) {
       const search = connectImportProvider(provider);
-      const left = await (isAccount(provider) ? covered(search) : search);
+      const left = await (isAccount(provider) ? withOverlay(search) : search);
       if (!left || !isHere()) return;
       if (left.addableUsers + left.invitableUsers === 0) {
-        tellNobodyLeft(provider);
+        showNoneLeft(provider);
         return;
       }
     }
@@ -94,7 +94,7 @@ const ContactsPage = observer(function ContactsPage() {
   const goBack = useGoBack();
   useSocialLogin();
   const { run } = useAction((provider: ImportProvider) =>
-    lookAt(provider, (job) => {
+    importContacts(provider, (job) => {
       setCovered(true);
       return job.finally(() => setCovered(false));
     }),

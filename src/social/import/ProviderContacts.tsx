@@ -26,7 +26,7 @@ import { type ImportProvider, type ImportSource, keyOf, titleOf } from './Import
 import { ImportRow } from './ImportRow';
 import { invitationLink, invitationText } from './inviteByText';
 import { ProviderContactsStore } from './ProviderContactsStore';
-import { tellAll, tellPicked } from './tellInvited';
+import { showAllResult, showSelectedResult } from './showImportResult';
 import './ProviderContacts.css';
 
 /** Goes back to the list of providers, unless the user has already left the page. */
@@ -38,14 +38,14 @@ async function confirm(provider: ImportSource) {
   const { route } = NavigationStore;
   const { addedContacts } = ProviderContactsStore;
   if (!(await ProviderContactsStore.confirm())) return;
-  tellPicked(provider, addedContacts);
+  showSelectedResult(provider, addedContacts);
   leave(route);
 }
 
 async function confirmAll(provider: ImportSource, what: Everybody) {
   const { route } = NavigationStore;
   if (!(await ProviderContactsStore.confirmAll(what === 'addAll'))) return;
-  tellAll(provider, what);
+  showAllResult(provider, what);
   leave(route);
 }
 

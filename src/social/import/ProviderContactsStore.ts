@@ -60,7 +60,7 @@ export const ProviderContactsStore = createStore(
       this.close();
     }
 
-    private noteAdded(provider: ImportProvider, isNobodyLeft: boolean) {
+    private recordAdded(provider: ImportProvider, isNobodyLeft: boolean) {
       if (!isAccount(provider)) return;
       this.contactsAdded[provider] = true;
       if (isNobodyLeft) this.allContactsAdded[provider] = true;
@@ -159,7 +159,7 @@ export const ProviderContactsStore = createStore(
       if (!provider || provider === 'invite') return false;
       const isSent = await this.trackChange(
         send(provider),
-        () => this.noteAdded(provider, isNobodyLeft),
+        () => this.recordAdded(provider, isNobodyLeft),
         (failure) => void ToastStore.failure(failure, 'SocialMerge.genericError'),
       );
       if (isSent) invalidateContacts();

@@ -10,8 +10,8 @@ const WALLET = '/account/wallet';
 /** Target of links to a receipt: opens the receipt, and the wallet in the app. */
 export function Invoice({ transactionId }: { transactionId: string }) {
   useEffect(() => {
-    void openReceipt(transactionId, (isThere) => {
-      NavigationStore.topTab(isThere && isRouteOpen(WALLET) ? WALLET : homeEntryRoute());
+    void openReceipt(transactionId, (isAvailable) => {
+      NavigationStore.topTab(isAvailable && isRouteOpen(WALLET) ? WALLET : homeEntryRoute());
     });
   }, [transactionId]);
   return <TopProgressBar />;

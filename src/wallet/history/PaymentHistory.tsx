@@ -65,7 +65,7 @@ const PaymentHistory = observer(function PaymentHistory() {
       <PagerList
         isRefreshed
         pager={WalletStore.history}
-        renderItem={({ item }) => <PaymentHistoryItem key={item.walletActivityId} movement={item} />}
+        renderItem={({ item }) => <PaymentHistoryItem key={item.walletActivityId} activity={item} />}
         renderEmpty={() => <NotFound message="PaymentHistory.empty" />}
       />
     </Screen>

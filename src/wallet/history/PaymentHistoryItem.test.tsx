@@ -9,14 +9,14 @@ it.each([
   ['no owner who has received the share', 'RECEIVED', 0],
 ])('lets %s cancel the request', async (_who, subType, count) => {
   await LanguageStore.init('en');
-  const movement = {
+  const activity = {
     walletActivityId: 1,
     type: 'PAYMENT',
     status: 'REFUND_PENDING',
     creationDate: '2026-03-01T10:00:00Z',
     subType,
   } as const;
-  renderInRouter('/', <PaymentHistoryItem movement={movement} />);
+  renderInRouter('/', <PaymentHistoryItem activity={activity} />);
   expect(screen.queryAllByRole('button', { name: 'Cancel refund' })).toHaveLength(count);
 });
 
@@ -27,8 +27,8 @@ it.each([
   ['Withdrawal', { type: 'WITHDRAW', status: 'SETTLED' }],
   ['Refund', { type: 'REFUND', status: 'ACTIVE' }],
   ['Promotion:', { type: 'PAYOUT', promoTag: 'spring', promoDiscount: { value: 1, currency: 'EUR' } }],
-] as const)('uses the title "%s" for %j', async (name, movement) => {
+] as const)('uses the title "%s" for %j', async (name, activity) => {
   await LanguageStore.init('en');
-  renderInRouter('/', <PaymentHistoryItem movement={{ walletActivityId: 1, ...movement }} />);
+  renderInRouter('/', <PaymentHistoryItem activity={{ walletActivityId: 1, ...activity }} />);
   expect(screen.getByRole('article').textContent).toContain(name);
 });

@@ -28,7 +28,6 @@ import { TextButton } from '@/ui/buttons/TextButton';
 import { Price } from '@/ui/text/Price';
 import { Text } from '@/ui/text/Text';
 import { RefundStore } from '../RefundStore';
-import { MovedMoney } from './MovedMoney';
 import {
   amountOf,
   counterpartOf,
@@ -37,7 +36,8 @@ import {
   isPurchase,
   isRefunded,
   refundOf,
-} from './movementRules';
+} from './activityRules';
+import { MovedMoney } from './MovedMoney';
 import { openReceipt } from './openReceipt';
 import { PayoutFee } from './PayoutFee';
 import './PaymentHistoryItem.css';
@@ -45,11 +45,11 @@ import './PaymentHistoryItem.css';
 /** Non-breaking spaces. */
 const DATE = 'DD\u00a0MMM\u00a0YYYY';
 
-function iconOf(movement: WalletActivity): ComponentType<IconProps> {
-  if (isPurchase(movement)) return StoreIcon;
-  if (movement.type === 'PROMO') return GiftIcon;
-  if (movement.type === 'PAYMENT') return movement.subType === 'RECEIVED' ? EnterIcon : PaperPlaneIcon;
-  return movement.type === 'REFUND' ? BanknoteIcon : WalletIcon;
+function iconOf(activity: WalletActivity): ComponentType<IconProps> {
+  if (isPurchase(activity)) return StoreIcon;
+  if (activity.type === 'PROMO') return GiftIcon;
+  if (activity.type === 'PAYMENT') return activity.subType === 'RECEIVED' ? EnterIcon : PaperPlaneIcon;
+  return activity.type === 'REFUND' ? BanknoteIcon : WalletIcon;
 }
 
 /** Returns the first key that has a translation. */
@@ -111,8 +111,8 @@ const Discount = observer(function Discount({
 /**
  * Explains how a refund is split: the share goes back to the payment method, and the fee becomes a coupon.
  */
-const RefundSplit = observer(function RefundSplit(movement: WalletActivity) {
-  const refund = refundOf(movement);
+const RefundSplit = observer(function RefundSplit(activity: WalletActivity) {
+  const refund = refundOf(activity);
   if (!refund) return null;
   const parts = [Money.toString(refund.back), Money.toString(refund.coupon)];
   return (
@@ -123,11 +123,11 @@ const RefundSplit = observer(function RefundSplit(movement: WalletActivity) {
 });
 
 /** Button that requests or cancels a refund. */
-function RefundAction(movement: WalletActivity) {
-  const { canRefund, subType, status, walletActivityId } = movement;
+function RefundAction(activity: WalletActivity) {
+  const { canRefund, subType, status, walletActivityId } = activity;
   const ask = () =>
     WalletStore.onAskRefund(() => {
-      NavigationStore.stack('/account/wallet/refund', { ...movement, moneyInId: 'refunds' });
+      NavigationStore.stack('/account/wallet/refund', { ...activity, moneyInId: 'refunds' });
     });
   // Both requests need the payment's id.
   if (!walletActivityId) return null;
@@ -143,33 +143,33 @@ function RefundAction(movement: WalletActivity) {
 }
 
 interface PaymentHistoryItemProps {
-  movement: WalletActivity;
+  activity: WalletActivity;
   /** Makes the group's title a link. */
   canClick?: boolean;
 }
 
 export const PaymentHistoryItem = observer(function PaymentHistoryItem(props: PaymentHistoryItemProps) {
-  const { movement, canClick = false } = props;
-  if (isHidden(movement)) return null;
-  const Icon = iconOf(movement);
-  const amount = amountOf(movement);
+  const { activity, canClick = false } = props;
+  if (isHidden(activity)) return null;
+  const Icon = iconOf(activity);
+  const amount = amountOf(activity);
   const { postTitle, postId, subType, last4, moneySign, creationDate, commitTime, parentTransactionId } =
-    movement;
+    activity;
   const canHaveReceipts = remoteSettings.number(
     UserStore.configurations,
     'frontEnd.enableDownloadReceipt',
     0,
   );
-  const counterpart = counterpartOf(movement);
+  const counterpart = counterpartOf(activity);
 
   return (
     <article className="PaymentHistoryItem">
-      <span className="PaymentHistoryItem--icon" data-type={movement.type}>
+      <span className="PaymentHistoryItem--icon" data-type={activity.type}>
         <Icon />
       </span>
       <div className="PaymentHistoryItem--texts">
         <b>
-          <Text id={isPurchase(movement) ? 'PaymentHistoryItem.store' : keyOf(movement)} />
+          <Text id={isPurchase(activity) ? 'PaymentHistoryItem.store' : keyOf(activity)} />
         </b>
         {postTitle &&
           (canClick && postId ? (
@@ -177,20 +177,20 @@ export const PaymentHistoryItem = observer(function PaymentHistoryItem(props: Pa
           ) : (
             <span>{postTitle}</span>
           ))}
-        {isPurchase(movement) && <Purchase subType={subType ?? ''} />}
-        {isPurchase(movement) && !last4 && <Text id="PaymentHistoryItem.paidByWallet" />}
-        <Means {...movement} />
+        {isPurchase(activity) && <Purchase subType={subType ?? ''} />}
+        {isPurchase(activity) && !last4 && <Text id="PaymentHistoryItem.paidByWallet" />}
+        <Means {...activity} />
         {counterpart && <span>{counterpart}</span>}
-        <Discount tag={movement.promoTag} amount={movement.promoDiscount} />
-        <Discount tag={movement.promoTagFee} amount={movement.feeDiscount} />
+        <Discount tag={activity.promoTag} amount={activity.promoDiscount} />
+        <Discount tag={activity.promoTagFee} amount={activity.feeDiscount} />
       </div>
       <div className="PaymentHistoryItem--amount">
         <span className="PaymentHistoryItem--price">
           {amount && <MovedMoney value={amount} moneySign={moneySign} />}
         </span>
         <span className="PaymentHistoryItem--more">
-          {isRefunded(movement) && <RefundSplit {...movement} />}
-          {Boolean(canHaveReceipts) && hasReceipt(movement) && (
+          {isRefunded(activity) && <RefundSplit {...activity} />}
+          {Boolean(canHaveReceipts) && hasReceipt(activity) && (
             <IconButton
               name="PaymentHistoryItem.receipt"
               color="primary"
@@ -201,7 +201,7 @@ export const PaymentHistoryItem = observer(function PaymentHistoryItem(props: Pa
             </IconButton>
           )}
         </span>
-        <PayoutFee {...movement} />
+        <PayoutFee {...activity} />
         {creationDate && <time dateTime={creationDate}>{MomentStore.e(creationDate).format(DATE)}</time>}
         {commitTime && (
           <Text
@@ -212,7 +212,7 @@ export const PaymentHistoryItem = observer(function PaymentHistoryItem(props: Pa
         )}
       </div>
       <div className="PaymentHistoryItem--buttons">
-        <RefundAction {...movement} />
+        <RefundAction {...activity} />
       </div>
     </article>
   );

@@ -14,7 +14,7 @@ async function askForTransfer() {
   const notice = ModalStore.opened('standard');
   if (!(await PayoutAccountStore.requestCountryClosedWithdraw())) {
     // The request has failed, so the user must be able to close the dialog.
-    if (notice.isOpen()) tell({ closable: true });
+    if (notice.isOpen()) openNotice({ closable: true });
     return;
   }
   ToastStore.success('ClosedCountryNotice.success');
@@ -23,7 +23,7 @@ async function askForTransfer() {
   await UserStore.getClosedCountryInfo();
 }
 
-function tell(options = {}) {
+function openNotice(options = {}) {
   const cluster = closedCluster();
   const canAsk = UserStore.closedCountryInfo?.canAskPayout ?? false;
   ModalStore.setStandard(`ClosedCountryNotice.${cluster}`, {
@@ -31,7 +31,7 @@ function tell(options = {}) {
     closable: !canAsk,
     children: (
       <>
-        <CountryClosedInfoBanner link={`ClosedCountryNotice.${cluster}.link`} onPress={makeWay}>
+        <CountryClosedInfoBanner link={`ClosedCountryNotice.${cluster}.link`} onPress={reopenLater}>
           <b>
             <Text id={`ClosedCountryNotice.${cluster}.description1`} />
           </b>
@@ -44,12 +44,12 @@ function tell(options = {}) {
   });
 }
 
-const tellSoon = () => queuePrompt('closed market', { open: () => tell() });
+const queueNotice = () => queuePrompt('closed market', { open: () => openNotice() });
 
 /** Closes the dialog for the help page and queues it again. */
-function makeWay() {
+function reopenLater() {
   ModalStore.idle('standard');
-  tellSoon();
+  queueNotice();
 }
 
 /**
@@ -58,7 +58,7 @@ function makeWay() {
  */
 const ClosedCountryNotice = observer(function ClosedCountryNotice() {
   const cluster = UserStore.closedCountryInfo?.cluster;
-  useEffect(() => (cluster ? tellSoon() : undefined), [cluster]);
+  useEffect(() => (cluster ? queueNotice() : undefined), [cluster]);
   return null;
 });
 

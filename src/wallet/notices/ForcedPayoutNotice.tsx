@@ -5,7 +5,7 @@ import { NavigationStore } from '@/stores/NavigationStore';
 
 const WALLET = '/account/wallet';
 
-const tell = () =>
+const openNotice = () =>
   ModalStore.setStandard('ForcedPayoutNotice', {
     width: '60%',
     onPress() {
@@ -16,6 +16,6 @@ const tell = () =>
 
 /** Informs users whose account is under review which features remain available. */
 export default function ForcedPayoutNotice() {
-  useEffect(() => queuePrompt('forced payout', { open: tell }), []);
+  useEffect(() => queuePrompt('forced payout', { open: openNotice }), []);
   return null;
 }

@@ -45,8 +45,8 @@ const Newest = observer(function Newest() {
   const canClick = !UserStore.isForcedPayout;
   return history.data
     .slice(0, NEWEST)
-    .map((movement) => (
-      <PaymentHistoryItem key={movement.walletActivityId} movement={movement} canClick={canClick} />
+    .map((activity) => (
+      <PaymentHistoryItem key={activity.walletActivityId} activity={activity} canClick={canClick} />
     ));
 });
 

@@ -13,17 +13,17 @@ interface LateNoticeProps {
  * Notice that may load late. Reserves its height from the last visit, so that the buttons below don't move.
  */
 export function LateNotice({ name, children }: LateNoticeProps) {
-  const place = useRef<HTMLDivElement>(null);
+  const container = useRef<HTMLDivElement>(null);
   const [openedAt] = useState(() => performance.now());
   const [expected] = useState(() => reservedHeight.of(name));
-  const room = useReservedHeight(place, expected);
+  const height = useReservedHeight(container, expected);
   return (
     <div
-      ref={place}
-      data-room={room && true}
-      style={room ? { display: 'grid', minHeight: room } : { display: 'contents' }}
+      ref={container}
+      data-room={height && true}
+      style={height ? { display: 'grid', minHeight: height } : { display: 'contents' }}
     >
-      <LateContent openedAt={room ? Number.POSITIVE_INFINITY : openedAt} rememberHeightAs={name}>
+      <LateContent openedAt={height ? Number.POSITIVE_INFINITY : openedAt} rememberHeightAs={name}>
         {children}
       </LateContent>
     </div>

@@ -7,8 +7,8 @@ import { renderInRouter } from '@/stores/testing/renderInRouter';
 import { MARCO } from '../../../sandbox/seeds/personIds';
 import { storyIds } from '../../../sandbox/seeds/storyIds';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
-import { RefundByAddress } from './RefundByAddress';
 import RefundDetails from './RefundDetails';
+import { RefundRoutes } from './RefundRoutes';
 
 const sandbox = useSandbox();
 
@@ -23,7 +23,7 @@ it.each([
 it('closes the refund if back navigation leads to another payment’s', async () => {
   await LanguageStore.init('en');
   await sandbox.signIn('member@mivelo.test');
-  const { address } = renderInRouter('/home/full', <RefundByAddress />);
+  const { address } = renderInRouter('/home/full', <RefundRoutes />);
   const open = (path: string, postId: number) =>
     act(async () => void NavigationStore.stack(path, { postId }));
   await open('/post/5/refund', 5);

@@ -18,7 +18,7 @@ import { AppLink } from '@/ui/buttons/AppLink';
 import { Button } from '@/ui/buttons/Button';
 import { TopProgressBar } from '@/ui/messages/TopProgressBar';
 import { Text } from '@/ui/text/Text';
-import { type RefundParts, refundOf } from '../history/movementRules';
+import { type RefundParts, refundOf } from '../history/activityRules';
 import { RefundStore } from '../RefundStore';
 import type { RefundRequest } from './RefundRequest';
 import { UltimatumPopup } from './UltimatumPopup';

@@ -10,7 +10,7 @@ import { Text } from '@/ui/text/Text';
 import { RefundStore } from '../RefundStore';
 import type { RefundRequest } from './RefundRequest';
 
-const LONGEST = 191;
+const MAX_LENGTH = 191;
 
 /** Form for the reason of a refund request. */
 const RefundModal = observer(function RefundModal() {
@@ -43,12 +43,12 @@ const RefundModal = observer(function RefundModal() {
         entry={entry}
         title="RefundModal.message"
         placeholder="RefundModal.messagePlaceholder"
-        maxLength={LONGEST}
+        maxLength={MAX_LENGTH}
       />
       <p>
         <Text
           id="RefundModal.max"
-          inject={[LONGEST - (RefundStore.message[walletActivityId]?.length ?? 0)]}
+          inject={[MAX_LENGTH - (RefundStore.message[walletActivityId]?.length ?? 0)]}
         />
       </p>
       <Button

@@ -17,21 +17,23 @@ function isIban(text: string): boolean {
 export const plainNumber = (typed: string): string => typed.replace(/[\s\p{Pd}]/gu, '');
 
 /** Each field is its own validation group, because the fields differ by country. */
-const say = (field: BankNumber | 'accountHolder', message: Parameters<typeof rule>[0]) =>
+const messageFor = (field: BankNumber | 'accountHolder', message: Parameters<typeof rule>[0]) =>
   rule(message, [field]);
 
 export const bankRules = {
   accountHolder: [
-    OnlyLettersValidator(say('accountHolder', 'EditBankAccountFormData.errors.notAccountHolder')),
+    OnlyLettersValidator(messageFor('accountHolder', 'EditBankAccountFormData.errors.notAccountHolder')),
   ],
   iban: [
-    ruleOf('isIban', (value) => isIban(String(value)))(say('iban', 'EditBankAccountFormData.errors.notIban')),
+    ruleOf('isIban', (value) => isIban(String(value)))(
+      messageFor('iban', 'EditBankAccountFormData.errors.notIban'),
+    ),
   ],
-  sortCode: [matches(/^\d{6}$/, say('sortCode', 'EditBankAccountFormData.errors.notSortCode'))],
+  sortCode: [matches(/^\d{6}$/, messageFor('sortCode', 'EditBankAccountFormData.errors.notSortCode'))],
   routingNumber: [
-    matches(/^\d{9}$/, say('routingNumber', 'EditBankAccountFormData.errors.notRoutingNumber')),
+    matches(/^\d{9}$/, messageFor('routingNumber', 'EditBankAccountFormData.errors.notRoutingNumber')),
   ],
   accountNumber: [
-    matches(/^\d{4,17}$/, say('accountNumber', 'EditBankAccountFormData.errors.notAccountNumber')),
+    matches(/^\d{4,17}$/, messageFor('accountNumber', 'EditBankAccountFormData.errors.notAccountNumber')),
   ],
 } satisfies FormRules;

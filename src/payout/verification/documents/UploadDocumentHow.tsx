@@ -14,14 +14,14 @@ export const UploadDocumentHow = ({ documentType }: { documentType: string }) =>
       <Translate name="UploadDocumentHow.title" />
     </h2>
     <div className="UploadDocumentHow">
-      {photos.map((photo, place) => (
+      {photos.map((photo, index) => (
         <figure key={photo}>
           <div className="UploadDocumentHow--photo" data-photo={photo}>
             <DocumentDrawing type={documentType} />
             {photo === 'right' ? <CheckCircleIcon color="success" /> : <CloseCircleIcon color="error" />}
           </div>
           <figcaption>
-            <Translate name={`UploadDocumentHow.image.${place as 0 | 1 | 2 | 3}`} />
+            <Translate name={`UploadDocumentHow.image.${index as 0 | 1 | 2 | 3}`} />
           </figcaption>
         </figure>
       ))}

@@ -67,23 +67,23 @@ export default function UploadDocumentPage({ additional = false }: { additional?
     picture('back', additional ? 'UploadDocument.additionalBackTitle' : 'UploadDocument.backTitle'),
   ];
   const last = steps.length - 1;
-  const asked = Math.max(
+  const requested = Math.max(
     steps.findIndex(({ name }) => name === text('step')),
     0,
   );
   // After a reload the pictures are gone, so the user has to start with the front. The URL is updated, too:
   // otherwise picking the front would immediately open the last step.
-  const place = asked === last && !front ? last - 1 : asked;
-  const { content, isReady } = steps[place] as Step;
+  const index = requested === last && !front ? last - 1 : requested;
+  const { content, isReady } = steps[index] as Step;
   const go = (to: number) => setParameters({ step: steps[to]?.name });
   useEffect(() => {
-    if (place !== asked) setParameters({ step: 'upload-front' });
-  }, [place, asked, setParameters]);
+    if (index !== requested) setParameters({ step: 'upload-front' });
+  }, [index, requested, setParameters]);
   // The path stays the same, so the router doesn't reset the scroll position.
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs once per step
-  useLayoutEffect(() => void window.scrollTo(0, 0), [place]);
+  useLayoutEffect(() => void window.scrollTo(0, 0), [index]);
 
-  const handIn = useSubmitRequirement(additional ? 'ADDITIONAL_DOCUMENT' : 'IDENTITY_DOCUMENT', {
+  const submitDocument = useSubmitRequirement(additional ? 'ADDITIONAL_DOCUMENT' : 'IDENTITY_DOCUMENT', {
     success: 'UploadDocumentPage.actions.uploadDocument.success',
     failure: 'UploadDocumentPage.actions.uploadDocument.error',
     leave,
@@ -95,7 +95,7 @@ export default function UploadDocumentPage({ additional = false }: { additional?
     const type = additional ? undefined : documentType;
     const draw = () => `uploadDocument-${type ?? 'ADDITIONAL'}-${crypto.randomUUID()}`;
     const attempt = { purpose: 'document', asked: `${pictures.id} ${type}`, draw, isRepeated: true };
-    await handIn(() =>
+    await submitDocument(() =>
       withIdempotencyId(attempt, (idempotencyId) =>
         FinancialApi.uploadDocument({
           idempotencyId,
@@ -112,15 +112,15 @@ export default function UploadDocumentPage({ additional = false }: { additional?
   return (
     <Screen
       title={<Translate name="UploadDocumentPage.title" />}
-      onBack={() => (place === 0 ? leave() : go(place - 1))}
+      onBack={() => (index === 0 ? leave() : go(index - 1))}
     >
       {content}
       <BottomBar
         variant="success"
         disabled={!isReady}
-        onClick={place === last ? upload : () => go(place + 1)}
+        onClick={index === last ? upload : () => go(index + 1)}
       >
-        {place === last ? <Translate name="UploadDocument.upload" /> : undefined}
+        {index === last ? <Translate name="UploadDocument.upload" /> : undefined}
       </BottomBar>
     </Screen>
   );

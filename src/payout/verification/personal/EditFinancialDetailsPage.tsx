@@ -35,7 +35,7 @@ const providerFields = {
 type Field = keyof typeof providerFields;
 
 /** Maximum age in years. */
-const OLDEST = 99;
+const MAX_AGE = 99;
 
 /** Browsers mustn't autofill the social security number. */
 const typing = {
@@ -73,7 +73,7 @@ const EditFinancialDetailsPage = observer(function EditFinancialDetailsPage() {
   const groups = groupsFor(marketCountry);
   const { isValid, errorsOf, form } = useValidation(personalRules, recordOf(typed), { groups });
 
-  const handIn = useSubmitRequirement('PERSONAL_DETAILS', {
+  const submitDetails = useSubmitRequirement('PERSONAL_DETAILS', {
     success: 'EditFinancialDetailsPage.actions.saveFinancialDetails.success',
     failure: 'EditFinancialDetailsPage.actions.saveFinancialDetails.failure',
     leave: () => {
@@ -85,7 +85,9 @@ const EditFinancialDetailsPage = observer(function EditFinancialDetailsPage() {
     const sent = recordOf(typed);
     const send = () => FinancialApi.updatePersonalDetails({ ...sent, ssn: sent.ssn || null });
     // The service never returns the social security number.
-    return handIn(send, async () => compareStructural(recordOf(await loadDetails()), { ...sent, ssn: '' }));
+    return submitDetails(send, async () =>
+      compareStructural(recordOf(await loadDetails()), { ...sent, ssn: '' }),
+    );
   });
 
   const submit = (event: FormEvent) => {
@@ -140,7 +142,7 @@ const EditFinancialDetailsPage = observer(function EditFinancialDetailsPage() {
           onChange={(birthday) => setTyped({ ...typed, birthday })}
           errors={complaints('birthday')}
           disabled={disabled}
-          fromYear={new Date().getFullYear() - OLDEST}
+          fromYear={new Date().getFullYear() - MAX_AGE}
         />
         <fieldset>
           <legend>

@@ -24,16 +24,16 @@ import './FinancialStatusPage.css';
 const HELP = '/faqs/service-support';
 
 /** Shows whether the account can be used for payments or payouts. */
-function Ability({ of: ability, isThere }: { of: 'Payment' | 'Payout'; isThere: boolean }) {
-  const state = isThere ? 'verified' : 'unverified';
+function Capability({ of: capability, isEnabled }: { of: 'Payment' | 'Payout'; isEnabled: boolean }) {
+  const state = isEnabled ? 'verified' : 'unverified';
   return (
     <section className="FinancialStatusPage--ability">
       <h2>
-        <Translate name={`FinancialStatusPage.${ability}.title`} />
-        <StatusIcon status={isThere ? 'VERIFIED' : 'UNVERIFIED'} />
+        <Translate name={`FinancialStatusPage.${capability}.title`} />
+        <StatusIcon status={isEnabled ? 'VERIFIED' : 'UNVERIFIED'} />
       </h2>
       <p>
-        <Translate name={`FinancialStatusPage.${ability}.description.${state}`} />
+        <Translate name={`FinancialStatusPage.${capability}.description.${state}`} />
       </p>
     </section>
   );
@@ -83,8 +83,8 @@ const FinancialStatusPage = observer(function FinancialStatusPage() {
             <Translate name={`FinancialStatusPage.description.${state}`} />
           </p>
         )}
-        <Ability of="Payment" isThere={paymentEnabled} />
-        <Ability of="Payout" isThere={payoutEnabled} />
+        <Capability of="Payment" isEnabled={paymentEnabled} />
+        <Capability of="Payout" isEnabled={payoutEnabled} />
         {isRouteOpen(HELP) && (
           <ConfigurationGate configKey="frontEnd.verification.statusPage.supportLink" defaultValue>
             <p>

@@ -5,7 +5,7 @@ import { JsonStorage } from '@/device/jsonStorage';
  */
 const KEY = 'referral_admin_modal_total_appearances';
 
-const MOST = 3;
+const MAX_APPEARANCES = 3;
 
 /** The sessions in which a user has closed the dialog. A session is identified by its expiry time. */
 interface Appearances {
@@ -24,7 +24,7 @@ const sessionsOf = (all: readonly Appearances[], userId: number): number[] =>
 /** The dialog opens once per session, and at most three times per user on each device. */
 export async function mayAppear(userId: number, session: number): Promise<boolean> {
   const sessions = sessionsOf(await read(), userId);
-  return sessions.length < MOST && !sessions.includes(session);
+  return sessions.length < MAX_APPEARANCES && !sessions.includes(session);
 }
 
 export async function recordAppearance(userId: number, session: number): Promise<void> {

@@ -12,7 +12,7 @@ interface Line {
 
 const goOn: Line = { name: 'ProviderContacts.continueConnect' };
 
-function tell(provider: ImportSource, lines: Line[]) {
+function showResult(provider: ImportSource, lines: Line[]) {
   const values = { provider: labelOf(provider) };
   ToastStore.success(
     <div>
@@ -26,17 +26,17 @@ function tell(provider: ImportSource, lines: Line[]) {
 }
 
 /** Shows how many contacts were added and invited. */
-export function tellPicked(provider: ImportSource, people: readonly ImportContact[]): void {
+export function showSelectedResult(provider: ImportSource, people: readonly ImportContact[]): void {
   const added = people.filter(({ isRegistered }) => isRegistered).length;
   const invited = people.length - added;
   const lines: Line[] = [];
   if (added) lines.push({ name: `ProviderContacts.contact${added === 1 ? '' : 's'}Added`, count: added });
   if (invited)
     lines.push({ name: `ProviderContacts.contact${invited === 1 ? '' : 's'}Invited`, count: invited });
-  tell(provider, lines);
+  showResult(provider, lines);
 }
 
-export const tellAll = (provider: ImportSource, what: Everybody): void =>
-  tell(provider, [
+export const showAllResult = (provider: ImportSource, what: Everybody): void =>
+  showResult(provider, [
     { name: `ProviderContacts.${what === 'addAll' ? 'allContactsAdded' : 'allContactsInvited'}` },
   ]);

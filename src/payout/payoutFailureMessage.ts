@@ -16,13 +16,13 @@ const GENERAL = 'ConfirmPayoutDialog.actions.error';
  * Explains why a payout failed and whether the money is still in the wallet. Another payout, e.g. from
  * another device, may have taken the money.
  */
-export async function failureWords(
+export async function payoutFailureMessage(
   { amount, details }: PendingTransaction<PayoutDetails>,
-  ending: TransactionResult,
+  result: TransactionResult,
 ): Promise<string> {
-  const reason = ending.reason ? refusalText(ending.reason, GENERAL) : LanguageStore.get(GENERAL);
+  const reason = result.reason ? refusalText(result.reason, GENERAL) : LanguageStore.get(GENERAL);
   // The message of `NOT_FOUND` already mentions the money.
-  if (ending === NOT_FOUND) return reason;
+  if (result === NOT_FOUND) return reason;
   const payouts = await withTimeout(findPayouts().catch(console.warn));
   if (!payouts) return translate('ConfirmPayoutDialog.actions.unsure', { reason });
   const others = payouts.filter(

@@ -5,13 +5,13 @@ import { NavigationStore } from '@/stores/NavigationStore';
 import { isToJoin, type NotificationItem } from '@/stores/notifications/NotificationItem';
 import { consumeQueryParameter } from './consumeQueryParameter';
 
-interface AskedRequest {
-  isIt: (item: NotificationItem) => boolean;
+interface LinkedRequest {
+  matches: (item: NotificationItem) => boolean;
 }
 
 /** Links contain the id of the notification or of the join request. */
-const askedBy = (notificationId: string | null, requestId: unknown): AskedRequest => ({
-  isIt: ({ id, type, data }) =>
+const requestOfLink = (notificationId: string | null, requestId: unknown): LinkedRequest => ({
+  matches: ({ id, type, data }) =>
     notificationId
       ? String(id) === notificationId
       : isToJoin(type) && String(data.sharingRequestId) === String(requestId),
@@ -31,14 +31,14 @@ function forgetLink() {
  * Finds the request that a link refers to, e.g. a link in an e-mail. Anyone can create such a link, so it
  * must never accept or decline the request. Only use this hook in observers.
  */
-export function useAskedRequest(): AskedRequest | undefined {
+export function useLinkedRequest(): LinkedRequest | undefined {
   const notificationId = useSearchParams()[0].get('notificationId');
   const { sharingRequestId } = NavigationStore.params;
-  const [asked, setAsked] = useState<AskedRequest>();
+  const [linked, setLinked] = useState<LinkedRequest>();
   useEffect(() => {
     if (!notificationId && !sharingRequestId) return;
-    setAsked(askedBy(notificationId, sharingRequestId));
+    setLinked(requestOfLink(notificationId, sharingRequestId));
     forgetLink();
   }, [notificationId, sharingRequestId]);
-  return asked;
+  return linked;
 }

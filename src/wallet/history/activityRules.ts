@@ -17,9 +17,9 @@ export const isHidden = ({ type, promoTag }: WalletActivity): boolean => !type |
 export const isPurchase = ({ subType }: WalletActivity): boolean => bought.includes(subType ?? '');
 
 /** The amount that the user has paid or received. */
-export function amountOf(movement: WalletActivity): MoneyLike | undefined {
-  const { subType, totAmount, totAmountWithDiscount, amountNoFee } = movement;
-  if (subType === 'SENT' || (isPurchase(movement) && subType !== 'PURCHASE')) return totAmountWithDiscount;
+export function amountOf(activity: WalletActivity): MoneyLike | undefined {
+  const { subType, totAmount, totAmountWithDiscount, amountNoFee } = activity;
+  if (subType === 'SENT' || (isPurchase(activity) && subType !== 'PURCHASE')) return totAmountWithDiscount;
   return subType === 'INACTIVE_FEE' ? totAmount : amountNoFee;
 }
 
@@ -52,9 +52,9 @@ export function refundOf({
 }
 
 /** Name of the other user or sender, if there is one. */
-export function counterpartOf(movement: WalletActivity): string | undefined {
-  const { type, subType, status, last4, otherFullName, username } = movement;
-  if (isPurchase(movement)) return undefined;
+export function counterpartOf(activity: WalletActivity): string | undefined {
+  const { type, subType, status, last4, otherFullName, username } = activity;
+  if (isPurchase(activity)) return undefined;
   if (subType === 'RECEIVED' && otherFullName) return otherFullName;
   const isSettledPromo = type === 'PROMO' && status === 'SETTLED';
   if (subType === 'SENT' || typeof last4 === 'string' || isSettledPromo)
@@ -62,7 +62,7 @@ export function counterpartOf(movement: WalletActivity): string | undefined {
   return (subType === 'INACTIVE_FEE' && username) || undefined;
 }
 
-export const hasReceipt = (movement: WalletActivity): boolean =>
-  Boolean(movement.parentTransactionId) &&
-  (isPurchase(movement) ||
-    (movement.type === 'PAYMENT' && ['SENT', 'INACTIVE_FEE'].includes(movement.subType ?? '')));
+export const hasReceipt = (activity: WalletActivity): boolean =>
+  Boolean(activity.parentTransactionId) &&
+  (isPurchase(activity) ||
+    (activity.type === 'PAYMENT' && ['SENT', 'INACTIVE_FEE'].includes(activity.subType ?? '')));

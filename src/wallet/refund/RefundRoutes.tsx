@@ -4,10 +4,10 @@ import { matchRow } from '@/lib/matchRow';
 
 const RefundDetails = lazyScreen(() => import('./RefundDetails'));
 
-const places = { path: ['/post/:id/refund', '/account/wallet/refund', '/refund/details'], exact: true };
+const routes = { path: ['/post/:id/refund', '/account/wallet/refund', '/refund/details'], exact: true };
 
 /** The refund dialog has its own routes and opens above the previous page. */
-export function RefundByAddress() {
+export function RefundRoutes() {
   const { pathname } = useLocation();
-  return matchRow(places, pathname) ? <RefundDetails key={pathname} /> : null;
+  return matchRow(routes, pathname) ? <RefundDetails key={pathname} /> : null;
 }

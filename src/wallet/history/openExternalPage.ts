@@ -7,7 +7,7 @@ import { ModalStore } from '@/stores/ModalStore';
  * handler, because browsers block later pop-ups; then call `show` or `close`. If the window was blocked,
  * `show` opens a dialog with a link.
  */
-export function openOutside() {
+export function openExternalPage() {
   const { leadTo, close } = openWindow(translate('OpenOutside.waiting'));
   return {
     show(address: string) {
