@@ -26,8 +26,8 @@ const BURST_MS = 500;
  * Selects the open group. Each group is an instance of its own, so that pending requests of a group that was
  * left don't affect the next one.
  */
-const Opener = createStore(
-  class Opener extends BaseStore {
+const GroupSelection = createStore(
+  class GroupSelection extends BaseStore {
     static override readonly byReference = ['group', 'next'];
 
     group!: OpenGroup;
@@ -51,17 +51,17 @@ const Opener = createStore(
      * meanwhile.
      */
     async get(id: GroupId | undefined): Promise<boolean | undefined> {
-      const group = this.turnTo(id ?? '');
-      const isThere = await this.#showSoon(group);
+      const group = this.select(id ?? '');
+      const isThere = await this.#showDebounced(group);
       return group === this.next ? isThere : undefined;
     }
 
     /** Loads a group without the debounce, for pages that are still empty. */
     open(id: GroupId): Promise<boolean | undefined> {
-      return this.show(this.turnTo(id));
+      return this.show(this.select(id));
     }
 
-    #showSoon = debounce((group: OpenGroup) => this.show(group), BURST_MS);
+    #showDebounced = debounce((group: OpenGroup) => this.show(group), BURST_MS);
 
     private make(id: GroupId | ''): OpenGroup {
       const group = makeGroup(id, () => {
@@ -71,7 +71,7 @@ const Opener = createStore(
       return group;
     }
 
-    private turnTo(id: GroupId | ''): OpenGroup {
+    private select(id: GroupId | ''): OpenGroup {
       const { group, next } = this;
       const known = [next, group].find((one) => String(one.id) === String(id)) ?? UnfinishedGroups.of(id);
       if (next !== known && next !== group) next.cancelRequests();
@@ -82,11 +82,11 @@ const Opener = createStore(
     private async show(group: OpenGroup): Promise<boolean | undefined> {
       const isThere = group === this.next ? await group.load() : undefined;
       if (group !== this.next) return undefined;
-      if (isThere) this.hold(group);
+      if (isThere) this.setGroup(group);
       return isThere;
     }
 
-    private hold(group: OpenGroup) {
+    private setGroup(group: OpenGroup) {
       this.group = group;
     }
 
@@ -135,11 +135,11 @@ const Opener = createStore(
  * The open group, with all of its data and actions. Code that awaits a response should keep a reference to
  * `group`, as the user may open another one meanwhile.
  */
-export const PostStore = combineStores(Opener, () => Opener.group);
+export const PostStore = combineStores(GroupSelection, () => GroupSelection.group);
 
 let stopWatching: (() => void) | undefined;
 reaction(
-  () => Opener.group,
+  () => GroupSelection.group,
   (group) => {
     stopWatching?.();
     stopWatching = group.watchPayment();
@@ -148,6 +148,6 @@ reaction(
 
 sharedCache.listen({
   drop(path) {
-    if (path === groupPath(Opener.asked)) void Opener.refresh(Opener.asked);
+    if (path === groupPath(GroupSelection.asked)) void GroupSelection.refresh(GroupSelection.asked);
   },
 });

@@ -9,19 +9,19 @@ import type { SharingPostHit } from '@/services/groups/SharingPostHit';
 import { toFeedPosts } from '@/services/groups/toFeedPosts';
 import { Pager } from '@/services/Pager';
 import { AdBannerStore } from '@/stores/AdBannerStore';
-import { newestGroups } from './feed/groupPages';
+import { fetchNewestGroups } from './feed/fetchGroups';
 import { isSearchPathOn } from './isSearchPathOn';
 
 /** Debounce of the search field. */
-const PAUSE_MS = 500;
+const DEBOUNCE_MS = 500;
 
-let pause: ReturnType<typeof setTimeout> | undefined;
-/** Runs instead of the search here when the debounce ends (see `handOver`). */
-let successor: (() => void) | undefined;
+let debounceTimer: ReturnType<typeof setTimeout> | undefined;
+/** Runs instead of the search here when the debounce ends (see `delegateSearch`). */
+let redirectSearch: (() => void) | undefined;
 
-function endPause() {
-  clearTimeout(pause);
-  pause = undefined;
+function clearDebounce() {
+  clearTimeout(debounceTimer);
+  debounceTimer = undefined;
 }
 
 async function searchPage(q: string, page: number): Promise<FeedPost[] | ErrorValue> {
@@ -43,17 +43,17 @@ export const SearchStore = createStore(
     services!: string[];
     posts!: Pager<FeedPost>;
     /** Query of the displayed results. `query` may have changed since. */
-    asked!: string;
+    searchedText!: string;
 
     override factory() {
       this.query = '';
-      this.asked = '';
+      this.searchedText = '';
       this.services = [];
       this.posts = createInstance(Pager<FeedPost>, () => this.getPosts());
     }
 
     override reset() {
-      endPause();
+      clearDebounce();
       super.reset();
     }
 
@@ -70,29 +70,29 @@ export const SearchStore = createStore(
 
     /** Updates the query and searches after a pause in typing. An empty query clears the results. */
     type(text: string) {
-      endPause();
+      clearDebounce();
       if (!text.trim()) this.reset();
       this.query = text;
-      pause = setTimeout(this.start, PAUSE_MS);
+      debounceTimer = setTimeout(this.start, DEBOUNCE_MS);
     }
 
     /**
-     * Passes the search to another page: calls `goOn` at once, or after the pause if the user is still
+     * Passes the search to another page: calls `search` at once, or after the pause if the user is still
      * typing. Returns a function that cancels this.
      */
-    handOver(goOn: () => void): () => void {
-      if (pause === undefined) goOn();
-      else successor = goOn;
+    delegateSearch(search: () => void): () => void {
+      if (debounceTimer === undefined) search();
+      else redirectSearch = search;
       return () => {
-        successor = undefined;
+        redirectSearch = undefined;
       };
     }
 
     /** Searches immediately, unless the query is empty. */
     start() {
-      endPause();
+      clearDebounce();
       const text = this.query.trim();
-      if (successor) successor();
+      if (redirectSearch) redirectSearch();
       else if (text) {
         this.services = [];
         void this.posts.getFirstPage();
@@ -102,10 +102,12 @@ export const SearchStore = createStore(
 
     async getPosts(): Promise<FeedPost[] | ErrorValue> {
       const page = this.posts.current;
-      if (page === 0) this.asked = this.query;
-      const text = this.asked;
+      if (page === 0) this.searchedText = this.query;
+      const text = this.searchedText;
       const search = isSearchPathOn() ? searchPage : titlePage;
-      const posts = await (this.services.length ? newestGroups(page, this.services) : search(text, page));
+      const posts = await (this.services.length
+        ? fetchNewestGroups(page, this.services)
+        : search(text, page));
       return isError(posts) ? posts : posts.filter(({ details }) => !wasGroupHidden(details.id));
     }
   },

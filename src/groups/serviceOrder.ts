@@ -1,9 +1,9 @@
 /** Most popular services by country. */
-const leading: Record<string, string> = {
+const popularByCountry: Record<string, string> = {
   IT: 'custom netflix spotify disney_plus prime_video nintendo_switch_online youtube_premium office_365 audible gaia marvel apple_music',
   ES: 'custom netflix spotify disney_plus hbo prime_video nintendo_switch_online youtube_premium orange_tv apple_music gaia office_365 marvel movistar',
 };
-const elsewhere = 'custom netflix spotify';
+const popularElsewhere = 'custom netflix spotify';
 const common =
   'custom disney_plus hbo prime_video nintendo_switch_online youtube_premium amazon_music now_tv apple_music google_play_music tidal office_365 steam xbox_live dropbox kaspersky tips_club karaoke_one nord_vpn surfshark espn hulu audible deezer plex pure_vpn one_password mubi storytel gaia jungle_scout marvel_unlimited curiosity_stream setapp purevpn onepassword movistar orange nubico';
 
@@ -21,10 +21,10 @@ function sortedBy<Service extends Tagged>(
 /**
  * Sorts services by their popularity in a country. Unranked ones come last, in the order of the catalogue.
  */
-export function inOrderOfCountry<Service extends Tagged>(
+export function sortByPopularity<Service extends Tagged>(
   services: readonly Service[],
   country: string | null,
 ) {
-  const order = `${leading[country ?? ''] ?? elsewhere} ${common}`.split(' ');
+  const order = `${popularByCountry[country ?? ''] ?? popularElsewhere} ${common}`.split(' ');
   return sortedBy(services, (tag) => (order.includes(tag) ? order.indexOf(tag) : order.length));
 }

@@ -49,7 +49,7 @@ interface PostCardProps extends OwnPost {
 export const PostCard = observer(function PostCard(props: PostCardProps) {
   const { details, admin, rating, stars, cardPosition, children } = props;
   const { id, title, image } = details;
-  const place = address`/post/${id}`;
+  const path = address`/post/${id}`;
   const label = cardLabel(props);
 
   const { isOpening, press } = useOpenCard(async (isWanted) => {
@@ -59,7 +59,7 @@ export const PostCard = observer(function PostCard(props: PostCardProps) {
       (await FeedStore.checkIfUserShouldJoinGroup(id, similarGroupsPath(details), isWanted));
     if (!isOpen || !isWanted()) return;
     dispatchPixel('click-sharing-card', { details, originalPrice, discountedPrice });
-    NavigationStore.stack(place);
+    NavigationStore.stack(path);
   });
 
   return (
@@ -87,7 +87,7 @@ export const PostCard = observer(function PostCard(props: PostCardProps) {
         </span>
       </div>
       <h2 className="PostCard--title" title={title}>
-        <HostLink to={place} href={useHref(place)} navigateToUrl={press} className="PostCard--link">
+        <HostLink to={path} href={useHref(path)} navigateToUrl={press} className="PostCard--link">
           {title}
         </HostLink>
       </h2>

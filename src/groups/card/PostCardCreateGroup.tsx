@@ -5,11 +5,11 @@ import { openFreeMonths } from '@/stores/openFreeMonths';
 import { UserStore } from '@/stores/UserStore';
 import { Button } from '@/ui/buttons/Button';
 import { Text } from '@/ui/text/Text';
-import type { WantedService } from '../search/wantedService';
+import type { SuggestedService } from '../search/suggestedService';
 import './PostCardCreateGroup.css';
 
 interface Props {
-  service: WantedService;
+  service: SuggestedService;
   /** The user gets free months for creating a group of this service. */
   canStartServiceFreeMonths?: boolean | undefined;
 }
@@ -20,10 +20,10 @@ const searchesOf = (id: number, month: number): number => 500 + Math.floor((50 *
 /** Suggests creating a group where there are few to join. */
 export function PostCardCreateGroup({
   service: { id, name, tag },
-  canStartServiceFreeMonths: isForYou,
+  canStartServiceFreeMonths: hasFreeMonths,
 }: Props) {
   const create = () => {
-    if (isForYou) openFreeMonths(UserStore.serviceFreeMonths, tag);
+    if (hasFreeMonths) openFreeMonths(UserStore.serviceFreeMonths, tag);
     else NavigationStore.stack(tag ? address`/create/${tag}` : '/create');
   };
   const searches = searchesOf(id, new Date().getMonth());
@@ -32,7 +32,7 @@ export function PostCardCreateGroup({
       <FlameIcon className="PostCardCreateGroup--flame" />
       <Text id="PostCardCreateGroup.line1" inject={[name, searches]} />
       <hr />
-      {isForYou ? (
+      {hasFreeMonths ? (
         <Text id="PostCardCreateGroup.line2f4u" inject={['PostCardCreateGroup.f4u']} />
       ) : (
         <Text id="PostCardCreateGroup.line2" inject={[Math.ceil(24_000 / searches)]} />

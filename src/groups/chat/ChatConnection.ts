@@ -6,15 +6,15 @@ import type { ChatFrame, FrameMessage, FrameType, Id } from './ChatFrame';
 import { isSameText } from './Message';
 
 /** Response timeout. After it, the connection is considered lost. */
-const PATIENCE_MS = 30_000;
+const RESPONSE_TIMEOUT_MS = 30_000;
 
-const successes = ['AUTHORIZED', 'MESSAGE_SENT', 'PINNED', 'UNPINNED', 'SUCCESS'];
+const SUCCESS_STATUSES = ['AUTHORIZED', 'MESSAGE_SENT', 'PINNED', 'UNPINNED', 'SUCCESS'];
 
-interface Question {
+interface PendingRequest {
   type: FrameType;
   /** Text of a sent message, to match the response to its request. */
   text: string | undefined;
-  tell: (answer: FrameMessage | ErrorValue) => void;
+  resolveResponse: (response: FrameMessage | ErrorValue) => void;
 }
 
 interface Options {
@@ -42,7 +42,7 @@ export class ChatConnection {
   readonly groupId: Id;
   #options: Options;
   #socket: WebSocket | undefined;
-  #questions: Question[] = [];
+  #pending: PendingRequest[] = [];
 
   constructor(options: Options) {
     this.groupId = options.groupId;
@@ -56,79 +56,90 @@ export class ChatConnection {
     } catch (reason) {
       return Promise.resolve(AppError.create({ reason }));
     }
-    this.#socket.onopen = () => this.tell('JoinChat');
-    this.#socket.onmessage = ({ data }) => this.#read(data);
+    this.#socket.onopen = () => this.send('JoinChat');
+    this.#socket.onmessage = ({ data }) => this.#handleFrame(data);
     this.#socket.onclose = () => this.#end();
-    return this.#wait('JoinChat');
+    return this.#awaitResponse('JoinChat');
   }
 
   /** Sends a frame without waiting for a response. */
-  tell(type: FrameType, fields: object = {}): void {
+  send(type: FrameType, fields: object = {}): void {
     if (this.#socket?.readyState !== WebSocket.OPEN) return;
     this.#socket.send(JSON.stringify({ message: { postId: this.groupId, ...fields }, type }));
   }
 
-  ask(type: FrameType, fields: object = {}, patience = PATIENCE_MS): Promise<FrameMessage | ErrorValue> {
-    const answer = this.#wait(type, fields, patience);
-    this.tell(type, fields);
-    return answer;
+  request(
+    type: FrameType,
+    fields: object = {},
+    timeout = RESPONSE_TIMEOUT_MS,
+  ): Promise<FrameMessage | ErrorValue> {
+    const response = this.#awaitResponse(type, fields, timeout);
+    this.send(type, fields);
+    return response;
   }
 
   close(): void {
     const socket = this.#socket;
-    this.#forget();
+    this.#detach();
     socket?.close(1000);
   }
 
-  #wait(type: FrameType, fields: object = {}, patience = PATIENCE_MS): Promise<FrameMessage | ErrorValue> {
+  #awaitResponse(
+    type: FrameType,
+    fields: object = {},
+    timeout = RESPONSE_TIMEOUT_MS,
+  ): Promise<FrameMessage | ErrorValue> {
     if (!this.#socket) return Promise.resolve(AppError.create());
     return new Promise((resolve) => {
       const timer = setTimeout(() => {
         const socket = this.#socket;
         this.#end();
         socket?.close();
-      }, patience);
-      const tell = (answer: FrameMessage | ErrorValue) => {
+      }, timeout);
+      const resolveResponse = (response: FrameMessage | ErrorValue) => {
         clearTimeout(timer);
-        resolve(answer);
+        resolve(response);
       };
-      this.#questions.push({ type, text: Object(fields).content, tell });
+      this.#pending.push({ type, text: Object(fields).content, resolveResponse });
     });
   }
 
-  #read(text: string): void {
+  #handleFrame(text: string): void {
     const frame = readFrame(text);
     if (!frame) return;
     const { type, message } = frame;
     // `UserDisconnected` frames have a status that isn't a success, but aren't refusals.
     const isRefused =
-      type !== 'UserDisconnected' && message.status !== undefined && !successes.includes(message.status);
+      type !== 'UserDisconnected' &&
+      message.status !== undefined &&
+      !SUCCESS_STATUSES.includes(message.status);
     if (!isRefused) this.#options.onFrame(frame);
-    const isOfOthers = type === 'SendMessage' && !isRefused && message.sender !== this.#options.userId;
-    if (!isOfOthers) this.#answer(type, isRefused ? AppError.create({ message: message.status }) : message);
+    const isFromOthers = type === 'SendMessage' && !isRefused && message.sender !== this.#options.userId;
+    if (!isFromOthers)
+      this.#resolveRequest(type, isRefused ? AppError.create({ message: message.status }) : message);
   }
 
   /**
    * Responses arrive in order. Messages that the user sends from another device are told apart by their text.
    */
-  #answer(type: FrameType, answer: FrameMessage | ErrorValue): void {
-    const isAnswered = ({ text }: Question) =>
-      text === undefined || isError(answer) || isSameText(text, answer.content);
-    const question = this.#questions.find((one) => one.type === type && isAnswered(one));
-    if (!question) return;
-    this.#questions = this.#questions.filter((one) => one !== question);
-    question.tell(answer);
+  #resolveRequest(type: FrameType, response: FrameMessage | ErrorValue): void {
+    const isMatch = ({ text }: PendingRequest) =>
+      text === undefined || isError(response) || isSameText(text, response.content);
+    const request = this.#pending.find((one) => one.type === type && isMatch(one));
+    if (!request) return;
+    this.#pending = this.#pending.filter((one) => one !== request);
+    request.resolveResponse(response);
   }
 
   #end(): void {
     if (!this.#socket) return;
-    this.#forget();
+    this.#detach();
     this.#options.onEnd();
   }
 
-  #forget(): void {
+  #detach(): void {
     if (this.#socket) Object.assign(this.#socket, { onopen: null, onmessage: null, onclose: null });
     this.#socket = undefined;
-    for (const { tell } of this.#questions.splice(0)) tell(AppError.create());
+    for (const { resolveResponse } of this.#pending.splice(0)) resolveResponse(AppError.create());
   }
 }

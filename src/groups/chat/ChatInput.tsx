@@ -21,12 +21,12 @@ const EmojiPicker = lazyScreen(() => import('./EmojiPicker'));
 export const CHAT_FIELD = 'chat-field';
 
 /** Restores the focus after a reconnection: the field is disabled meanwhile, and loses it. */
-function useFocusAgain(field: RefObject<TextElement | null>, isOpen: boolean, isWanted: boolean) {
-  const isDue = useRef(isWanted);
+function useRestoreFocus(field: RefObject<TextElement | null>, isOpen: boolean, isWanted: boolean) {
+  const shouldFocus = useRef(isWanted);
   useLayoutEffect(() => {
-    if (!isOpen) isDue.current ||= document.activeElement === field.current;
-    else if (isDue.current) {
-      isDue.current = false;
+    if (!isOpen) shouldFocus.current ||= document.activeElement === field.current;
+    else if (shouldFocus.current) {
+      shouldFocus.current = false;
       if (document.activeElement === document.body) field.current?.focus({ preventScroll: true });
     }
   }, [field, isOpen]);
@@ -37,7 +37,7 @@ export const ChatInput = observer(function ChatInput({ autoFocus = false }: { au
   const field = useRef<TextElement>(null);
   const [isPicking, setPicking] = useState(false);
   const { isOpen, message } = ChatStore;
-  useFocusAgain(field, isOpen, autoFocus);
+  useRestoreFocus(field, isOpen, autoFocus);
 
   const send = () => {
     setPicking(false);
@@ -46,7 +46,7 @@ export const ChatInput = observer(function ChatInput({ autoFocus = false }: { au
     else if (isOpen && message.trim()) void ChatStore.sendTyped();
   };
 
-  const sendByKey = (event: KeyboardEvent) => {
+  const sendOnEnter = (event: KeyboardEvent) => {
     const { key, shiftKey, ctrlKey, nativeEvent } = event;
     // While an input method (IME) is composing, Enter only confirms the word.
     if (key !== 'Enter' || shiftKey || ctrlKey || nativeEvent.isComposing || !AppShellStore.desktop) return;
@@ -55,31 +55,31 @@ export const ChatInput = observer(function ChatInput({ autoFocus = false }: { au
   };
 
   // Not on phones: focusing the field opens the keyboard.
-  const writeOn = () => AppShellStore.desktop && field.current?.focus();
+  const focusOnDesktop = () => AppShellStore.desktop && field.current?.focus();
 
-  const endPicking = () => {
+  const closePicker = () => {
     setPicking(false);
-    writeOn();
+    focusOnDesktop();
   };
 
-  const endByKey = (event: KeyboardEvent) => {
+  const closeOnEscape = (event: KeyboardEvent) => {
     if (event.key !== 'Escape' || !isPicking) return;
     event.stopPropagation();
-    endPicking();
+    closePicker();
   };
 
   const addEmoji = (emoji: string) => {
     if (message.length + emoji.length <= LONGEST_MESSAGE) ChatStore.onWriting(message + emoji);
-    writeOn();
+    focusOnDesktop();
   };
 
   return (
     // biome-ignore lint/a11y/noStaticElementInteractions: handles key events of its children
-    <div className="ChatInput" data-closed={!isOpen || undefined} onKeyDown={endByKey} {...notRecorded}>
+    <div className="ChatInput" data-closed={!isOpen || undefined} onKeyDown={closeOnEscape} {...notRecorded}>
       {isPicking && (
         <ErrorBoundary>
           <Suspense>
-            <EmojiPicker onPick={addEmoji} onClose={endPicking} />
+            <EmojiPicker onPick={addEmoji} onClose={closePicker} />
           </Suspense>
         </ErrorBoundary>
       )}
@@ -97,7 +97,7 @@ export const ChatInput = observer(function ChatInput({ autoFocus = false }: { au
         aria-label={LanguageStore.get('Chat.inputPlaceholder')}
         onChangeRef={field}
         onChange={({ target }) => ChatStore.onWriting(target.value)}
-        onKeyDown={sendByKey}
+        onKeyDown={sendOnEnter}
       />
       <IconButton
         name="Chat.send"

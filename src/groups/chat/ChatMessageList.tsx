@@ -13,11 +13,11 @@ import { CHAT_FIELD } from './ChatInput';
 import { ChatMessage, senderNameOf } from './ChatMessage';
 import { ChatOutgoing } from './ChatOutgoing';
 import { ChatStore } from './ChatStore';
-import { useListEnd } from './useListEnd';
+import { useStickToEnd } from './useStickToEnd';
 import './ChatMessageList.css';
 
 /** Distance from the top, in px, at which older messages are loaded. */
-const AHEAD = 800;
+const LOAD_DISTANCE = 800;
 
 const Day = observer(({ day }: { day: number }) => (
   <h2 className="ChatMessageList--day">{MomentStore.e(day).format('D MMMM')}</h2>
@@ -27,13 +27,13 @@ const Day = observer(({ day }: { day: number }) => (
  * Live region for new messages from others. The virtualized list can't be one: screen readers would announce
  * each row that is rendered while scrolling.
  */
-const News = observer(function News() {
+const MessageAnnouncer = observer(function MessageAnnouncer() {
   const last = ChatStore.messages.at(-1);
   const [known] = useState(last?.id);
-  const isNews = last && last.id !== known && last.sender !== UserStore.user.id;
+  const isNew = last && last.id !== known && last.sender !== UserStore.user.id;
   return (
     <p className="unseen" aria-live="polite">
-      {isNews && `${senderNameOf(last)}: ${last.text}`}
+      {isNew && `${senderNameOf(last)}: ${last.text}`}
     </p>
   );
 });
@@ -41,16 +41,16 @@ const News = observer(function News() {
 /** Virtualized list of all messages. Loads older ones while the user scrolls up. */
 export const ChatMessageList = observer(function ChatMessageList() {
   const { _rows: rows, outgoing, isOlderAdded } = ChatStore;
-  const lastSaid = outgoing.at(-1)?.key;
+  const lastSentKey = outgoing.at(-1)?.key;
   const [isLoading, setLoading] = useState(false);
-  const isAsking = useRef(false);
-  const { list, isAway, follow, goToEnd, onScroll } = useListEnd();
+  const isRequesting = useRef(false);
+  const { list, isAway, follow, goToEnd, onScroll } = useStickToEnd();
 
   useLayoutEffect(follow);
   // Scrolls to the user's new message.
   useLayoutEffect(() => {
-    if (lastSaid) goToEnd();
-  }, [lastSaid, goToEnd]);
+    if (lastSentKey) goToEnd();
+  }, [lastSentKey, goToEnd]);
 
   // On phones the keyboard covers half of the list, so keep the latest messages visible.
   const isWide = useIsWide();
@@ -61,18 +61,18 @@ export const ChatMessageList = observer(function ChatMessageList() {
   }, [isWide, goToEnd]);
 
   const loadOlder = async () => {
-    if (isAsking.current) return;
-    isAsking.current = true;
+    if (isRequesting.current) return;
+    isRequesting.current = true;
     setLoading(true);
     const answer = await ChatStore.getUnreadMessages();
     if (isError(answer)) ToastStore.failure(answer);
-    isAsking.current = false;
+    isRequesting.current = false;
     setLoading(false);
   };
 
   const scroll = (offset: number) => {
     onScroll();
-    if (offset < AHEAD && ChatStore.hasOlder) void loadOlder();
+    if (offset < LOAD_DISTANCE && ChatStore.hasOlder) void loadOlder();
   };
 
   return (
@@ -92,7 +92,7 @@ export const ChatMessageList = observer(function ChatMessageList() {
         </Virtualizer>
         <ChatOutgoing />
       </div>
-      <News />
+      <MessageAnnouncer />
       {isAway && (
         <IconButton
           name="Chat.toEnd"

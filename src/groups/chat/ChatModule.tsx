@@ -6,15 +6,15 @@ import { notRecorded } from '@/kit/notRecorded';
 import { Button } from '@/ui/buttons/Button';
 import { TopProgressBar } from '@/ui/messages/TopProgressBar';
 import { Text } from '@/ui/text/Text';
-import { bringEmojis } from './bringEmojis';
 import { ChatStatus } from './ChatFrame';
 import { ChatMessageList } from './ChatMessageList';
 import { ChatStore } from './ChatStore';
+import { loadEmojiFont } from './loadEmojiFont';
 import { PinnedMessage } from './PinnedMessage';
 import { useChat } from './useChat';
 import './ChatModule.css';
 
-bringEmojis();
+loadEmojiFont();
 
 /** Connection status, with a button to reconnect. */
 const ChatState = observer(function ChatState() {
@@ -27,13 +27,13 @@ const ChatState = observer(function ChatState() {
         <Button title="ChatPrivate.close.button" size="small" lower onPress={ChatStore.init} />
       </div>
     );
-  return status === ChatStatus.PENDING || ChatStore.isBehind ? <TopProgressBar /> : null;
+  return status === ChatStatus.PENDING || ChatStore.isLoadingHistory ? <TopProgressBar /> : null;
 });
 
 /** Messages of the open group's chat. */
 export const ChatModule = observer(function ChatModule() {
   const hasBegun = useChat();
-  useEffect(ChatStore.read, []);
+  useEffect(ChatStore.trackReading, []);
   const { status, messages, outgoing, pinned, writing } = ChatStore;
   if (status === ChatStatus.NOT_AUTHORIZED)
     return (

@@ -1,16 +1,16 @@
 import { createStore } from '@/lib/BaseStore';
 import { UserStore } from '@/stores/UserStore';
 import type { Id } from './ChatFrame';
-import { KeptByGroup } from './KeptByGroup';
 import { isSameText, type Message } from './Message';
+import { StoredByGroup } from './StoredByGroup';
 
-export interface Manner {
+export interface SendOptions {
   /** Pins the message once the chat shows it. */
   isPinned?: boolean;
 }
 
 /** Message that was sent but isn't in the chat yet. */
-export interface Outgoing extends Manner {
+export interface OutgoingMessage extends SendOptions {
   key: string;
   text: string;
   /**
@@ -23,44 +23,44 @@ export interface Outgoing extends Manner {
   isLost?: boolean;
 }
 
-const NOTHING: readonly Outgoing[] = [];
+const NOTHING: readonly OutgoingMessage[] = [];
 
 /** Maximum difference between the clocks of the device and the service. */
-const CLOCKS_MS = 60_000;
+const MAX_CLOCK_DIFFERENCE_MS = 60_000;
 
 /** Messages that are being sent, in order, by group. */
 export const ChatOutbox = createStore(
-  class ChatOutbox extends KeptByGroup<readonly Outgoing[]> {
+  class ChatOutbox extends StoredByGroup<readonly OutgoingMessage[]> {
     /** Keys of the messages that were sent from this tab. */
     #own = new Set<string>();
 
-    override of(groupId: Id): readonly Outgoing[] {
+    override of(groupId: Id): readonly OutgoingMessage[] {
       return super.of(groupId) ?? NOTHING;
     }
 
     /** Messages whose delivery is uncertain. */
-    unanswered(groupId: Id): readonly Outgoing[] {
+    unconfirmed(groupId: Id): readonly OutgoingMessage[] {
       return this.of(groupId).filter(({ isLost }) => !isLost);
     }
 
     /** Messages of uncertain delivery from other tabs, or from before a reload. */
-    unansweredElsewhere(groupId: Id): readonly Outgoing[] {
-      return this.unanswered(groupId).filter(({ key }) => !this.#own.has(key));
+    unconfirmedElsewhere(groupId: Id): readonly OutgoingMessage[] {
+      return this.unconfirmed(groupId).filter(({ key }) => !this.#own.has(key));
     }
 
-    put(groupId: Id, text: string, after: Id | undefined, manner: Manner = {}): Outgoing {
-      const outgoing = { ...manner, key: crypto.randomUUID(), text, after, saidAt: Date.now() };
+    add(groupId: Id, text: string, after: Id | undefined, options: SendOptions = {}): OutgoingMessage {
+      const outgoing = { ...options, key: crypto.randomUUID(), text, after, saidAt: Date.now() };
       this.#own.add(outgoing.key);
       this.change(groupId, (former = NOTHING) => [...former, outgoing]);
       return outgoing;
     }
 
     /** Stores a message that can't be sent at the moment. The user can send it from the chat later. */
-    leave(groupId: Id, text: string, manner?: Manner) {
-      this.markLost(groupId, [this.put(groupId, text, undefined, manner)]);
+    addUnsent(groupId: Id, text: string, options?: SendOptions) {
+      this.markLost(groupId, [this.add(groupId, text, undefined, options)]);
     }
 
-    private replace(groupId: Id, next: (one: Outgoing) => Outgoing | undefined) {
+    private replace(groupId: Id, next: (one: OutgoingMessage) => OutgoingMessage | undefined) {
       this.change(groupId, (former = NOTHING) => {
         const left = former.map(next).filter((one) => one !== undefined);
         return left.length ? left : undefined;
@@ -68,13 +68,13 @@ export const ChatOutbox = createStore(
     }
 
     /** Returns whether the message was still in the outbox. */
-    remove(groupId: Id, { key }: Outgoing): boolean {
+    remove(groupId: Id, { key }: OutgoingMessage): boolean {
       const isThere = this.of(groupId).some((one) => one.key === key);
       this.replace(groupId, (one) => (one.key === key ? undefined : one));
       return isThere;
     }
 
-    markLost(groupId: Id, lost: readonly Outgoing[]) {
+    markLost(groupId: Id, lost: readonly OutgoingMessage[]) {
       const keys = lost.map(({ key }) => key);
       this.replace(groupId, (one) => (keys.includes(one.key) ? { ...one, isLost: true } : one));
     }
@@ -86,32 +86,35 @@ export const ChatOutbox = createStore(
      * most. Messages sent before the first of them stay undecided, unless `isWhole` says that these are all
      * messages of the chat.
      */
-    recognise(groupId: Id, messages: readonly Message[], isWhole: boolean): Id[] {
-      const waiting = this.of(groupId);
-      if (!waiting.length) return [];
+    removeDelivered(groupId: Id, messages: readonly Message[], isWhole: boolean): Id[] {
+      const outgoing = this.of(groupId);
+      if (!outgoing.length) return [];
       const toPin: Id[] = [];
       /** Indexes of the messages that have confirmed one of the outbox already. */
-      const taken = new Set<number>();
-      const judged = new Map<string, Outgoing | undefined>();
+      const matched = new Set<number>();
+      const decided = new Map<string, OutgoingMessage | undefined>();
       // Match undelivered messages last: if two have the same text, the other one has arrived.
-      const inOrder = [false, true].flatMap((isLost) =>
-        waiting.filter((one) => Boolean(one.isLost) === isLost),
+      const lostLast = [false, true].flatMap((isLost) =>
+        outgoing.filter((one) => Boolean(one.isLost) === isLost),
       );
-      for (const one of inOrder) {
+      for (const one of lostLast) {
         const before = messages.findLastIndex(({ id, sentAt }) =>
-          one.after === undefined ? sentAt < one.saidAt - CLOCKS_MS : id === one.after,
+          one.after === undefined ? sentAt < one.saidAt - MAX_CLOCK_DIFFERENCE_MS : id === one.after,
         );
         if (before < 0 && !(isWhole && one.after === undefined)) continue;
-        const proof = messages.findIndex(
-          ({ sender, text }, place) =>
-            place > before && !taken.has(place) && sender === UserStore.user.id && isSameText(text, one.text),
+        const match = messages.findIndex(
+          ({ sender, text }, index) =>
+            index > before &&
+            !matched.has(index) &&
+            sender === UserStore.user.id &&
+            isSameText(text, one.text),
         );
-        taken.add(proof);
-        const shown = messages[proof];
+        matched.add(match);
+        const shown = messages[match];
         if (shown && one.isPinned) toPin.push(shown.id);
-        judged.set(one.key, proof < 0 ? { ...one, after: messages.at(-1)?.id } : undefined);
+        decided.set(one.key, match < 0 ? { ...one, after: messages.at(-1)?.id } : undefined);
       }
-      this.replace(groupId, (one) => (judged.has(one.key) ? judged.get(one.key) : one));
+      this.replace(groupId, (one) => (decided.has(one.key) ? decided.get(one.key) : one));
       return toPin;
     }
   },

@@ -7,7 +7,7 @@ import './ChatMessage.css';
 import './ChatOutgoing.css';
 
 const takeBack = () => {
-  ChatStore.takeBack();
+  ChatStore.returnToInput();
   document.getElementById(CHAT_FIELD)?.focus();
 };
 

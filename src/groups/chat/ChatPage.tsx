@@ -18,7 +18,7 @@ import PostChatPanel from './PostChatPanel';
  * On wide screens the chat is a panel of the group page: redirects there and scrolls to the panel, without
  * optional prompts.
  */
-function ToChatOfGroup() {
+function RedirectToChatPanel() {
   useEffect(() => {
     muteOptionalPrompts(address`/post/${PostStore.id}`);
     PostStore.set('focusChat', true);
@@ -39,7 +39,7 @@ const ChatOfExperience = observer(function ChatOfExperience() {
 
 /** Rendered once the group has loaded, because `focusChat` is stored in it. */
 const Chat = observer(function Chat() {
-  if (useIsWide()) return hasExperienceView() ? <ChatOfExperience /> : <ToChatOfGroup />;
+  if (useIsWide()) return hasExperienceView() ? <ChatOfExperience /> : <RedirectToChatPanel />;
   return (
     <Screen fill header={<HeaderChat />}>
       <ChatModule />

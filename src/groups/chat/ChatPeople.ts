@@ -5,7 +5,7 @@ import type { ChatMessenger, Id } from './ChatFrame';
 import type { Message } from './Message';
 
 /** The typing indicator disappears this long after the last signal. */
-const WRITING_MS = 5000;
+const TYPING_TIMEOUT_MS = 5000;
 
 /** Members in the chat of the open group, with their online status and read receipts. */
 export const ChatPeople = createStore(
@@ -23,7 +23,7 @@ export const ChatPeople = createStore(
       this.writing = undefined;
     }
 
-    take(messengers: unknown) {
+    setMessengers(messengers: unknown) {
       if (Array.isArray(messengers)) this.messengers = messengers;
     }
 
@@ -36,7 +36,7 @@ export const ChatPeople = createStore(
       if (!name || id === UserStore.user.id) return;
       this.writing = { id, name };
       clearTimeout(this.#writingTimer);
-      this.#writingTimer = setTimeout(this.stopWriting, WRITING_MS);
+      this.#writingTimer = setTimeout(this.stopWriting, TYPING_TIMEOUT_MS);
     }
 
     stopWriting() {

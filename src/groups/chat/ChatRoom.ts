@@ -8,12 +8,12 @@ import { UserStore } from '@/stores/UserStore';
 import { PostStore } from '../PostStore';
 import { ChatConnection } from './ChatConnection';
 import { type ChatFrame, ChatStatus, type FrameMessage, type FrameType, type Id } from './ChatFrame';
-import { ChatOutbox, type Outgoing } from './ChatOutbox';
+import { ChatOutbox, type OutgoingMessage } from './ChatOutbox';
 import { ChatPeople } from './ChatPeople';
 import { isNotIn, type Message, oldestFirst, toMessage } from './Message';
 
 /** Shorter timeout for a connection that may have died while the device slept. */
-const WAKE_PATIENCE_MS = 6000;
+const WAKE_TIMEOUT_MS = 6000;
 
 /** Connection to the chat of the open group, with its messages. */
 export const ChatRoom = createStore(
@@ -28,14 +28,14 @@ export const ChatRoom = createStore(
     /** Next page of older messages to request, and the last page. */
     paging!: { current: number; max: number };
     /** The latest messages are still loading. Messages can already be sent and received. */
-    isBehind!: boolean;
+    isLoadingHistory!: boolean;
 
     #connection: ChatConnection | undefined;
     #opening: Promise<boolean> = Promise.resolve(false);
     /** Number of screens that show the messages. The group page may be connected without showing them. */
     #readers = 0;
     /** Messages received while the latest ones are loading. */
-    #since: Message[] = [];
+    #receivedMeanwhile: Message[] = [];
     /**
      * Whether this connection has loaded the latest messages. Only then does a missing message count as
      * undelivered.
@@ -48,7 +48,7 @@ export const ChatRoom = createStore(
       this.isOlderAdded = false;
       this.pinned = undefined;
       this.paging = { current: 0, max: 0 };
-      this.isBehind = false;
+      this.isLoadingHistory = false;
     }
 
     override reset() {
@@ -108,36 +108,36 @@ export const ChatRoom = createStore(
     /** Messages can be sent before the history has loaded, and also if it fails to load. */
     private async join(connection: ChatConnection) {
       this.status = ChatStatus.AUTHORIZED;
-      this.isBehind = true;
-      const asking = connection.ask('GetUnreadMessages', { lastReceivedMessageId: 0, page: 0 });
-      for (const type of ['GetMessengers', 'GetPinnedMessage'] as const) connection.tell(type);
-      this.tellSeen();
-      const latest = await asking;
+      this.isLoadingHistory = true;
+      const loading = connection.request('GetUnreadMessages', { lastReceivedMessageId: 0, page: 0 });
+      for (const type of ['GetMessengers', 'GetPinnedMessage'] as const) connection.send(type);
+      this.markSeen();
+      const latest = await loading;
       if (connection !== this.#connection) return;
       runInAction(() => {
-        if (!isError(latest)) this.takeLatest(latest);
-        this.endWait();
+        if (!isError(latest)) this.mergeLatest(latest);
+        this.endLoading();
       });
-      if (!isError(latest)) void this.findOut(ChatOutbox.unanswered(PostStore.id));
+      if (!isError(latest)) void this.confirmDelivery(ChatOutbox.unconfirmed(PostStore.id));
     }
 
-    private endWait() {
-      this.isBehind = false;
-      this.#since = [];
+    private endLoading() {
+      this.isLoadingHistory = false;
+      this.#receivedMeanwhile = [];
     }
 
     /** Marks messages as seen while they are on screen. Returns a function that ends this. */
-    read(): () => void {
+    trackReading(): () => void {
       this.#readers += 1;
-      this.tellSeen();
+      this.markSeen();
       return () => {
         this.#readers -= 1;
       };
     }
 
-    private tellSeen() {
+    private markSeen() {
       const isSeen = this.#readers > 0 && document.visibilityState === 'visible';
-      if (isSeen) this.#connection?.tell('SetLastSeenMessage');
+      if (isSeen) this.#connection?.send('SetLastSeenMessage');
     }
 
     private fail(reason: ErrorValue) {
@@ -147,30 +147,30 @@ export const ChatRoom = createStore(
     }
 
     /** Looks for messages of uncertain delivery in the history, and marks the missing ones as undelivered. */
-    async findOut(said: readonly Outgoing[]) {
+    async confirmDelivery(uncertain: readonly OutgoingMessage[]) {
       const connection = this.#connection;
-      if (!this.isOpen || !this.#hasLatest || !said.length) return;
+      if (!this.isOpen || !this.#hasLatest || !uncertain.length) return;
       const { id } = PostStore;
-      const doubtful = said.map(({ key }) => key);
+      const keys = uncertain.map(({ key }) => key);
       // Wait until other tabs have finished sending.
-      await Promise.all(doubtful.map(whenReleased));
-      const open = () => ChatOutbox.unanswered(id).filter(({ key }) => doubtful.includes(key));
+      await Promise.all(keys.map(whenReleased));
+      const unconfirmed = () => ChatOutbox.unconfirmed(id).filter(({ key }) => keys.includes(key));
       // Responses arrive in order: after this one, all messages sent before have been received.
-      if (open().length) await connection?.ask('GetMessengers');
+      if (unconfirmed().length) await connection?.request('GetMessengers');
       const isKnown = (last: Id | undefined) => this.messages.some((one) => one.id === last);
       while (connection === this.#connection) {
-        if (!this.hasOlder || open().every(({ after }) => isKnown(after)))
-          return ChatOutbox.markLost(id, open());
+        if (!this.hasOlder || unconfirmed().every(({ after }) => isKnown(after)))
+          return ChatOutbox.markLost(id, unconfirmed());
         // Their delivery stays uncertain.
         if (isError(await this.getUnreadMessages())) return;
       }
     }
 
     /** Reconnects if the connection died, when the user returns to the chat or the device is online again. */
-    async wake() {
+    async reconnectIfDead() {
       if (this.isOpen) {
-        this.tellSeen();
-        await this.#connection?.ask('GetMessengers', {}, WAKE_PATIENCE_MS);
+        this.markSeen();
+        await this.#connection?.request('GetMessengers', {}, WAKE_TIMEOUT_MS);
       }
       if (this.status === ChatStatus.CLOSE || this.status === ChatStatus.ERROR) await this.init();
     }
@@ -179,7 +179,7 @@ export const ChatRoom = createStore(
       const connection = this.#connection;
       this.#connection = undefined;
       connection?.close();
-      this.endWait();
+      this.endLoading();
       if (this.status !== ChatStatus.NOT_AUTHORIZED) this.status = ChatStatus.CLOSE;
     }
 
@@ -189,22 +189,22 @@ export const ChatRoom = createStore(
      */
     private onClose() {
       this.#connection = undefined;
-      this.endWait();
+      this.endLoading();
       const hasBeenOpen = this.isOpen;
       this.status = hasBeenOpen ? ChatStatus.CLOSE : ChatStatus.ERROR;
       // The socket doesn't report an expired session. This request does, and then signs the user out.
       void umsClient.get('getUserInfo');
-      if (hasBeenOpen && ChatOutbox.unanswered(PostStore.id).length) void this.init();
+      if (hasBeenOpen && ChatOutbox.unconfirmed(PostStore.id).length) void this.init();
     }
 
     private onMessage({ type, message }: ChatFrame) {
       switch (type) {
         case 'SendMessage':
           this.add(toMessage({ ...message, message: undefined, id: message.messageId }));
-          this.tellSeen();
+          this.markSeen();
           break;
         case 'GetMessengers':
-          ChatPeople.take(message.messengers);
+          ChatPeople.setMessengers(message.messengers);
           break;
         case 'SetLastSeenMessage':
           ChatPeople.update(message.userId, { lastSeenMessageId: message.lastSeenMessageId });
@@ -218,7 +218,7 @@ export const ChatRoom = createStore(
         case 'PinMessage':
           // The service may refuse `GetPinnedMessage` when no message is pinned.
           if (message.status === 'UNPINNED') this.pinned = undefined;
-          this.#connection?.tell('GetPinnedMessage');
+          this.#connection?.send('GetPinnedMessage');
           break;
         case 'GetPinnedMessage':
           this.pinned = message.message ? toMessage(message.message) : undefined;
@@ -229,7 +229,7 @@ export const ChatRoom = createStore(
     private add(message: Message) {
       if (this.messages.some(({ id }) => id === message.id)) return;
       this.isOlderAdded = false;
-      if (this.isBehind) this.#since.push(message);
+      if (this.isLoadingHistory) this.#receivedMeanwhile.push(message);
       this.show([...this.messages, message]);
       if (ChatPeople.writing?.id === message.sender) ChatPeople.stopWriting();
     }
@@ -237,7 +237,7 @@ export const ChatRoom = createStore(
     private show(messages: readonly Message[]) {
       this.messages = messages;
       if (!this.#hasLatest) return;
-      const toPin = ChatOutbox.recognise(PostStore.id, messages, !this.hasOlder);
+      const toPin = ChatOutbox.removeDelivered(PostStore.id, messages, !this.hasOlder);
       for (const id of toPin) void this.pinMessage(id);
     }
 
@@ -246,17 +246,20 @@ export const ChatRoom = createStore(
       const { current, max } = this.paging;
       const connection = this.#connection;
       if (current > max || !connection) return false;
-      const answer = await connection.ask('GetUnreadMessages', { lastReceivedMessageId: 0, page: current });
-      if (isError(answer)) return answer;
+      const response = await connection.request('GetUnreadMessages', {
+        lastReceivedMessageId: 0,
+        page: current,
+      });
+      if (isError(response)) return response;
       if (connection !== this.#connection || current !== this.paging.current) return false;
-      return this.takePage(answer) || this.getUnreadMessages();
+      return this.prependPage(response) || this.getUnreadMessages();
     }
 
     /**
      * Adds a page of older messages. Returns false if all were known: new messages shift the pages, so that
      * they overlap.
      */
-    private takePage({ unreadMessages, lastPage }: FrameMessage): boolean {
+    private prependPage({ unreadMessages, lastPage }: FrameMessage): boolean {
       const older = oldestFirst(unreadMessages).filter(isNotIn(this.messages));
       this.paging = { current: this.paging.current + 1, max: lastPage };
       this.isOlderAdded = true;
@@ -268,43 +271,43 @@ export const ChatRoom = createStore(
      * Merges the latest messages after a reconnection. Keeps the older ones, unless there is a gap between
      * them and the latest page.
      */
-    private takeLatest({ unreadMessages, lastPage }: FrameMessage) {
+    private mergeLatest({ unreadMessages, lastPage }: FrameMessage) {
       const latest = oldestFirst(unreadMessages);
       const start = this.messages.findIndex(({ id }) => id === latest[0]?.id);
       const before = this.messages.slice(0, Math.max(start, 0));
       this.paging = { current: start < 0 ? 1 : this.paging.current, max: lastPage };
       this.isOlderAdded = false;
       this.#hasLatest = true;
-      this.show([...before, ...latest, ...this.#since.filter(isNotIn(latest))]);
+      this.show([...before, ...latest, ...this.#receivedMeanwhile.filter(isNotIn(latest))]);
     }
 
     /** Sends a request. Resolves to an error without a connection. */
     async request(type: FrameType, fields?: object): Promise<FrameMessage | ErrorValue> {
-      return (await this.#connection?.ask(type, fields)) ?? AppError.create();
+      return (await this.#connection?.request(type, fields)) ?? AppError.create();
     }
 
     /** Sends a frame without waiting for a response. */
     tell(type: FrameType, fields?: object) {
-      this.#connection?.tell(type, fields);
+      this.#connection?.send(type, fields);
     }
 
     /** Resolves to the id of the message, or to an error. */
     async pinMessage(messageId: Id): Promise<Id | ErrorValue> {
-      const answer = await this.askToPin(messageId, true);
-      return isError(answer) ? answer : messageId;
+      const response = await this.setPinned(messageId, true);
+      return isError(response) ? response : messageId;
     }
 
     async unpinMessage(messageId: Id): Promise<true | ErrorValue> {
-      const answer = await this.askToPin(messageId, false);
-      return isError(answer) ? answer : true;
+      const response = await this.setPinned(messageId, false);
+      return isError(response) ? response : true;
     }
 
     /** Without a response, checks which message is pinned. */
-    private askToPin(messageId: Id, pinned: boolean): Promise<FrameMessage | ErrorValue | undefined> {
+    private setPinned(messageId: Id, pinned: boolean): Promise<FrameMessage | ErrorValue | undefined> {
       return confirmChange(this.request('PinMessage', { messageId, pinned }), async () => {
         await this.init();
-        const answer = await this.request('GetPinnedMessage');
-        return isError(answer) ? answer : (answer.message?.id === messageId) === pinned;
+        const response = await this.request('GetPinnedMessage');
+        return isError(response) ? response : (response.message?.id === messageId) === pinned;
       });
     }
   },

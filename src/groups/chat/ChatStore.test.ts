@@ -87,7 +87,7 @@ it('marks messages as seen only while they are on screen', async () => {
   const owner = await other(OLIVIA);
   await owner('SendMessage', { content: 'Hi Marco' });
   expect(seen()).not.toBe(ChatStore.messages.at(-1)?.id);
-  const leave = ChatStore.read();
+  const leave = ChatStore.trackReading();
   await vi.waitFor(() => expect(seen()).toBe(ChatStore.messages.at(-1)?.id));
   const last = seen();
   leave();
@@ -108,7 +108,7 @@ it.each([
 
   await control('chat/drop');
   await opening;
-  await ChatStore.wake();
+  await ChatStore.reconnectIfDead();
   const all = sandbox.state.chatMessages.filter(({ groupId }) => groupId === GROUP);
   expect(inOrder()).toEqual(all.slice(-30).map(({ content }) => content));
 });
@@ -125,7 +125,8 @@ it('loads all pages without duplicates while new messages arrive', async () => {
   expect(await ChatStore.getUnreadMessages()).toBe(false);
 });
 
-const onItsWay = () => ChatStore.outgoing.map(({ text, isLost }) => (isLost ? `${text}: not sent` : text));
+const outgoingTexts = () =>
+  ChatStore.outgoing.map(({ text, isLost }) => (isLost ? `${text}: not sent` : text));
 const timesSaid = (text: string) =>
   sandbox.state.chatMessages.filter(({ content }) => content === text).length;
 
@@ -133,13 +134,13 @@ it('resends refused messages only on demand and in order, or returns them to the
   await ChatStore.init();
   await control('chat', { mode: 'refusing' });
   await Promise.all([type('first'), type('second'), type('third')]);
-  expect(onItsWay()).toEqual(['first: not sent', 'second: not sent', 'third: not sent']);
+  expect(outgoingTexts()).toEqual(['first: not sent', 'second: not sent', 'third: not sent']);
   ChatStore.onWriting('fourth');
-  ChatStore.takeBack();
+  ChatStore.returnToInput();
   expect(ChatStore.message).toBe('third\nfourth');
   await control('chat', { mode: 'normal' });
   ChatStore.sendAgain();
-  await vi.waitFor(() => expect(onItsWay()).toEqual([]));
+  await vi.waitFor(() => expect(outgoingTexts()).toEqual([]));
   expect(inOrder().slice(-2)).toEqual(['first', 'second']);
 });
 
@@ -153,7 +154,7 @@ it('detects whether a message has arrived whose response was lost', async () => 
   await control('chat', { mode: 'silent' });
   void type('Nobody hears this');
   await Promise.resolve();
-  expect(onItsWay()).toEqual(['Yes', 'Is it there?', 'Nobody hears this']);
+  expect(outgoingTexts()).toEqual(['Yes', 'Is it there?', 'Nobody hears this']);
 
   await control('chat', { mode: 'normal' });
   // Add so many messages that “Is it there?” is no longer on the latest page.
@@ -163,10 +164,10 @@ it('detects whether a message has arrived whose response was lost', async () => 
   for (let count = 0; count < 40 && group; count += 1) say({ id: OLIVIA }, group, `since ${count}`);
   await control('chat', { mode: 'normal' });
   await control('chat/drop');
-  await vi.waitFor(() => expect(onItsWay()).toEqual(['Nobody hears this: not sent']));
+  await vi.waitFor(() => expect(outgoingTexts()).toEqual(['Nobody hears this: not sent']));
   expect(inOrder().filter((text) => text === 'Yes')).toHaveLength(2);
   ChatStore.sendAgain();
-  await vi.waitFor(() => expect(onItsWay()).toEqual([]));
+  await vi.waitFor(() => expect(outgoingTexts()).toEqual([]));
   expect(['Yes', 'Is it there?', 'Nobody hears this'].map(timesSaid)).toEqual([2, 1, 1]);
 });
 
@@ -180,8 +181,8 @@ it('detects whether a message has arrived that was sent before the history loade
   await control('chat', { mode: 'normal' });
   await control('chat/drop');
   await opening;
-  await ChatStore.wake();
-  await vi.waitFor(() => expect(onItsWay()).toEqual(['Nobody hears this: not sent']));
+  await ChatStore.reconnectIfDead();
+  await vi.waitFor(() => expect(outgoingTexts()).toEqual(['Nobody hears this: not sent']));
   expect([inOrder().at(-1), timesSaid('Am I in?')]).toEqual(['Am I in?', 1]);
 });
 
@@ -194,10 +195,10 @@ it('leaves messages undecided until the history has loaded', async () => {
   await vi.waitFor(() => expect(ChatStore.isOpen).toBe(true));
   await control('chat', { mode: 'normal' });
   await (await other(OLIVIA))('SendMessage', { content: 'Hi Marco' });
-  expect([inOrder().at(-1), onItsWay()]).toEqual(['Hi Marco', ['Is it there?']]);
+  expect([inOrder().at(-1), outgoingTexts()]).toEqual(['Hi Marco', ['Is it there?']]);
   await control('chat/drop');
   await vi.waitFor(() => expect(inOrder().slice(-2)).toEqual(['Is it there?', 'Hi Marco']));
-  expect(onItsWay()).toEqual([]);
+  expect(outgoingTexts()).toEqual([]);
 });
 
 it('detects whether a message is pinned when the response is lost', async () => {
@@ -225,11 +226,11 @@ it('pins the first message of a new group after a reconnection', async () => {
   await control('chat', { mode: 'mute' });
   void ChatStoreHolder.sayFirst(storyIds.vaultEmpty, 'Welcome!', () => true);
   await vi.waitFor(() => expect(timesSaid('Welcome!')).toBe(1));
-  expect(onItsWay()).toEqual(['Welcome!']);
+  expect(outgoingTexts()).toEqual(['Welcome!']);
   await control('chat', { mode: 'normal' });
   await control('chat/drop');
   await vi.waitFor(() => expect(ChatStore.pinned?.text).toBe('Welcome!'));
-  expect([onItsWay(), timesSaid('Welcome!')]).toEqual([[], 1]);
+  expect([outgoingTexts(), timesSaid('Welcome!')]).toEqual([[], 1]);
 });
 
 it('pins a message that was sent before the history loaded', async () => {
@@ -249,12 +250,12 @@ it('keeps unconfirmed messages when the user leaves the chat and returns', async
   await control('chat', { mode: 'silent' });
   void type('Wait for me');
   await PostStore.get(storyIds.toPay);
-  expect(onItsWay()).toEqual([]);
+  expect(outgoingTexts()).toEqual([]);
   await control('chat', { mode: 'normal' });
   await PostStore.get(GROUP);
-  expect(onItsWay()).toEqual(['Wait for me']);
+  expect(outgoingTexts()).toEqual(['Wait for me']);
   await ChatStore.init();
-  await vi.waitFor(() => expect(onItsWay()).toEqual(['Wait for me: not sent']));
+  await vi.waitFor(() => expect(outgoingTexts()).toEqual(['Wait for me: not sent']));
 });
 
 it('doesn’t take an earlier message with the same text for the sent one', async () => {
@@ -267,9 +268,9 @@ it('doesn’t take an earlier message with the same text for the sent one', asyn
   ChatStore.reset();
   await control('chat', { mode: 'normal' });
   await ChatStore.init();
-  await vi.waitFor(() => expect(onItsWay()).toEqual(['Yes: not sent']));
+  await vi.waitFor(() => expect(outgoingTexts()).toEqual(['Yes: not sent']));
   await type('Yes');
-  expect(onItsWay()).toEqual(['Yes: not sent']);
+  expect(outgoingTexts()).toEqual(['Yes: not sent']);
 });
 
 it('keeps the loaded messages after a reconnection', async () => {
@@ -280,7 +281,7 @@ it('keeps the loaded messages after a reconnection', async () => {
   await control('chat/drop');
   expect(ChatStore.status).toBe('CLOSE');
   await (await other(OLIVIA))('SendMessage', { content: 'meanwhile' });
-  await ChatStore.wake();
+  await ChatStore.reconnectIfDead();
   expect(inOrder()).toEqual([...before, 'meanwhile']);
 });
 
@@ -308,7 +309,7 @@ it.each([
   if (group) say({ id }, group, 'Something else');
   await vi.advanceTimersByTimeAsync(30_000);
   await sending;
-  await vi.waitFor(() => expect(onItsWay()).toEqual(['Are you there?: not sent']));
+  await vi.waitFor(() => expect(outgoingTexts()).toEqual(['Are you there?: not sent']));
   expect(inOrder().at(-1)).toBe('Something else');
 });
 
@@ -331,7 +332,7 @@ it('replaces a dead connection after the device has slept', async () => {
   ChatStore.onWriting('half a word');
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   sandbox.state.chatMode = 'silent';
-  void ChatStore.wake();
+  void ChatStore.reconnectIfDead();
   await vi.advanceTimersByTimeAsync(5000);
   expect(ChatStore.status).toBe('AUTHORIZED');
   await vi.advanceTimersByTimeAsync(1000);

@@ -18,8 +18,8 @@ reaction(
 // Checks the delivery of messages from other tabs, which may have been closed while sending.
 reaction(
   () =>
-    ChatOutbox.unansweredElsewhere(PostStore.id)
+    ChatOutbox.unconfirmedElsewhere(PostStore.id)
       .map(({ key }) => key)
       .join(),
-  () => void ChatRoom.findOut(ChatOutbox.unansweredElsewhere(PostStore.id)),
+  () => void ChatRoom.confirmDelivery(ChatOutbox.unconfirmedElsewhere(PostStore.id)),
 );

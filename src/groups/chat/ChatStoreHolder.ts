@@ -3,7 +3,7 @@ import { AppError, type ErrorValue, toResult } from '@/services/AppError';
 import { sendFirstChatMessage } from '@/services/groups/firstMessage';
 import { PostStore } from '../PostStore';
 import type { Id } from './ChatFrame';
-import { ChatOutbox, type Manner } from './ChatOutbox';
+import { ChatOutbox, type SendOptions } from './ChatOutbox';
 import { ChatStore } from './ChatStore';
 
 /** Gives other features access to the chat of the open group. */
@@ -24,17 +24,17 @@ export const ChatStoreHolder = createStore(
         return;
       }
       const [failure] = await toResult(sendFirstChatMessage(groupId, text));
-      if (failure) ChatOutbox.leave(groupId, text, { isPinned: true });
+      if (failure) ChatOutbox.addUnsent(groupId, text, { isPinned: true });
     }
 
     /**
      * Sends a message to the chat of a group. If another group is open, the message is stored, to be sent
      * from its own chat.
      */
-    async say(groupId: Id, text: string, manner?: Manner): Promise<Id | ErrorValue> {
+    async say(groupId: Id, text: string, options?: SendOptions): Promise<Id | ErrorValue> {
       if (String(PostStore.id) === String(groupId) && ChatStore.isOpen)
-        return ChatStore.sendMessage(text, manner);
-      ChatOutbox.leave(groupId, text, manner);
+        return ChatStore.sendMessage(text, options);
+      ChatOutbox.addUnsent(groupId, text, options);
       return AppError.create();
     }
   },

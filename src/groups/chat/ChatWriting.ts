@@ -5,23 +5,23 @@ import { UserStore } from '@/stores/UserStore';
 import { PostStore } from '../PostStore';
 import { ChatDraftStore } from './ChatDraftStore';
 import type { Id } from './ChatFrame';
-import { ChatOutbox, type Manner, type Outgoing } from './ChatOutbox';
+import { ChatOutbox, type OutgoingMessage, type SendOptions } from './ChatOutbox';
 import { ChatRoom } from './ChatRoom';
 
 /** Minimum interval between two typing signals. */
-const WRITING_PAUSE_MS = 2000;
+const TYPING_SIGNAL_INTERVAL_MS = 2000;
 
 /** Draft and outgoing messages of the open group's chat. */
 export const ChatWriting = createStore(
   class ChatWriting extends BaseStore {
-    #saidWriting = 0;
+    #signalledAt = 0;
 
     get message(): string {
       return ChatDraftStore.of(PostStore.id) ?? '';
     }
 
     /** Messages that aren't in the chat yet. */
-    get outgoing(): readonly Outgoing[] {
+    get outgoing(): readonly OutgoingMessage[] {
       return ChatOutbox.of(PostStore.id);
     }
 
@@ -29,11 +29,11 @@ export const ChatWriting = createStore(
      * Resolves to the id of the new message, or to an error. The message stays in `outgoing` until its
      * delivery is confirmed.
      */
-    async sendMessage(text: string, manner?: Manner): Promise<Id | ErrorValue> {
+    async sendMessage(text: string, options?: SendOptions): Promise<Id | ErrorValue> {
       const { id } = PostStore;
       // The last message is unknown until the history has loaded.
-      const last = ChatRoom.isBehind ? undefined : ChatRoom.messages.at(-1)?.id;
-      const outgoing = ChatOutbox.put(id, text, last, manner);
+      const last = ChatRoom.isLoadingHistory ? undefined : ChatRoom.messages.at(-1)?.id;
+      const outgoing = ChatOutbox.add(id, text, last, options);
       const sending = ChatRoom.request('SendMessage', { content: text });
       holdWhile(outgoing.key, sending);
       const answer = await sending;
@@ -42,7 +42,7 @@ export const ChatWriting = createStore(
         return answer;
       }
       // If the message is no longer in the outbox, `ChatRoom` has found it in the history and pins it.
-      if (ChatOutbox.remove(id, outgoing) && manner?.isPinned) void ChatRoom.pinMessage(answer.messageId);
+      if (ChatOutbox.remove(id, outgoing) && options?.isPinned) void ChatRoom.pinMessage(answer.messageId);
       return answer.messageId;
     }
 
@@ -61,7 +61,7 @@ export const ChatWriting = createStore(
     }
 
     /** Moves the last undelivered message back to the input, before the current draft. */
-    takeBack() {
+    returnToInput() {
       const lost = this.outgoing.findLast(({ isLost }) => isLost);
       if (!lost) return;
       ChatOutbox.remove(PostStore.id, lost);
@@ -71,8 +71,8 @@ export const ChatWriting = createStore(
     /** Saves the draft and sends a typing signal to the other members. */
     onWriting(text: string) {
       ChatDraftStore.keep(PostStore.id, text);
-      if (Date.now() - this.#saidWriting < WRITING_PAUSE_MS) return;
-      this.#saidWriting = Date.now();
+      if (Date.now() - this.#signalledAt < TYPING_SIGNAL_INTERVAL_MS) return;
+      this.#signalledAt = Date.now();
       ChatRoom.tell('MessengerIsWriting', { userId: UserStore.user.id });
     }
   },

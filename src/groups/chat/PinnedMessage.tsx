@@ -15,18 +15,18 @@ import type { Message } from './Message';
 import './PinnedMessage.css';
 
 /** Longer texts are truncated, in characters. */
-const LONG = 100;
+const MAX_LENGTH = 100;
 
 /** Truncates a long text at a word boundary, so that no web address is cut. Returns '' for short texts. */
-function beginningOf(text: string): string {
-  if (text.length <= LONG) return '';
-  return /^.*(?=\s)/s.exec(text.slice(0, LONG + 1))?.[0].trimEnd() ?? '';
+function truncate(text: string): string {
+  if (text.length <= MAX_LENGTH) return '';
+  return /^.*(?=\s)/s.exec(text.slice(0, MAX_LENGTH + 1))?.[0].trimEnd() ?? '';
 }
 
 export const PinnedMessage = observer(function PinnedMessage({ message }: { message: Message }) {
   const [isFull, setFull] = useState(false);
   const { id, text } = message;
-  const beginning = beginningOf(text);
+  const beginning = truncate(text);
   const unpin = async () => {
     const answer = await ChatStore.unpinMessage(id);
     if (isError(answer)) ToastStore.failure(answer);

@@ -20,7 +20,7 @@ export function useChat(): boolean {
 
   useEffect(() => {
     const wake = () => {
-      if (document.visibilityState === 'visible') void ChatStore.wake();
+      if (document.visibilityState === 'visible') void ChatStore.reconnectIfDead();
     };
     document.addEventListener('visibilitychange', wake);
     window.addEventListener('online', wake);

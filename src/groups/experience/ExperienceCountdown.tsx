@@ -1,7 +1,7 @@
 import { useCountdown } from '@/kit/countdown';
 
 /** End of the introductory price, in the time zone of the device. */
-const TARGET = new Date(2021, 3, 28, 10).getTime();
+const DEFAULT_END = new Date(2021, 3, 28, 10).getTime();
 
 function Countdown({ end }: { end: number }) {
   const left = useCountdown(end).join(':');
@@ -9,5 +9,5 @@ function Countdown({ end }: { end: number }) {
 }
 
 /** Countdown to the end of a price; nothing after it. */
-export const ExperienceCountdown = ({ end = TARGET }: { end?: number }) =>
+export const ExperienceCountdown = ({ end = DEFAULT_END }: { end?: number }) =>
   end > Date.now() && <Countdown end={end} />;

@@ -16,7 +16,7 @@ interface ExperienceHeaderProps {
 }
 
 /** Adds the query parameter by which campaign visits are counted, if it is missing. */
-function useMarkedAddress() {
+function useCampaignParameter() {
   const { text, setParameters } = useParameters();
   const isMarked = Boolean(Number(text('experience')));
   useEffect(() => {
@@ -33,7 +33,7 @@ export const ExperienceHeader = observer(function ExperienceHeader({
   action,
   children,
 }: ExperienceHeaderProps) {
-  useMarkedAddress();
+  useCampaignParameter();
   const { title, image } = PostStore.post;
   return (
     <article className="ExperienceHeader" lang="it">

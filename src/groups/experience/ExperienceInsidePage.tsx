@@ -12,7 +12,7 @@ import { ShutExperience } from './ShutExperience';
 import { WaitingNote } from './WaitingNote';
 
 /** Shown while a payment is pending. The page updates itself when the payment has succeeded or failed. */
-const BeingPaid = () => (
+const PaymentPending = () => (
   <WaitingNote title="Pagamento in corso">
     Appena è confermato, il posto è tuo. Non pagare di nuovo.
   </WaitingNote>
@@ -37,15 +37,15 @@ const ToPay = observer(function ToPay() {
   );
 });
 
-function comesNext() {
-  if (PostStore.isBeingPaid) return <BeingPaid />;
+function renderAction() {
+  if (PostStore.isBeingPaid) return <PaymentPending />;
   return PostStore.isShut ? <ShutExperience /> : <ToPay />;
 }
 
 /** Experience page for accepted users, who have to pay to get their slot. */
 export const ExperienceInsidePage = observer(function ExperienceInsidePage() {
   return (
-    <ExperienceHeader action={comesNext()}>
+    <ExperienceHeader action={renderAction()}>
       <ExperienceAbout />
     </ExperienceHeader>
   );

@@ -1,7 +1,7 @@
 import type { MembershipStatus } from '@/services/groups/MembershipStatus';
 import { PostStore } from '../PostStore';
 
-const VIEWED: readonly (MembershipStatus | '')[] = [
+const STATUSES_WITH_PAGE: readonly (MembershipStatus | '')[] = [
   'visitor',
   'pending',
   'inside',
@@ -15,4 +15,4 @@ const VIEWED: readonly (MembershipStatus | '')[] = [
  * price.
  */
 export const hasExperienceView = (): boolean =>
-  PostStore.isExperience && PostStore.hasPrice && VIEWED.includes(PostStore.userStatus);
+  PostStore.isExperience && PostStore.hasPrice && STATUSES_WITH_PAGE.includes(PostStore.userStatus);

@@ -4,7 +4,7 @@ import { withTimeout } from '@/lib/withTimeout';
 import type { FeedPost } from '@/services/groups/Group';
 import { Pager } from '@/services/Pager';
 import { isSearchPathOn } from '../isSearchPathOn';
-import { listedGroups, newestGroups, type Posts } from './groupPages';
+import { fetchGroupList, fetchNewestGroups, type Posts } from './fetchGroups';
 import { ServiceCatalogue } from './ServiceCatalogue';
 
 const allTags = () => ServiceCatalogue.services.map(({ tag }) => tag);
@@ -29,19 +29,23 @@ export const HomeGroups = createStore(
 
     async getPosts(list: 'feed' | 'network'): Promise<Posts> {
       const page = this[list].current;
-      if (!isSearchPathOn()) return listedGroups(withQuery(list, { page }));
+      if (!isSearchPathOn()) return fetchGroupList(withQuery(list, { page }));
       // The search service needs the service tags: without them its results are arbitrary.
       await withTimeout(ServiceCatalogue.loadServices());
-      return newestGroups(page, allTags(), list === 'network' ? { onEnd: this.goOnWithFullPosts } : {});
+      return fetchNewestGroups(
+        page,
+        allTags(),
+        list === 'network' ? { onEnd: this.continueWithFullPosts } : {},
+      );
     }
 
-    private goOnWithFullPosts(isOver: boolean) {
+    private continueWithFullPosts(isOver: boolean) {
       if (isOver && this.networkFull.isIdle) void this.networkFull.getFirstPage();
       this.isNetworkFull = isOver;
     }
 
     getFullPosts(): Promise<Posts> {
-      return newestGroups(this.networkFull.current, allTags(), { onlyCompleted: true });
+      return fetchNewestGroups(this.networkFull.current, allTags(), { onlyCompleted: true });
     }
   },
 );

@@ -2,7 +2,7 @@ import { withQuery } from '@/lib/address';
 import { BaseStore, createInstance, createStore } from '@/lib/BaseStore';
 import type { FeedPost } from '@/services/groups/Group';
 import { Pager } from '@/services/Pager';
-import { listedGroups, type Posts } from './groupPages';
+import { fetchGroupList, type Posts } from './fetchGroups';
 
 /** Groups of the user whose profile is open. */
 export const ProfileGroups = createStore(
@@ -26,7 +26,7 @@ export const ProfileGroups = createStore(
 
     async getUserPosts(userId: number | null): Promise<Posts> {
       return userId
-        ? listedGroups(withQuery('/getUserActivePosts', { userId, page: this.userPosts.current }))
+        ? fetchGroupList(withQuery('/getUserActivePosts', { userId, page: this.userPosts.current }))
         : [];
     }
   },

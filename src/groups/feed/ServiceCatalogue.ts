@@ -9,7 +9,7 @@ import {
   type SharingService,
 } from '@/services/groups/catalogue';
 import { UserStore } from '@/stores/UserStore';
-import { inOrderOfCountry } from '../serviceOrder';
+import { sortByPopularity } from '../serviceOrder';
 
 /** Services that can be shared, their categories, and the plans of the last requested service. */
 export const ServiceCatalogue = createStore(
@@ -98,7 +98,7 @@ export const ServiceCatalogue = createStore(
     }
 
     get _servicesForNetwork(): SharingService[] {
-      return inOrderOfCountry(this.services, UserStore.user.country).map(named);
+      return sortByPopularity(this.services, UserStore.user.country).map(named);
     }
 
     /** Part of the API for features. */

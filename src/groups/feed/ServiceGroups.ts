@@ -6,7 +6,7 @@ import type { FeedPost } from '@/services/groups/Group';
 import { wasGroupHidden } from '@/services/groups/isGroupHidden';
 import { Pager } from '@/services/Pager';
 import { isSearchPathOn } from '../isSearchPathOn';
-import { listedGroups, newestGroups, type Posts } from './groupPages';
+import { fetchGroupList, fetchNewestGroups, type Posts } from './fetchGroups';
 import { ServiceCatalogue } from './ServiceCatalogue';
 
 export const ServiceGroups = createStore(
@@ -64,8 +64,8 @@ export const ServiceGroups = createStore(
         servicesIds: [...planIds],
       });
       const posts = await (isSearchPathOn()
-        ? newestGroups(page, [this.planTag], { onEnd: this.goOnWithFullGroups })
-        : listedGroups(path));
+        ? fetchNewestGroups(page, [this.planTag], { onEnd: this.continueWithFullGroups })
+        : fetchGroupList(path));
       if (isError(posts)) return posts;
       if (page === 0) this.countOpen(posts);
       return posts.filter(({ details }) => !wasGroupHidden(details.id));
@@ -75,13 +75,13 @@ export const ServiceGroups = createStore(
       this.pageZeroSize = posts.filter(({ details }) => details.freeSlots !== 0).length;
     }
 
-    private goOnWithFullGroups(isOver: boolean) {
+    private continueWithFullGroups(isOver: boolean) {
       if (isOver && this.serviceFull.isIdle) void this.serviceFull.getFirstPage();
       this.isServiceFull = isOver;
     }
 
     getFullServicePosts(): Promise<Posts> {
-      return newestGroups(this.serviceFull.current, [this.planTag], { onlyCompleted: true });
+      return fetchNewestGroups(this.serviceFull.current, [this.planTag], { onlyCompleted: true });
     }
 
     /** Ids of the selected plan, or of all plans. */

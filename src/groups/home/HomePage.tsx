@@ -51,17 +51,17 @@ const HomePage = observer(function HomePage({ route }: { route: string | undefin
 
   // Without a known height, the offers go into the list below the first screenful, where they cause no layout
   // shift.
-  const fillings = use(SlotContents);
-  const [rooms] = useState(() => ({
-    home: slotHeightOf('home', fillings),
-    contacts: slotHeightOf('contacts', fillings),
+  const contents = use(SlotContents);
+  const [heights] = useState(() => ({
+    home: slotHeightOf('home', contents),
+    contacts: slotHeightOf('contacts', contents),
   }));
-  const place = route === 'full' ? 'home' : 'contacts';
-  const offer = <Slot key={place} name={place} />;
-  const offers = !rooms[place] && offer;
+  const slot = route === 'full' ? 'home' : 'contacts';
+  const offersSlot = <Slot key={slot} name={slot} />;
+  const offers = !heights[slot] && offersSlot;
   return (
     <Screen wide noBack showNotification showSearch searchProps={toSearch}>
-      {rooms[place] && offer}
+      {heights[slot] && offersSlot}
       <TopTabPager
         target="/home"
         route={route ?? 'contact'}

@@ -51,7 +51,7 @@ async function fetchInvitation(path: string): Promise<PublicPostData> {
 }
 
 /** Number of avatars in the row of members. */
-const PLACES = 5;
+const AVATAR_COUNT = 5;
 
 /** SWR sends no second request for the same link within this time. */
 const SAME_LINK_MS = 36_000;
@@ -60,19 +60,19 @@ const SAME_LINK_MS = 36_000;
  * Redirects to the sign-up, and stores the group to open after it. With "skipped", new users skip the
  * onboarding. With "only", they see the onboarding and then the home page instead of the group.
  */
-function signUpFirst(postId: string | null, welcome: 'skipped' | 'only'): void {
+function redirectToSignUp(postId: string | null, welcome: 'skipped' | 'only'): void {
   if (isGroupId(postId)) LandingStore.remember(address`/post/${postId}`, welcome);
   NavigationStore.redirect('/sign-up');
 }
 
-function leave(postId: string | null): void {
+function leaveToSignUp(postId: string | null): void {
   AppShellStore.reset();
   AppShellStore.clearLinkParams();
-  signUpFirst(postId, 'only');
+  redirectToSignUp(postId, 'only');
 }
 
 function Members({ members, details: { totalSlots = 0 } }: PublicPostData) {
-  const empty = Math.max(PLACES - members.length, 0);
+  const empty = Math.max(AVATAR_COUNT - members.length, 0);
   return (
     <section className="InvitedUserLanding--members">
       <Translate name="InvitedUserLanding.members" values={{ count: members.length }} />
@@ -80,12 +80,12 @@ function Members({ members, details: { totalSlots = 0 } }: PublicPostData) {
         {members.map((member) => (
           <LazyAvatar key={member.id} src={member.image} alt={fullNameOf(member)} />
         ))}
-        {Array.from({ length: empty }, (_, place) => (
+        {Array.from({ length: empty }, (_, index) => (
           <span
             // biome-ignore lint/suspicious/noArrayIndexKey: empty slots have no ids
-            key={place}
+            key={index}
             className="InvitedUserLanding--place"
-            data-free={place < totalSlots || undefined}
+            data-free={index < totalSlots || undefined}
           />
         ))}
       </div>
@@ -115,11 +115,11 @@ const InvitedUserLanding = observer(function InvitedUserLanding() {
 
   useEffect(() => {
     if (isValid && !refusal) return;
-    const words = serviceMessage(refusal);
+    const message = serviceMessage(refusal);
     if (!refusal) ToastStore.error('InvitedUserLanding.invalidLink', undefined, undefined, '');
-    else if (words) ToastStore.error('Generic.SomethingWrong', [words]);
+    else if (message) ToastStore.error('Generic.SomethingWrong', [message]);
     else ToastStore.failure(refusal);
-    leave(postId);
+    leaveToSignUp(postId);
   }, [isValid, refusal, postId]);
 
   useEffect(() => {
@@ -138,8 +138,8 @@ const InvitedUserLanding = observer(function InvitedUserLanding() {
   const { title, totalSlots, freeSlots, priceWithFee } = details;
   const fullname = fullNameOf(admin);
   const isFull = freeSlots !== undefined && freeSlots <= 0;
-  const isToWait = isInReview(details);
-  const signUp = isToWait ? 'InvitedUserLanding.signUpOnly' : 'InvitedUserLanding.signUp';
+  const isUnderReview = isInReview(details);
+  const signUp = isUnderReview ? 'InvitedUserLanding.signUpOnly' : 'InvitedUserLanding.signUp';
 
   return (
     <EntrancePage>
@@ -201,11 +201,11 @@ const InvitedUserLanding = observer(function InvitedUserLanding() {
         </section>
         <Members {...data} />
         {isFull && <Translate name="InvitedUserLanding.full" component="p" />}
-        {isToWait && <Translate name="Info.PostButton.inReview" component="p" />}
+        {isUnderReview && <Translate name="Info.PostButton.inReview" component="p" />}
         <Button
           title={isFull ? 'InvitedUserLanding.findAnother' : signUp}
           color="red"
-          onPress={() => signUpFirst(postId, isFull ? 'only' : 'skipped')}
+          onPress={() => redirectToSignUp(postId, isFull ? 'only' : 'skipped')}
         />
         <a href={settings.PUBLIC_SITE} target="_blank" rel="noopener noreferrer">
           <Translate name="InvitedUserLanding.howItWorks" />

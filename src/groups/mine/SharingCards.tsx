@@ -42,8 +42,8 @@ export const PendingCard = observer(function PendingCard({ post }: CardProps) {
 export const JoinedCard = observer(function JoinedCard({ post }: CardProps) {
   const { hasDiscount, ...prices } = usePricedPost(post, true);
   const { lastPayment, youWillLeave } = post.me ?? {};
-  const standing = userGroupStatus(post);
-  const isRenewed = standing === 'member' || standing === 'toRenew';
+  const status = userGroupStatus(post);
+  const isRenewed = status === 'member' || status === 'toRenew';
   return (
     <PostCard
       {...post}
@@ -54,7 +54,7 @@ export const JoinedCard = observer(function JoinedCard({ post }: CardProps) {
     >
       {isRenewed && !isExperienceId(post.details.id) && (
         <p className="PostCard--line">
-          <Text id={standing === 'toRenew' ? 'PostCard.manualRenew' : 'PostCard.automaticRenew'} />
+          <Text id={status === 'toRenew' ? 'PostCard.manualRenew' : 'PostCard.automaticRenew'} />
         </p>
       )}
       {!isRenewed && youWillLeave && (

@@ -14,7 +14,7 @@ import { type Profile, ProfileViewStore } from './ProfileViewStore';
  * Returns a function that shows a success toast, with the user's name if another page is open by the time of
  * the call.
  */
-const telling = (profile: Profile) => {
+const createNotifier = (profile: Profile) => {
   const isHere = trackRoute();
   return (text: string) => {
     ToastStore.success(text);
@@ -25,29 +25,29 @@ const telling = (profile: Profile) => {
 const ask = (profile: Profile) =>
   PostStore.askRelation(async (kind) => {
     const { id } = profile;
-    const tell = telling(profile);
+    const notify = createNotifier(profile);
     if (!(await ContactStore.accept(id, 'suggestions', kind, 'RelationshipModal.set'))) return;
     ProfileViewStore.setRelation(id, { status: 'pending', relation: kind, sentBy: null });
-    tell('RelationshipModal.set');
+    notify('RelationshipModal.set');
   }, profile.relation.relation);
 
 async function accept(profile: Profile) {
   const { id } = profile;
-  const tell = telling(profile);
+  const notify = createNotifier(profile);
   if (!(await ContactStore.accept(id, 'incoming'))) return;
   ProfileViewStore.setRelation(id, { status: 'connected' });
-  tell('ContactsModule.accept');
+  notify('ContactsModule.accept');
 }
 
 async function refuse(profile: Profile) {
   const { id } = profile;
-  const tell = telling(profile);
+  const notify = createNotifier(profile);
   if (!(await ContactStore.decline({ userId: id, list: 'incoming' }))) return;
   ProfileViewStore.setRelation(id, { status: 'declined' });
-  tell('ContactsModule.refuse');
+  notify('ContactsModule.refuse');
 }
 
-const Question = observer(function Question({ profile }: { profile: Profile }) {
+const ContactRequest = observer(function ContactRequest({ profile }: { profile: Profile }) {
   const busy = ContactStore.isBusyWith(profile.id);
   return (
     <section className="ProfileRelationBox">
@@ -65,7 +65,7 @@ export const ProfileRelationBox = observer(function ProfileRelationBox({ profile
   const { id, relation } = profile;
   const { status, sentBy } = relation;
   if (status === 'me' || status === 'declined') return null;
-  if (status === 'pending' && sentBy === id) return <Question profile={profile} />;
+  if (status === 'pending' && sentBy === id) return <ContactRequest profile={profile} />;
   if (status === 'connected') {
     const kinds = PostStore._relationships;
     // Contacts without a specified relationship are shown as friends.

@@ -8,15 +8,15 @@ import type { Profile } from './ProfileViewStore';
 interface RowProps {
   what: 'Email' | 'Phone' | 'Facebook' | 'Google';
   /** Undefined while unknown. */
-  holds: boolean | undefined;
+  isVerified: boolean | undefined;
 }
 
-const Row = observer(function Row({ what, holds }: RowProps) {
+const Row = observer(function Row({ what, isVerified }: RowProps) {
   return (
-    <li data-holds={holds}>
+    <li data-holds={isVerified}>
       <Text id={`Profile.header${what}`} />
-      {holds && <CheckmarkIcon aria-label={translate('Profile.yes')} />}
-      {holds === false && <CloseIcon aria-label={translate('Profile.no')} />}
+      {isVerified && <CheckmarkIcon aria-label={translate('Profile.yes')} />}
+      {isVerified === false && <CloseIcon aria-label={translate('Profile.no')} />}
     </li>
   );
 });
@@ -28,8 +28,8 @@ export const ProfileVerifiedInfo = ({ profile }: { profile: Profile }) => (
       <Text id="Profile.headerInfo" />
     </h3>
     <ul>
-      <Row what="Email" holds />
-      <Row what="Phone" holds={profile.phoneVerified} />
+      <Row what="Email" isVerified />
+      <Row what="Phone" isVerified={profile.phoneVerified} />
     </ul>
     {!profile.profileHidden && (
       <>
@@ -37,8 +37,8 @@ export const ProfileVerifiedInfo = ({ profile }: { profile: Profile }) => (
           <Text id="Profile.headerLinked" />
         </h3>
         <ul>
-          <Row what="Facebook" holds={Boolean(profile.facebook)} />
-          <Row what="Google" holds={Boolean(profile.google)} />
+          <Row what="Facebook" isVerified={Boolean(profile.facebook)} />
+          <Row what="Google" isVerified={Boolean(profile.google)} />
         </ul>
       </>
     )}

@@ -19,7 +19,7 @@ import { type Profile, ProfileViewStore } from './ProfileViewStore';
 import './PublicProfilePage.css';
 
 /** Number of groups shown before "show all". */
-const SOME = 4;
+const PREVIEW_COUNT = 4;
 
 const Groups = observer(function Groups({ profile: { id, name } }: { profile: Profile }) {
   useEffect(() => {
@@ -35,7 +35,7 @@ const Groups = observer(function Groups({ profile: { id, name } }: { profile: Pr
     <section className="PublicProfilePage--groups">
       <header>
         <h3>{name && <Text id="UserPost.header" inject={[name]} />}</h3>
-        {posts.length > SOME && (
+        {posts.length > PREVIEW_COUNT && (
           <AppLink to={address`/profile/${id}/posts`}>
             <Text id="Profile.postsShowAll" />
           </AppLink>
@@ -43,10 +43,10 @@ const Groups = observer(function Groups({ profile: { id, name } }: { profile: Pr
       </header>
       <InfiniteList
         columnWidth={CARD_WIDTH}
-        data={posts.slice(0, SOME)}
+        data={posts.slice(0, PREVIEW_COUNT)}
         renderItem={({ item: post }) => <NetworkPostCard key={post.details.id} post={post} />}
         onEndReached={isKnown ? undefined : () => FeedStore.userPosts.getFirstPage()}
-        fallback={<Skeletons of={CardSkeleton} count={SOME} />}
+        fallback={<Skeletons of={CardSkeleton} count={PREVIEW_COUNT} />}
         renderEmpty={() => <Text id="Profile.noPosts" />}
       />
     </section>

@@ -11,7 +11,7 @@ export default function SearchInNetwork() {
   // biome-ignore lint/correctness/useExhaustiveDependencies: redirects only once
   useLayoutEffect(
     () =>
-      SearchStore.handOver(() => {
+      SearchStore.delegateSearch(() => {
         const parameters = new URLSearchParams(search);
         const typed = SearchStore.query;
         if (typed.trim()) parameters.set('q', typed);

@@ -60,5 +60,5 @@ it('opens links to one service, to several services and to a text search', async
   both.unmount();
   renderInRouter('/search?q=spotify', <SearchPage />);
   await waitFor(() => expect(SearchStore.posts.length).toBeGreaterThan(0));
-  expect(SearchStore.asked).toBe('spotify');
+  expect(SearchStore.searchedText).toBe('spotify');
 });

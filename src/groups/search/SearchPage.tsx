@@ -18,7 +18,7 @@ import { PostCardCreateGroup } from '../card/PostCardCreateGroup';
 import { PostList } from '../card/PostList';
 import { FeedStore } from '../FeedStore';
 import { SearchStore } from '../SearchStore';
-import { wantedService } from './wantedService';
+import { suggestedService } from './suggestedService';
 import './SearchPage.css';
 
 /** Results for the text in the search field, or for the services in the query parameters. */
@@ -43,9 +43,9 @@ const SearchPage = observer(function SearchPage() {
 
   useOnPageFocus(() => SearchStore.posts.renew());
 
-  const { posts, query, asked } = SearchStore;
+  const { posts, query, searchedText } = SearchStore;
   if (services[0] && !tags) return <RouterRedirect to={address`/service-network/${services[0]}`} />;
-  const wanted = wantedService(asked, posts.data);
+  const suggested = suggestedService(searchedText, posts.data);
   // On wide screens the field is in the app's header.
   const searchProps: SearchFieldProps = {
     autoFocus: true,
@@ -63,7 +63,7 @@ const SearchPage = observer(function SearchPage() {
           title={<AdBanner />}
           pager={posts}
           isRefreshed={false}
-          first={wanted && <PostCardCreateGroup service={wanted} />}
+          first={suggested && <PostCardCreateGroup service={suggested} />}
           renderEmpty={() => <NotFound message="Search.empty" />}
         />
       )}

@@ -19,14 +19,14 @@ import { Screen } from '@/ui/page/Screen';
 import { PostCardCreateGroup } from '../card/PostCardCreateGroup';
 import { PostList } from '../card/PostList';
 import { FeedStore } from '../FeedStore';
-import { isServiceWanted } from './wantedService';
+import { isServiceSuggested } from './suggestedService';
 import './ServiceNetwork.css';
 
 /** The groups are shown after this time, even if the offer above them is still loading. */
-const OFFER_PATIENCE_MS = 1000;
+const OFFER_TIMEOUT_MS = 1000;
 
 /** For services with few groups, Mivelo may offer free months to users who create one. */
-async function findOffer(): Promise<void> {
+async function loadOffer(): Promise<void> {
   const isHere = trackVisit();
   await FeedStore.resetService();
   // The service id comes from the catalogue, which may load after the groups.
@@ -45,7 +45,7 @@ async function load(tag: string): Promise<'ready' | 'failed'> {
   const hasPlans = await FeedStore.getActivableServicePlans(tag, false);
   if (!hasPlans) return 'failed';
   // Wait for the offer above the groups, to avoid a layout shift.
-  await withTimeout(findOffer(), OFFER_PATIENCE_MS);
+  await withTimeout(loadOffer(), OFFER_TIMEOUT_MS);
   return 'ready';
 }
 
@@ -110,7 +110,7 @@ const ServiceNetwork = observer(function ServiceNetwork({ tag }: { tag: string }
         isRefreshed={false}
         advert={<Slot name="feed" />}
         first={
-          isServiceWanted() && (
+          isServiceSuggested() && (
             <PostCardCreateGroup
               service={currentService as SharingService}
               canStartServiceFreeMonths={UserStore.canStartServiceFreeMonths}

@@ -3,22 +3,22 @@ import type { FeedPost } from '@/services/groups/Group';
 import { FeedStore } from '../FeedStore';
 
 /** With this many groups to join, creating another one isn't suggested. */
-const ENOUGH = 10;
+const ENOUGH_GROUPS = 10;
 
 /** Service that users search for. Has no tag if it isn't in the catalogue. */
-export type WantedService = Pick<SharingService, 'id' | 'name'> & { tag?: string };
+export type SuggestedService = Pick<SharingService, 'id' | 'name'> & { tag?: string };
 
 /** Returns the service to suggest creating a group for, or undefined if the search found enough groups. */
-export function wantedService(query: string, found: readonly FeedPost[]): WantedService | undefined {
-  const words = query.trim().toUpperCase();
-  if (!words || found.length >= ENOUGH) return undefined;
-  const service = FeedStore.services.find(({ name }) => name.toUpperCase().includes(words));
+export function suggestedService(query: string, found: readonly FeedPost[]): SuggestedService | undefined {
+  const text = query.trim().toUpperCase();
+  if (!text || found.length >= ENOUGH_GROUPS) return undefined;
+  const service = FeedStore.services.find(({ name }) => name.toUpperCase().includes(text));
   return service ?? { id: 1, name: found[0]?.details.title || query };
 }
 
 /** Whether to suggest creating a group of the open service, because few have free slots. */
-export const isServiceWanted = (): boolean => {
+export const isServiceSuggested = (): boolean => {
   const { pageZeroSize, currentService } = FeedStore;
-  const isFew = pageZeroSize !== undefined && pageZeroSize < ENOUGH;
+  const isFew = pageZeroSize !== undefined && pageZeroSize < ENOUGH_GROUPS;
   return isFew && currentService.canCreate === true;
 };

@@ -1,15 +1,15 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 
 /** Distance from the end, in px, within which the list scrolls along with new rows. */
-const NEAR = 60;
+const FOLLOW_DISTANCE = 60;
 /** Distance from the end, in px, at which the button to the end appears. */
-const FAR = 500;
+const BUTTON_DISTANCE = 500;
 
 /** Keeps a list scrolled to its end while rows are added, unless the user has scrolled up. */
-export function useListEnd() {
+export function useStickToEnd() {
   const list = useRef<HTMLDivElement>(null);
   const isFollowing = useRef(true);
-  const before = useRef({ top: 0, height: 0, room: 0 });
+  const before = useRef({ top: 0, height: 0, viewHeight: 0 });
   const [isAway, setAway] = useState(false);
 
   const follow = useCallback(() => {
@@ -31,15 +31,15 @@ export function useListEnd() {
 
   const onScroll = () => {
     if (!list.current) return;
-    const { scrollTop: top, scrollHeight: height, clientHeight: room } = list.current;
-    const left = height - top - room;
+    const { scrollTop: top, scrollHeight: height, clientHeight: viewHeight } = list.current;
+    const distance = height - top - viewHeight;
     const { current: former } = before;
     // A change of the heights moves the list as well. Only other upward moves are scrolling by the user.
-    const isUpwards = top < former.top && height >= former.height && room === former.room;
-    if (left < NEAR) isFollowing.current = true;
+    const isUpwards = top < former.top && height >= former.height && viewHeight === former.viewHeight;
+    if (distance < FOLLOW_DISTANCE) isFollowing.current = true;
     else if (isUpwards) isFollowing.current = false;
-    before.current = { top, height, room };
-    setAway(left > FAR && !isFollowing.current);
+    before.current = { top, height, viewHeight };
+    setAway(distance > BUTTON_DISTANCE && !isFollowing.current);
   };
 
   return { list, isAway, follow, goToEnd, onScroll };

@@ -16,7 +16,7 @@ const PAGE_SIZE = 24;
  * Loads a page of the newest groups of some services from the search service. `onEnd` receives whether it is
  * the last page.
  */
-export async function newestGroups(
+export async function fetchNewestGroups(
   page: number,
   tags: string[],
   { onlyCompleted, onEnd }: { onlyCompleted?: true; onEnd?: (isOver: boolean) => void } = {},
@@ -36,7 +36,7 @@ export async function newestGroups(
 }
 
 /** Loads a page of a group list from the network service. */
-export async function listedGroups(path: string): Promise<Posts> {
+export async function fetchGroupList(path: string): Promise<Posts> {
   const posts = await networkClient.get<FeedPost[]>(path);
   return isError(posts) ? posts : addSecretStatus(readPosts<FeedPost>(posts));
 }

@@ -5,7 +5,7 @@ import type { Id } from './ChatFrame';
 type Records<Value> = Readonly<Record<Id, Value>>;
 
 /** Stores one value per group in the user's local storage, synchronized between tabs. */
-export class KeptByGroup<Value> extends SimpleStore {
+export class StoredByGroup<Value> extends SimpleStore {
   static override readonly byReference = ['records'];
 
   private records: Records<Value> = {};
