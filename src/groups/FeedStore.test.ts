@@ -153,7 +153,6 @@ it('reports the services that the user was looking at', async () => {
   expect(await trackMovements('SEARCH_BAR', [])).toBe(true);
   const [sent] = sandbox.state.trackedMovements.map(Object);
   expect(sent).toMatchObject({ sourceInfo: 'SEARCH_BAR', postsCard: [], searchInfo: 'netflix' });
-  // Services are reported without duplicates.
   expect(SearchStore.posts.length).toBeGreaterThan(sent.serviceIds.length);
   expect(new Set(sent.serviceIds).size).toBe(sent.serviceIds.length);
   expect(getServiceIdsFromSource('ON_BOARDING')).toHaveLength(FeedStore.services.length);

@@ -65,7 +65,7 @@ const GroupSelection = createStore(
 
     private make(id: GroupId | ''): OpenGroup {
       const group = makeGroup(id, () => {
-        // An instance that was left has changed the group: reload the current instance of the same group.
+        // `onReload` of an earlier instance of the group: reload the current instance too.
         if (group !== this.next) void this.refresh(id);
       });
       return group;
@@ -90,7 +90,6 @@ const GroupSelection = createStore(
       this.group = group;
     }
 
-    /** Reloads a group after a change, if it is the open one. */
     async refresh(id: GroupId | ''): Promise<void> {
       if (!id || String(id) !== String(this.next.id)) return;
       this.countLook();
@@ -108,7 +107,6 @@ const GroupSelection = createStore(
       this.looks += 1;
     }
 
-    /** Id of the group that was requested last. */
     get asked(): GroupId | '' {
       return this.next.id;
     }

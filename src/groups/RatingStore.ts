@@ -10,7 +10,6 @@ import { PostStore } from './PostStore';
 
 const AppRating = createStore(
   class AppRating extends BaseStore {
-    /** Returns undefined if the request fails. */
     async getHasUserRatedApp(): Promise<boolean | undefined> {
       const path = withQuery('/rating/hasUserRatedEntity', { entity: 'mobile_app' });
       const hasRated = await feedbackClient.get<boolean>(path);

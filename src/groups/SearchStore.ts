@@ -12,7 +12,6 @@ import { AdBannerStore } from '@/stores/AdBannerStore';
 import { fetchNewestGroups } from './feed/fetchGroups';
 import { isSearchPathOn } from './isSearchPathOn';
 
-/** Debounce of the search field. */
 const DEBOUNCE_MS = 500;
 
 let debounceTimer: ReturnType<typeof setTimeout> | undefined;
@@ -35,7 +34,6 @@ async function titlePage(title: string, page: number): Promise<FeedPost[] | Erro
   return isError(posts) ? posts : readPosts(posts);
 }
 
-/** Search for groups by text or by services. */
 export const SearchStore = createStore(
   class SearchStore extends BaseStore {
     query!: string;

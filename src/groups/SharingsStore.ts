@@ -11,14 +11,12 @@ import { sharedCache } from '@/services/sharedCache';
 import { OwnerStars } from './OwnerStars';
 import { nameOfGroup } from './post/nameOfGroup';
 
-/** Group in the user's own lists. */
 export interface SharingPost extends OwnPost {
   /** Status of the user's request. Accepted requests await payment. */
   userStatus?: 'pending' | 'accepted';
   sharingPost?: { adminId: number };
 }
 
-/** Groups that the user owns, has joined or has asked to join. */
 export const SharingsStore = createStore(
   class SharingsStore extends BaseStore {
     created!: Pager<SharingPost>;

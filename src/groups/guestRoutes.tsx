@@ -4,7 +4,6 @@ import texts from './texts';
 
 const InvitedUserLanding = lazyScreen(() => import('./invited/InvitedUserLanding'));
 
-/** Group routes for signed-out users. */
 export default {
   texts,
   rows: [{ in: ['guest'], path: '/invite', exact: true, show: () => <InvitedUserLanding /> }],

@@ -13,7 +13,6 @@ const EditPostModal = lazyScreen(() => import('./settings/EditPostModal'));
 const MigrateNetflix = lazyScreen(() => import('./settings/migration/MigrateNetflix'));
 const VaultletModal = lazyScreen(() => import('./vault/VaultletModal'));
 
-/** Dialogs of the group pages. */
 export const modals: FeatureModal[] = [
   { name: 'postMore', show: () => <PostMoreModal /> },
   { name: 'postRequests', show: () => <PostRequestsModal /> },

@@ -128,7 +128,6 @@ export default {
     },
     {
       in: ['normal', 'closedMarket'],
-      // The refund is a dialog over the group page.
       path: ['/post/:id', '/post/:id/refund'],
       exact: true,
       header: 'POST',

@@ -1,4 +1,3 @@
-/** Most popular services by country. */
 const popularByCountry: Record<string, string> = {
   IT: 'custom netflix spotify disney_plus prime_video nintendo_switch_online youtube_premium office_365 audible gaia marvel apple_music',
   ES: 'custom netflix spotify disney_plus hbo prime_video nintendo_switch_online youtube_premium orange_tv apple_music gaia office_365 marvel movistar',

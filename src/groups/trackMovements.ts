@@ -3,10 +3,8 @@ import { networkClient } from '@/services/clients';
 import { FeedStore } from './FeedStore';
 import { SearchStore } from './SearchStore';
 
-/** Where the user found the groups. */
 type Source = 'SERVICE_CARD' | 'SEARCH_BAR' | 'ON_BOARDING';
 
-/** Ids of the services shown there. */
 export function getServiceIdsFromSource(source: Source): (number | undefined)[] {
   if (source === 'SERVICE_CARD') return [FeedStore.serviceByTag(FeedStore.serviceTag).id];
   if (source === 'SEARCH_BAR')

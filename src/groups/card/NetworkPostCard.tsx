@@ -5,7 +5,6 @@ import { useOwnerStars } from '../useOwnerStars';
 import { PostCard } from './PostCard';
 import { usePricedPost } from './usePricedPost';
 
-/** Card of a group that the user can join, with the user's price. */
 export const NetworkPostCard = observer(function NetworkPostCard({ post }: { post: FeedPost }) {
   const { details, admin } = post;
   const { freeSlots, totalSlots } = details;

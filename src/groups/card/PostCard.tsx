@@ -45,7 +45,6 @@ interface PostCardProps extends OwnPost {
   children?: ReactNode;
 }
 
-/** Card of a group in a list. The whole card is a link. */
 export const PostCard = observer(function PostCard(props: PostCardProps) {
   const { details, admin, rating, stars, cardPosition, children } = props;
   const { id, title, image } = details;

@@ -17,7 +17,6 @@ interface Props {
 /** Plausible number of searches, derived from the service id and the month. */
 const searchesOf = (id: number, month: number): number => 500 + Math.floor((50 * month * (id % 5)) / 3);
 
-/** Suggests creating a group where there are few to join. */
 export function PostCardCreateGroup({
   service: { id, name, tag },
   canStartServiceFreeMonths: hasFreeMonths,

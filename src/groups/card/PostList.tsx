@@ -11,7 +11,6 @@ import './PostList.css';
 /** Minimum width of a card: two fit side by side on a phone. */
 export const CARD_WIDTH = 160;
 
-/** Number of cards before the advert. */
 const BEFORE_ADVERT = 6;
 
 /** Number of cards before the offers: complete rows, and more than a screenful. */
@@ -26,14 +25,13 @@ interface PostListProps {
   title?: ReactNode;
   /** Shown before the first card, also in an empty list. */
   first?: ReactNode;
-  /** Takes the space of cards. */
+  /** Takes the space of one or two cards. */
   advert?: ReactNode;
   /** Full-width row among the cards, below the first screenful. */
   offers?: ReactNode;
   children?: ReactNode;
 }
 
-/** Grid of groups that the user can join. */
 export const PostList = ({
   advert,
   offers,

@@ -32,7 +32,6 @@ function readFrame(text: string): ChatFrame | undefined {
     const frame = dropNulls(JSON.parse(text));
     return typeof frame?.message === 'object' && frame.message ? frame : undefined;
   } catch {
-    // Invalid frames are ignored.
     return undefined;
   }
 }

@@ -28,7 +28,6 @@ const Members = observer(function Members() {
   return PostStore.joiners.map((member) => <Member key={member.id} of={member} />);
 });
 
-/** Members of a group with their online status. */
 const ChatDetails = ({ id }: { id: string }) => (
   <GroupOfAddress
     id={id}

@@ -1,12 +1,11 @@
 /** Status of the connection. Messages can be sent and received only while AUTHORIZED. */
 export const ChatStatus = {
-  /** Not connected, or the connection was lost. */
+  /** Not connected, or disconnected. */
   CLOSE: 'CLOSE',
   PENDING: 'PENDING',
   AUTHORIZED: 'AUTHORIZED',
   /** The user isn't a member of the group. */
   NOT_AUTHORIZED: 'NOT_AUTHORIZED',
-  /** The connection failed. */
   ERROR: 'ERROR',
 } as const;
 export type ChatStatus = (typeof ChatStatus)[keyof typeof ChatStatus];
@@ -27,7 +26,6 @@ export interface ChatMessageData {
   messageOrigin?: string;
 }
 
-/** Member of the group. */
 export interface ChatMessenger {
   id: Id;
   name: string;

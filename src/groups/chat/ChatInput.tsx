@@ -32,7 +32,6 @@ function useRestoreFocus(field: RefObject<TextElement | null>, isOpen: boolean, 
   }, [field, isOpen]);
 }
 
-/** Input of the chat. The draft is kept until it is sent. */
 export const ChatInput = observer(function ChatInput({ autoFocus = false }: { autoFocus?: boolean }) {
   const field = useRef<TextElement>(null);
   const [isPicking, setPicking] = useState(false);

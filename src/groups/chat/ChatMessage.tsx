@@ -55,7 +55,6 @@ const ChatSeenBy = ({ members }: { members: ChatMessenger[] }) =>
     </p>
   );
 
-/** Message with its read receipts. Group owners can pin their own messages. */
 export const ChatMessage = observer(function ChatMessage({ message }: { message: Message }) {
   const { origin, sender, text, sentAt, senderImage } = message;
   const name = senderNameOf(message);

@@ -47,12 +47,11 @@ export const ChatMessageList = observer(function ChatMessageList() {
   const { list, isAway, follow, goToEnd, onScroll } = useStickToEnd();
 
   useLayoutEffect(follow);
-  // Scrolls to the user's new message.
   useLayoutEffect(() => {
     if (lastSentKey) goToEnd();
   }, [lastSentKey, goToEnd]);
 
-  // On phones the keyboard covers half of the list, so keep the latest messages visible.
+  // On phones the keyboard covers half of the list: scroll to the latest messages when it opens.
   const isWide = useIsWide();
   useEffect(() => {
     const field = isWide ? null : document.getElementById(CHAT_FIELD);

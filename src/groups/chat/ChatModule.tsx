@@ -16,7 +16,6 @@ import './ChatModule.css';
 
 loadEmojiFont();
 
-/** Connection status, with a button to reconnect. */
 const ChatState = observer(function ChatState() {
   const { status } = ChatStore;
   if (status === ChatStatus.ERROR) return <ConnectionError onPress={ChatStore.init} />;
@@ -30,7 +29,6 @@ const ChatState = observer(function ChatState() {
   return status === ChatStatus.PENDING || ChatStore.isLoadingHistory ? <TopProgressBar /> : null;
 });
 
-/** Messages of the open group's chat. */
 export const ChatModule = observer(function ChatModule() {
   const hasBegun = useChat();
   useEffect(ChatStore.trackReading, []);

@@ -5,7 +5,6 @@ import { isSameText, type Message } from './Message';
 import { StoredByGroup } from './StoredByGroup';
 
 export interface SendOptions {
-  /** Pins the message once the chat shows it. */
   isPinned?: boolean;
 }
 
@@ -17,7 +16,6 @@ export interface OutgoingMessage extends SendOptions {
    * Id of the last message in the chat when this one was sent, if known. This message can only come after it.
    */
   after: Id | undefined;
-  /** Time of the device, in ms. */
   saidAt: number;
   /** The message definitely wasn't delivered. */
   isLost?: boolean;
@@ -43,7 +41,6 @@ export const ChatOutbox = createStore(
       return this.of(groupId).filter(({ isLost }) => !isLost);
     }
 
-    /** Messages of uncertain delivery from other tabs, or from before a reload. */
     unconfirmedElsewhere(groupId: Id): readonly OutgoingMessage[] {
       return this.unconfirmed(groupId).filter(({ key }) => !this.#own.has(key));
     }
@@ -90,7 +87,6 @@ export const ChatOutbox = createStore(
       const outgoing = this.of(groupId);
       if (!outgoing.length) return [];
       const toPin: Id[] = [];
-      /** Indexes of the messages that have confirmed one of the outbox already. */
       const matched = new Set<number>();
       const decided = new Map<string, OutgoingMessage | undefined>();
       // Match undelivered messages last: if two have the same text, the other one has arrived.

@@ -48,7 +48,6 @@ const Chat = observer(function Chat() {
   );
 });
 
-/** Chat of a group as a page of its own, for phones. */
 const ChatPage = ({ id }: { id: string }) => <GroupOfAddress id={id} show={() => <Chat />} />;
 
 export default ChatPage;

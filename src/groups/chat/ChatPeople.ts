@@ -4,7 +4,6 @@ import { UserStore } from '@/stores/UserStore';
 import type { ChatMessenger, Id } from './ChatFrame';
 import type { Message } from './Message';
 
-/** The typing indicator disappears this long after the last signal. */
 const TYPING_TIMEOUT_MS = 5000;
 
 /** Members in the chat of the open group, with their online status and read receipts. */
@@ -13,7 +12,6 @@ export const ChatPeople = createStore(
     static override readonly byReference = ['messengers'];
 
     messengers!: readonly ChatMessenger[];
-    /** Member who is typing. */
     writing!: { id: Id; name: string } | undefined;
 
     #writingTimer: ReturnType<typeof setTimeout> | undefined;
@@ -51,7 +49,6 @@ export const ChatPeople = createStore(
       return this.getProfile(id)?.status === 'ONLINE';
     }
 
-    /** Returns the time since the last login as text, or undefined if it is unknown. */
     getUserLastLogin(id: Id): string | undefined {
       const { lastLogin } = this.getProfile(id) ?? {};
       return lastLogin ? MomentStore.e(lastLogin).fromNow() : undefined;

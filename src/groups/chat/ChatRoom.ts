@@ -34,7 +34,6 @@ export const ChatRoom = createStore(
     #opening: Promise<boolean> = Promise.resolve(false);
     /** Number of screens that show the messages. The group page may be connected without showing them. */
     #readers = 0;
-    /** Messages received while the latest ones are loading. */
     #receivedMeanwhile: Message[] = [];
     /**
      * Whether this connection has loaded the latest messages. Only then does a missing message count as
@@ -71,7 +70,6 @@ export const ChatRoom = createStore(
       );
     }
 
-    /** Whether older messages can be loaded. */
     get hasOlder(): boolean {
       const { current, max } = this.paging;
       return current > 0 && current <= max;
@@ -281,17 +279,15 @@ export const ChatRoom = createStore(
       this.show([...before, ...latest, ...this.#receivedMeanwhile.filter(isNotIn(latest))]);
     }
 
-    /** Sends a request. Resolves to an error without a connection. */
     async request(type: FrameType, fields?: object): Promise<FrameMessage | ErrorValue> {
       return (await this.#connection?.request(type, fields)) ?? AppError.create();
     }
 
     /** Sends a frame without waiting for a response. */
-    tell(type: FrameType, fields?: object) {
+    send(type: FrameType, fields?: object) {
       this.#connection?.send(type, fields);
     }
 
-    /** Resolves to the id of the message, or to an error. */
     async pinMessage(messageId: Id): Promise<Id | ErrorValue> {
       const response = await this.setPinned(messageId, true);
       return isError(response) ? response : messageId;

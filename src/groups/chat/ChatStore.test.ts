@@ -37,7 +37,6 @@ afterEach(() => {
 const inOrder = () => ChatStore.messages.map(({ text }) => text);
 const isFilled = () => vi.waitFor(() => expect(ChatStore.messages.length).toBeGreaterThan(0));
 
-/** Connects another user to the same chat. */
 async function other(accountId: number) {
   const socket = new SandboxSocket('/mv-notification/chat', issueToken(accountId));
   const say = async (type: string, message = {}) => {
@@ -339,7 +338,7 @@ it('replaces a dead connection after the device has slept', async () => {
   expect([ChatStore.status, ChatStore.message]).toEqual(['PENDING', 'half a word']);
 });
 
-it('refuses users who aren’t members, and clears the chat when a member leaves the group', async () => {
+it('refuses users who aren’t members, and shows them no messages', async () => {
   await ChatStore.init();
   await PostStore.get(storyIds.toPay);
   expect([await ChatStore.init(), ChatStore.status, inOrder()]).toEqual([false, 'NOT_AUTHORIZED', []]);

@@ -6,7 +6,7 @@ import type { Id } from './ChatFrame';
 import { ChatOutbox, type SendOptions } from './ChatOutbox';
 import { ChatStore } from './ChatStore';
 
-/** Gives other features access to the chat of the open group. */
+/** Access to the chat of the open group for other features. */
 export const ChatStoreHolder = createStore(
   class ChatStoreHolder extends BaseStore {
     static override readonly byReference = ['store'];
@@ -14,8 +14,8 @@ export const ChatStoreHolder = createStore(
     readonly store = ChatStore;
 
     /**
-     * Opens the chat of a new group and posts its owner's first message, pinned. If the user has navigated
-     * away, the message is sent by a plain request instead, so that the open group stays.
+     * Opens the chat of a new group and posts its owner's first message, pinned. If the chat can't be opened
+     * or the user has navigated away, sends the message in a plain request instead.
      */
     async sayFirst(groupId: number, text: string, isHere: () => boolean): Promise<void> {
       const isInChat = isHere() && (await PostStore.open(groupId)) && (await ChatStore.init());

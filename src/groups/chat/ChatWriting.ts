@@ -8,7 +8,6 @@ import type { Id } from './ChatFrame';
 import { ChatOutbox, type OutgoingMessage, type SendOptions } from './ChatOutbox';
 import { ChatRoom } from './ChatRoom';
 
-/** Minimum interval between two typing signals. */
 const TYPING_SIGNAL_INTERVAL_MS = 2000;
 
 /** Draft and outgoing messages of the open group's chat. */
@@ -20,7 +19,6 @@ export const ChatWriting = createStore(
       return ChatDraftStore.of(PostStore.id) ?? '';
     }
 
-    /** Messages that aren't in the chat yet. */
     get outgoing(): readonly OutgoingMessage[] {
       return ChatOutbox.of(PostStore.id);
     }
@@ -73,7 +71,7 @@ export const ChatWriting = createStore(
       ChatDraftStore.keep(PostStore.id, text);
       if (Date.now() - this.#signalledAt < TYPING_SIGNAL_INTERVAL_MS) return;
       this.#signalledAt = Date.now();
-      ChatRoom.tell('MessengerIsWriting', { userId: UserStore.user.id });
+      ChatRoom.send('MessengerIsWriting', { userId: UserStore.user.id });
     }
   },
 );

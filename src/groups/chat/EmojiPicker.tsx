@@ -32,7 +32,6 @@ const EmojiPicker = observer(function EmojiPicker({ onPick, onClose }: EmojiPick
     } catch (failure) {
       ToastStore.failure(failure);
       onClose();
-      // The picker is closed, so the promise never resolves.
       return new Promise(() => undefined);
     }
   };

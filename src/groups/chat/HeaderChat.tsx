@@ -8,7 +8,6 @@ import { PostStore } from '../PostStore';
 import { GroupBar } from '../page/GroupBar';
 import './HeaderChat.css';
 
-/** Top bar of the chat on phones, with a button that opens the list of members. */
 export const HeaderChat = observer(function HeaderChat({ isDetails = false }: { isDetails?: boolean }) {
   const above = address`/post/${PostStore.id}` + (isDetails ? '/chat' : '');
   return (

@@ -1,6 +1,6 @@
 import { parseUrl } from '@/lib/parseUrl';
 
-/** Excludes punctuation after a URL. */
+/** Matches web addresses without the punctuation that follows them. */
 const LINK = /(https?:\/\/\S*[^\s.,;:!?'")\]])/i;
 
 /** User-written text with clickable web addresses. */

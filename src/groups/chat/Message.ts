@@ -1,7 +1,6 @@
 import dayjs from 'dayjs';
 import type { ChatMessageData, Id } from './ChatFrame';
 
-/** Chat message in the format of the app. */
 export interface Message {
   id: Id;
   text: string;

@@ -14,7 +14,6 @@ import { LinkedText } from './LinkedText';
 import type { Message } from './Message';
 import './PinnedMessage.css';
 
-/** Longer texts are truncated, in characters. */
 const MAX_LENGTH = 100;
 
 /** Truncates a long text at a word boundary, so that no web address is cut. Returns '' for short texts. */

@@ -11,7 +11,6 @@ import { ChatStore } from './ChatStore';
 import { presenceOf } from './presenceOf';
 import './PostChatPanel.css';
 
-/** Avatars of the members with their online status. */
 const People = observer(() =>
   PostStore.joiners.map(({ id, image, ...person }) => {
     const { isOnline, words } = presenceOf(id);
@@ -31,7 +30,6 @@ const People = observer(() =>
   }),
 );
 
-/** Scrolls to the chat when `focusChat` is set. */
 function useFocus() {
   const panel = useRef<HTMLDivElement>(null);
   const { focusChat } = PostStore;
@@ -44,7 +42,6 @@ function useFocus() {
   return panel;
 }
 
-/** Chat panel at the end of the group page on wide screens. */
 const PostChatPanel = observer(function PostChatPanel() {
   const panel = useFocus();
   return (

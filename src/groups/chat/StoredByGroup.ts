@@ -19,7 +19,6 @@ export class StoredByGroup<Value> extends SimpleStore {
     this.load({});
   }
 
-  /** Reads the stored values. Uses `otherwise` if there are none. */
   private load(otherwise: Records<Value>) {
     const stored = userStorage.get(this.key);
     try {

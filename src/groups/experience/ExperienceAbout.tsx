@@ -71,7 +71,6 @@ const ExperienceVerifiedLine = observer(function ExperienceVerifiedLine() {
   );
 });
 
-/** Description of the open experience and its host. */
 export const ExperienceAbout = observer(function ExperienceAbout() {
   return (
     <>

@@ -8,6 +8,5 @@ function Countdown({ end }: { end: number }) {
   return left === '00:00:00' ? null : <span className="MvExperienceCard--countdown">{left}</span>;
 }
 
-/** Countdown to the end of a price; nothing after it. */
 export const ExperienceCountdown = ({ end = DEFAULT_END }: { end?: number }) =>
   end > Date.now() && <Countdown end={end} />;

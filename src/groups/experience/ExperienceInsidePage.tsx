@@ -42,7 +42,6 @@ function renderAction() {
   return PostStore.isShut ? <ShutExperience /> : <ToPay />;
 }
 
-/** Experience page for accepted users, who have to pay to get their slot. */
 export const ExperienceInsidePage = observer(function ExperienceInsidePage() {
   return (
     <ExperienceHeader action={renderAction()}>

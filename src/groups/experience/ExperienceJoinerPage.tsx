@@ -2,7 +2,6 @@ import { ChatAction } from './ChatAction';
 import { ExperienceAbout } from './ExperienceAbout';
 import { ExperienceHeader } from './ExperienceHeader';
 
-/** Experience page for participants. */
 export const ExperienceJoinerPage = () => (
   <ExperienceHeader
     action={

@@ -6,7 +6,6 @@ import { ExperienceAbout } from './ExperienceAbout';
 import { ExperienceHeader } from './ExperienceHeader';
 import './ExperienceOwnerPage.css';
 
-/** Experience page for the host, with the list of participants. */
 export const ExperienceOwnerPage = observer(function ExperienceOwnerPage() {
   const people = PostStore.joiners.filter(({ id }) => id !== PostStore.adminDetails.id);
   return (

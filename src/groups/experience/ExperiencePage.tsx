@@ -25,7 +25,6 @@ const HowItWorks = () => (
   </section>
 );
 
-/** Experience page for visitors, with the price and the request to join. */
 export const ExperiencePage = observer(function ExperiencePage() {
   const [isDialogOpen, setDialogOpen] = useState(false);
   const { promoTokens, isShut, adminDetails } = PostStore;

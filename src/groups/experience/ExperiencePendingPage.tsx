@@ -26,7 +26,6 @@ const Waiting = observer(function Waiting() {
   );
 });
 
-/** Experience page for users who have sent a request to join. */
 export const ExperiencePendingPage = observer(function ExperiencePendingPage() {
   useEffect(() => loadWithRetry(CardStore.load), []);
   return (

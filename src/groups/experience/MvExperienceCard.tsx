@@ -11,9 +11,7 @@ interface MvExperienceCardProps {
   title: string;
   /** Price per lesson. */
   price?: MoneyLike;
-  /** Shows the countdown to the end of the price. */
   countdown?: boolean;
-  /** All slots are taken. */
   completed?: boolean;
   onClick: () => unknown;
 }
@@ -39,7 +37,6 @@ const PriceLine = observer(function PriceLine({
   );
 });
 
-/** Card of an experience. The whole card is a button. */
 export function MvExperienceCard({
   image,
   title,

@@ -4,7 +4,6 @@ import { type ExperienceHit, ExperienceRow } from './ExperienceRow';
 
 const fetchAll = async (path: string) => (await legacyFetch.network(path)) as ExperienceHit[];
 
-/** Loads and shows all experiences that can be joined. */
 export default function MvExperiencesCarousel() {
   const { data } = useSWR('/experiences/all', fetchAll, {
     suspense: true,

@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { HourglassIcon } from '@/icons/HourglassIcon';
 import './WaitingNote.css';
 
-/** Replaces the button while the user has to wait. */
 export const WaitingNote = ({ title, children }: { title: string; children: ReactNode }) => (
   <p role="status">
     <HourglassIcon className="WaitingNote--hourglass" />

@@ -9,7 +9,6 @@ import { ServiceCatalogue } from './ServiceCatalogue';
 
 const allTags = () => ServiceCatalogue.services.map(({ tag }) => tag);
 
-/** Groups of the home page. */
 export const HomeGroups = createStore(
   class HomeGroups extends BaseStore {
     feed!: Pager<FeedPost>;

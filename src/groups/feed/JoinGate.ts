@@ -5,7 +5,6 @@ import { NavigationStore } from '@/stores/NavigationStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { HomeGroups } from './HomeGroups';
 
-/** Checks whether the user can ask to join a group. */
 export const JoinGate = createStore(
   class JoinGate extends BaseStore {
     /** Ids of the groups that the user has opened from an invitation. */
@@ -29,7 +28,6 @@ export const JoinGate = createStore(
       if (!isWanted()) return false;
       if (!isHidden) return true;
       ToastStore.error(isHidden === OTHER_MARKET ? `Server.${OTHER_MARKET}` : 'Post.CantReceiveRequests');
-      // The list still shows the group.
       if (!HomeGroups.network.isIdle) void HomeGroups.network.refresh();
       NavigationStore.stack(others);
       return false;

@@ -3,7 +3,6 @@ import type { SharingService } from '@/services/groups/catalogue';
 import { UserStore } from '@/stores/UserStore';
 import { ServiceCatalogue } from './ServiceCatalogue';
 
-/** Services covered by the free months promotion. */
 export const PromotedServices = createStore(
   class PromotedServices extends BaseStore {
     freeMonthsServices!: SharingService[];

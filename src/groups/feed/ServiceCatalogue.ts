@@ -60,7 +60,6 @@ export const ServiceCatalogue = createStore(
       for (const service of this.services) service.save = false;
     }
 
-    /** Ids of the services that the user is interested in. */
     get savedServices(): number[] {
       return this.services.filter(({ save }) => save).map(({ id }) => id);
     }

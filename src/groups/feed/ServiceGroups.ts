@@ -47,14 +47,12 @@ export const ServiceGroups = createStore(
       this.startLists();
     }
 
-    /** Loads the groups from the first page, after a change of the service or plan. */
     resetService() {
       this.startFullList();
       this.pageZeroSize = undefined;
       return this.service.getFirstPage();
     }
 
-    /** Returns no groups for a service without plans. */
     async getServicePosts(planIds: readonly number[] | null | undefined): Promise<Posts> {
       if (!planIds?.length) return [];
       const page = this.service.current;
@@ -84,7 +82,6 @@ export const ServiceGroups = createStore(
       return fetchNewestGroups(this.serviceFull.current, [this.planTag], { onlyCompleted: true });
     }
 
-    /** Ids of the selected plan, or of all plans. */
     private get wantedPlans(): number[] {
       const ids = ServiceCatalogue.plans.map(({ id }) => id);
       return ids.filter((id) => !this.servicePlan || id === this.servicePlan);

@@ -35,7 +35,6 @@ export async function fetchNewestGroups(
   return toFeedPosts(hits);
 }
 
-/** Loads a page of a group list from the network service. */
 export async function fetchGroupList(path: string): Promise<Posts> {
   const posts = await networkClient.get<FeedPost[]>(path);
   return isError(posts) ? posts : addSecretStatus(readPosts<FeedPost>(posts));

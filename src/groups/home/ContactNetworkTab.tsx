@@ -5,7 +5,6 @@ import { FeedStore } from '../FeedStore';
 import { ContactNetworkHeader } from './ContactNetworkHeader';
 import { FirstChoiceCards } from './FirstChoiceCards';
 
-/** Groups of the user's contacts. */
 export const ContactNetworkTab = observer(function ContactNetworkTab({ offers }: { offers: ReactNode }) {
   return (
     <PostList

@@ -27,8 +27,8 @@ const toSearch: SearchFieldProps = {
 };
 
 /**
- * Reloads the discounts, as they may have changed since the last visit. At the start of the app, only loads
- * those that the start didn't.
+ * Reloads the discounts, as they may have changed since the last visit. At the start of the app, requests
+ * only those that haven't been loaded yet.
  */
 async function refreshDiscounts(): Promise<void> {
   const isStart = !firstScreen.isLoaded;
@@ -37,7 +37,6 @@ async function refreshDiscounts(): Promise<void> {
   if (!isStart || !UserStore.user.crossSelling) void UserStore.getCrossSelling();
 }
 
-/** Home page with the groups of the contacts and of all users. */
 const HomePage = observer(function HomePage({ route }: { route: string | undefined }) {
   useEffect(() => loadWithRetry(FeedStore.loadServices), []);
   useEffect(() => {
@@ -49,8 +48,7 @@ const HomePage = observer(function HomePage({ route }: { route: string | undefin
       .catch(console.warn);
   }, []);
 
-  // Without a known height, the offers go into the list below the first screenful, where they cause no layout
-  // shift.
+  // If the height of the offers is unknown, they are shown further down in the list, to avoid a layout shift.
   const contents = use(SlotContents);
   const [heights] = useState(() => ({
     home: slotHeightOf('home', contents),

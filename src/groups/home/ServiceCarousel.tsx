@@ -21,7 +21,6 @@ const ServiceCard = observer(({ tag, name, coverImage }: SharingService) => (
   </AppLink>
 ));
 
-/** Carousel of services with links to their groups. */
 export const ServiceCarousel = observer(function ServiceCarousel() {
   const services = FeedStore._servicesForNetwork.filter(({ showServiceCard }) => showServiceCard);
   const isWaiting = FeedStore.status.services === 'PENDING';

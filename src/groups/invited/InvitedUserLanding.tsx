@@ -50,10 +50,9 @@ async function fetchInvitation(path: string): Promise<PublicPostData> {
   return { admin: {}, details: {}, members: [], ...answer };
 }
 
-/** Number of avatars in the row of members. */
 const AVATAR_COUNT = 5;
 
-/** SWR sends no second request for the same link within this time. */
+/** Within this time, SWR sends no second request for the same link. */
 const SAME_LINK_MS = 36_000;
 
 /**

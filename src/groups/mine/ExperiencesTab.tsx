@@ -17,7 +17,6 @@ async function load() {
   for (const pager of pagers()) await pager.refresh();
 }
 
-/** Experiences that the user hosts, has joined or has asked to join. */
 const ExperiencesTab = observer(function ExperiencesTab() {
   useEffect(() => void load(), []);
   const lists = pagers();

@@ -33,7 +33,6 @@ const tabs = {
 
 const keys = Object.keys(tabs) as (keyof typeof tabs)[];
 
-/** The list is reloaded each time its tab opens. */
 const SharingsTab = observer(function SharingsTab({ tab }: { tab: keyof typeof tabs }) {
   const hasOwnTab = useIsInExperienceTest();
   const { card: Card, empty } = tabs[tab];
@@ -50,7 +49,6 @@ const SharingsTab = observer(function SharingsTab({ tab }: { tab: keyof typeof t
   );
 });
 
-/** The user's own groups: requested, joined and created. */
 const Sharings = observer(function Sharings({ route }: { route: string | undefined }) {
   // For the badges of groups with open requests.
   useEffect(() => loadWithRetry(NotificationStore.renewAllRequests), []);

@@ -10,7 +10,6 @@ import { MissingProfile } from './MissingProfile';
 import { ProfileHeader } from './ProfileHeader';
 import { ProfileViewStore } from './ProfileViewStore';
 
-/** All groups of a user. */
 const ProfilePostsPage = observer(function ProfilePostsPage({ id }: { id: string }) {
   useEffect(() => {
     void ProfileViewStore.getProfileFunc(id);

@@ -60,7 +60,6 @@ const ContactRequest = observer(function ContactRequest({ profile }: { profile: 
   );
 });
 
-/** Relationship between the user and the owner of the profile, or a button to send a contact request. */
 export const ProfileRelationBox = observer(function ProfileRelationBox({ profile }: { profile: Profile }) {
   const { id, relation } = profile;
   const { status, sentBy } = relation;

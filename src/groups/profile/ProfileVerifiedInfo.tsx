@@ -21,7 +21,6 @@ const Row = observer(function Row({ what, isVerified }: RowProps) {
   );
 });
 
-/** Verified contact data and linked accounts of a user. */
 export const ProfileVerifiedInfo = ({ profile }: { profile: Profile }) => (
   <section className="ProfileVerifiedInfo">
     <h3>

@@ -24,7 +24,6 @@ export interface Profile {
   relation: Relation;
 }
 
-/** Treats a response without an id as an error. */
 async function fetchProfile(path: string): Promise<Profile | ErrorValue> {
   const answer = await umsClient.get<Profile | null>(path);
   return isError(answer) || answer?.id ? answer : AppError.create();
@@ -33,7 +32,6 @@ async function fetchProfile(path: string): Promise<Profile | ErrorValue> {
 /** Debounce for several updates in a row. */
 const BURST_MS = 200;
 
-/** Profile that the user has opened. */
 export const ProfileViewStore = createStore(
   class ProfileViewStore extends BaseStore {
     static override readonly byReference = ['failure'];
@@ -75,7 +73,6 @@ export const ProfileViewStore = createStore(
       return this.#getDebounced(id);
     }
 
-    /** Another profile may have been opened during the debounce. */
     #getDebounced = debounce(
       async (id: number | string) => (id === this.#requestedId ? this.getProfileFunc(id) : undefined),
       BURST_MS,
@@ -86,7 +83,6 @@ export const ProfileViewStore = createStore(
       return String(this.profile?.id) === id ? this.profile : undefined;
     }
 
-    /** Applies a change that the user has just made. */
     setRelation(userId: number, relation: Partial<Relation>) {
       if (this.profile?.id === userId) Object.assign(this.profile.relation, relation);
     }

@@ -18,7 +18,6 @@ import { ProfileVerifiedInfo } from './ProfileVerifiedInfo';
 import { type Profile, ProfileViewStore } from './ProfileViewStore';
 import './PublicProfilePage.css';
 
-/** Number of groups shown before "show all". */
 const PREVIEW_COUNT = 4;
 
 const Groups = observer(function Groups({ profile: { id, name } }: { profile: Profile }) {
@@ -53,7 +52,6 @@ const Groups = observer(function Groups({ profile: { id, name } }: { profile: Pr
   );
 });
 
-/** Public profile of a user, with the first groups. */
 const PublicProfilePage = observer(function PublicProfilePage({ id }: { id: string }) {
   useEffect(() => {
     void ProfileViewStore.getProfileFunc(id);

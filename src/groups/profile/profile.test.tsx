@@ -38,7 +38,6 @@ it('lets the user accept a contact request, and follows changes by the other use
   await open('owner@mivelo.test', MARCO);
   await press('ACCEPT');
   await screen.findByText('Current relationship with the user');
-  // The relationship isn’t specified.
   expect(screen.getByText('Friends')).toBeTruthy();
   sandbox.state.contacts = [];
   invalidateContacts(MARCO);
@@ -85,7 +84,6 @@ it.each([
     const friend = { id: 1, accountId: MARCO, friendId: OLIVIA, relation: null, createdAt: '' };
     sandbox.state.contacts = [{ ...friend, status: 'CONNECTED' }];
     await open(viewer, OLIVIA);
-    // The trust level is always visible.
     await screen.findByText('Phone number');
     expect(document.querySelector('.ProfileHeader--trust')?.textContent).toMatch(/[1-9]%/);
     expect(Boolean(screen.queryByText('Linked accounts'))).toBe(isShown);

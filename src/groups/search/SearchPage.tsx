@@ -21,11 +21,10 @@ import { SearchStore } from '../SearchStore';
 import { suggestedService } from './suggestedService';
 import './SearchPage.css';
 
-/** Results for the text in the search field, or for the services in the query parameters. */
 const SearchPage = observer(function SearchPage() {
   useEffect(() => loadWithRetry(FeedStore.loadServices), []);
 
-  // Search of a link. On back navigation the previous search is kept.
+  // Start the search of a link. On back navigation the previous results are kept.
   const { text, list } = useParameters();
   const services = list('tags');
   const tags = services.length > 1 ? services.join() : '';

@@ -22,10 +22,10 @@ import { FeedStore } from '../FeedStore';
 import { isServiceSuggested } from './suggestedService';
 import './ServiceNetwork.css';
 
-/** The groups are shown after this time, even if the offer above them is still loading. */
+/** Maximum delay of the groups while the offer above them is loading. */
 const OFFER_TIMEOUT_MS = 1000;
 
-/** For services with few groups, Mivelo may offer free months to users who create one. */
+/** Loads the groups, and then the free months that Mivelo may offer for creating another one. */
 async function loadOffer(): Promise<void> {
   const isHere = trackVisit();
   await FeedStore.resetService();
@@ -38,7 +38,6 @@ async function loadOffer(): Promise<void> {
 
 /** Loads the plans first, as the request for the groups needs them. */
 async function load(tag: string): Promise<'ready' | 'failed'> {
-  // On back navigation the loaded list is kept.
   if (isBackNavigation() && FeedStore.serviceTag === tag && FeedStore.service.isSuccess) return 'ready';
   FeedStore.openService(tag);
   UserStore.clear();
@@ -66,7 +65,6 @@ const PlanFilter = observer(function PlanFilter() {
   );
 });
 
-/** Groups of one service. */
 const ServiceNetwork = observer(function ServiceNetwork({ tag }: { tag: string }) {
   const {
     data: state,

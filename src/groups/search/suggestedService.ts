@@ -2,7 +2,6 @@ import type { SharingService } from '@/services/groups/catalogue';
 import type { FeedPost } from '@/services/groups/Group';
 import { FeedStore } from '../FeedStore';
 
-/** With this many groups to join, creating another one isn't suggested. */
 const ENOUGH_GROUPS = 10;
 
 /** Service that users search for. Has no tag if it isn't in the catalogue. */
@@ -16,7 +15,6 @@ export function suggestedService(query: string, found: readonly FeedPost[]): Sug
   return service ?? { id: 1, name: found[0]?.details.title || query };
 }
 
-/** Whether to suggest creating a group of the open service, because few have free slots. */
 export const isServiceSuggested = (): boolean => {
   const { pageZeroSize, currentService } = FeedStore;
   const isFew = pageZeroSize !== undefined && pageZeroSize < ENOUGH_GROUPS;
