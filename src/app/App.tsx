@@ -24,12 +24,12 @@ import { trackedLink } from './start/startAddress';
 const NordigenFallback = lazyScreen(() => import('./NordigenFallback'));
 
 /** Timeout for preloading the log-in screen, as guests may open another page. */
-const LOG_IN_PATIENCE_MS = 1000;
+const LOG_IN_TIMEOUT_MS = 1000;
 
 /** Preloads the log-in screen too, to avoid a second loading bar. */
 const GuestStack = lazyScreen(async () => {
   const stack = await import('./GuestStack');
-  await withTimeout(stack.logIn, LOG_IN_PATIENCE_MS);
+  await withTimeout(stack.logIn, LOG_IN_TIMEOUT_MS);
   return stack;
 });
 /** Also registers the features, which only signed-in users need. */
@@ -58,7 +58,7 @@ async function restoreSession(): Promise<void> {
  * Ends a session that has expired while the device was asleep or offline. Called on each change of the
  * network.
  */
-function endOldSession(isConnected: boolean): void {
+function endExpiredSession(isConnected: boolean): void {
   const { token } = AuthStore;
   if (isConnected && token && msUntilTokenExpiry(token) <= 0) void AppShellStore.endExpiredSession();
 }
@@ -99,7 +99,7 @@ export function App() {
     const link = trackedLink();
     if (link) reportLink(link).catch(console.warn);
     if (isNative()) fixFontScale().catch(console.warn);
-    const stopFollowing = network.follow(endOldSession);
+    const stopFollowing = network.follow(endExpiredSession);
     return () => {
       stopFollowing();
       window.removeEventListener('resize', followWidth);

@@ -35,7 +35,7 @@ export function ParamsReader() {
     if (navigation === 'PUSH') void readPushedAddress(location);
   }, [location, navigation]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: they may have changed by the next page
+  // biome-ignore lint/correctness/useExhaustiveDependencies: reloads the settings on each navigation
   useEffect(() => {
     if (UserRecord.status.user !== 'SUCCESS') return;
     RemoteConfiguration.renewConfigurations();

@@ -21,14 +21,14 @@ import { RouteSwitch } from './routing/RouteSwitch';
 import { preloadScreens } from './routing/tables';
 
 /** Timeout for preloading the most visited screens, as the user may have requested another one. */
-const PATIENCE_MS = 1000;
+const PRELOAD_TIMEOUT_MS = 1000;
 
 /** Preloads the most visited screens and the header too, to avoid a second loading bar. */
 const SignedInStack = lazyScreen(async () => {
   const screens = [preloadScreens(rowsOf('normal')), isWide() && Header.preload().catch(console.warn)];
   const [stack] = await Promise.all([
     import('./SignedInStack'),
-    withTimeout(Promise.all(screens), PATIENCE_MS),
+    withTimeout(Promise.all(screens), PRELOAD_TIMEOUT_MS),
   ]);
   return stack;
 });
@@ -56,8 +56,8 @@ const UserRouter = observer(function UserRouter() {
   useEffect(() => {
     // During the onboarding only an intermediate page counts as reached; the requested page follows
     // afterwards.
-    const isThere = status === 'SUCCESS' || (isInside && pathname === LandingStore.stop);
-    if (isThere && isRouteOpen(pathname)) LandingStore.arrive(pathname);
+    const isReached = status === 'SUCCESS' || (isInside && pathname === LandingStore.stop);
+    if (isReached && isRouteOpen(pathname)) LandingStore.arrive(pathname);
   }, [status, isInside, pathname]);
 
   if (isInside && stop && stop !== pathname && isRouteOpen(stop)) return <Detour to={stop} />;

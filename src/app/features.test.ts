@@ -20,8 +20,8 @@ it('guestFeatures contains all features with routes or modals for guests', () =>
 });
 
 it('each transaction type is handled by exactly one feature', () => {
-  const followed = features.flatMap(({ transactions: movements = {} }) => Object.keys(movements));
-  expect(followed.sort()).toEqual([...transactionTypes].sort());
+  const handled = features.flatMap(({ transactions = {} }) => Object.keys(transactions));
+  expect(handled.sort()).toEqual([...transactionTypes].sort());
 });
 
 it.each([

@@ -39,7 +39,7 @@ export const features: readonly Feature[] = [
 ];
 
 /** Caches the result per table, so that rows keep their identity across renders. */
-function builtOnce<Entries>(build: (table: RouteTable) => Entries): (table: RouteTable) => Entries {
+function cachedByTable<Entries>(build: (table: RouteTable) => Entries): (table: RouteTable) => Entries {
   const built = new Map<RouteTable, Entries>();
   return (table) => {
     const entries = built.get(table) ?? build(table);
@@ -48,6 +48,6 @@ function builtOnce<Entries>(build: (table: RouteTable) => Entries): (table: Rout
   };
 }
 
-export const rowsOf = builtOnce((table) => rowsIn(features, table));
-export const modalsOf = builtOnce((table) => modalsIn(features, table));
-export const slotsOf = builtOnce((table) => slotsIn(features, table));
+export const rowsOf = cachedByTable((table) => rowsIn(features, table));
+export const modalsOf = cachedByTable((table) => modalsIn(features, table));
+export const slotsOf = cachedByTable((table) => slotsIn(features, table));

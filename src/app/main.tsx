@@ -11,7 +11,7 @@ import { setPageRows } from '@/stores/pages';
 import { redirectTarget } from '@/stores/redirectTarget';
 import { AppRoot } from './AppRoot';
 import { firstRows } from './guestFeatures';
-import { followOtherTabs } from './start/followOtherTabs';
+import { syncSessionWithTabs } from './start/syncSessionWithTabs';
 import { followViewportHeight } from './start/viewportHeight';
 
 setPageRows(firstRows);
@@ -26,7 +26,7 @@ firstScreen
     return keepAppOffline();
   })
   .catch(console.warn);
-followOtherTabs();
+syncSessionWithTabs();
 const root = createRoot(document.getElementById('root') as HTMLElement);
 // Usually resolves immediately. Only a reload after opening a link with a secret has data to restore.
 void Promise.all([linkSecrets.restore(), redirectTarget.restore()]).then(() => root.render(<AppRoot />));

@@ -75,7 +75,7 @@ export const CardStore = createStore(
     /** Shows an error message on failure. */
     private async keep(isReplacement: boolean): Promise<boolean> {
       const isWanted = trackPresence();
-      const { status, token: captchaToken } = await recaptcha.getRecaptcha(await findOutAboutCaptcha());
+      const { status, token: captchaToken } = await recaptcha.getRecaptcha(await loadNeedsCaptcha());
       if (status === 'EXPIRED' || !isWanted()) return false;
       LoaderStore.show('Loader.saveCard');
       try {
@@ -162,7 +162,7 @@ export const CardStore = createStore(
   },
 );
 
-async function findOutAboutCaptcha(): Promise<boolean | undefined> {
+async function loadNeedsCaptcha(): Promise<boolean | undefined> {
   const isOn = () => needsCaptcha('cardForm', UserStore.configurations);
   if (isOn() === undefined) await withTimeout(UserStore.getConfigurations());
   return isOn();

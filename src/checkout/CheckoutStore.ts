@@ -22,7 +22,7 @@ import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
 
 /** Timeout for rendering the next page. */
-const LONGEST_MOVE_MS = 3000;
+const NAVIGATION_TIMEOUT_MS = 3000;
 
 const steps: readonly (typeof PostStore.step)[] = ['CHECKOUT', 'SAFETY', 'PAYMENT', 'SUCCESS'];
 
@@ -30,12 +30,12 @@ const steps: readonly (typeof PostStore.step)[] = ['CHECKOUT', 'SAFETY', 'PAYMEN
  * Context of an action. Captured at the click, as the user may open another group or page while requests are
  * pending.
  */
-interface Press {
+interface ActionContext {
   /** The group to join and pay for. */
   group: typeof PostStore.group;
   /** Must be checked right before each request that changes data, see `trackPresence`. */
   isWanted: () => boolean;
-  isSamePerson: () => boolean;
+  isSameUser: () => boolean;
   /**
    * Opens a subpage of the group, or the group itself for an empty string. No-op if the user has navigated
    * away.
@@ -43,10 +43,10 @@ interface Press {
   open: (page: string) => Promise<void>;
 }
 
-const placeOf = ({ id }: Press['group']): string => address`/post/${id}`;
+const pathOf = ({ id }: ActionContext['group']): string => address`/post/${id}`;
 
 /** Returns false if the group takes no more requests, and suggests similar groups. */
-function takesRequests({ group, isWanted }: Press): Promise<boolean> {
+function canSendRequest({ group, isWanted }: ActionContext): Promise<boolean> {
   const { id = 0 } = group.post;
   return FeedStore.checkIfUserShouldJoinGroup(id, similarGroupsPath(group.post), isWanted);
 }
@@ -55,7 +55,11 @@ function takesRequests({ group, isWanted }: Press): Promise<boolean> {
  * Checks that total and card are still those that the page shows. If not, updates the page and returns false.
  * If the card can't be checked, the one on the page is used.
  */
-async function isStillSo({ group, isWanted }: Press, total: MoneyLike, card: string): Promise<boolean> {
+async function isUpToDate(
+  { group, isWanted }: ActionContext,
+  total: MoneyLike,
+  card: string,
+): Promise<boolean> {
   const [totalNow] = await Promise.all([group.askTotal(total), withTimeout(CardStore.get())]);
   if (!isWanted()) return false;
   const isSameCard = CardStore.face === card;
@@ -69,7 +73,7 @@ async function isStillSo({ group, isWanted }: Press, total: MoneyLike, card: str
 }
 
 /** Stores how the user and the owner, who has sent the invitation, know each other. */
-function tellRelation({ adminDetails, _relationship: relation }: typeof PostStore.group) {
+function saveRelation({ adminDetails, _relationship: relation }: typeof PostStore.group) {
   void umsClient
     .post('createRelations', [{ userId: UserStore.user.id, friendId: adminDetails.id, relation }])
     .then(() => invalidateContacts(adminDetails.id));
@@ -88,7 +92,7 @@ export const CheckoutStore = createStore(
      */
     askedAtOnce!: typeof PostStore.id | undefined;
 
-    #presses = latestOnly();
+    #actions = latestOnly();
 
     override factory() {
       this.isBusy = false;
@@ -109,16 +113,16 @@ export const CheckoutStore = createStore(
 
     /** Submits the first step. Users without a saved card send their request to join immediately. */
     confirmRelation(): Promise<void> {
-      return this.once(async (press) => {
+      return this.runAction(async (context) => {
         dispatchPixel('button-click-send-request');
         dispatchPixel('click-app-post-checkout-confirm-button');
-        const { group, open } = press;
+        const { group, open } = context;
         this.askedAtOnce = undefined;
-        if (group.wasInvited && !group.isExperience) tellRelation(group);
+        if (group.wasInvited && !group.isExperience) saveRelation(group);
         else if (group.isExperience || !CardStore.isSaved) {
           this.askedAtOnce = group.id;
-          if (!(await takesRequests(press)) || !(await this.join(press))) return;
-          await this.joined(press);
+          if (!(await canSendRequest(context)) || !(await this.join(context))) return;
+          await this.joined(context);
           AppShellStore.showNotificationPrompt();
           return;
         }
@@ -128,14 +132,14 @@ export const CheckoutStore = createStore(
 
     /** Experiences have no checkout steps: their page sends the request directly. */
     joinExperience(): Promise<void> {
-      return this.once(async (press) => {
-        if ((await takesRequests(press)) && (await this.join(press))) await this.joined(press);
+      return this.runAction(async (context) => {
+        if ((await canSendRequest(context)) && (await this.join(context))) await this.joined(context);
       });
     }
 
     confirmSafety(): Promise<void> {
-      return this.once(async (press) => {
-        if (await takesRequests(press)) await press.open('/payment');
+      return this.runAction(async (context) => {
+        if (await canSendRequest(context)) await context.open('/payment');
       });
     }
 
@@ -144,57 +148,57 @@ export const CheckoutStore = createStore(
      * status in the group. `total` is the amount on the button.
      */
     confirmPayment(total: MoneyLike): Promise<void> {
-      return this.once(async (press) => {
+      return this.runAction(async (context) => {
         dispatchPixel('click-app-post-payment-confirm-button');
         // Read before the card is saved, as the owner may accept the user meanwhile. The action must match
         // the text of the button.
-        const { isUserPending, isUserOutside } = press.group;
+        const { isUserPending, isUserOutside } = context.group;
         const isNewCard = CardStore.isOpen;
         if (isNewCard && !(await CardStore.save())) return;
-        if (!press.isWanted()) return;
+        if (!context.isWanted()) return;
         if (isUserPending) {
-          await this.close(press, isNewCard ? '/checkout/payment-success' : '/checkout/success');
+          await this.close(context, isNewCard ? '/checkout/payment-success' : '/checkout/success');
           return;
         }
         if (isUserOutside) {
-          if (!(await this.join(press))) return;
-          if ((await this.joined(press)) && !UserStore.hasCellphone) ModalStore.pending('verifyPhone');
+          if (!(await this.join(context))) return;
+          if ((await this.joined(context)) && !UserStore.hasCellphone) ModalStore.pending('verifyPhone');
           return;
         }
-        await this.pay(press, total);
+        await this.pay(context, total);
       });
     }
 
     /** If the group is full or closed by now, opens its page. */
-    private async join({ group, open }: Press): Promise<boolean> {
+    private async join({ group, open }: ActionContext): Promise<boolean> {
       const isSent = await (group.isExperience ? group.joinExperience() : group.join());
       if (!isSent && group.isShut) await open('');
       return isSent;
     }
 
     /** Finishes the checkout and opens a subpage of the group. Returns whether the user is on that page. */
-    private async close({ group, open }: Press, page: string): Promise<boolean> {
+    private async close({ group, open }: ActionContext, page: string): Promise<boolean> {
       if (page) group.set('step', 'SUCCESS');
       await open(page);
-      const isThere = NavigationStore.route === placeOf(group) + page;
-      if (isThere) NavigationStore.putHomeBelow();
-      return isThere;
+      const isOnPage = NavigationStore.route === pathOf(group) + page;
+      if (isOnPage) NavigationStore.putHomeBelow();
+      return isOnPage;
     }
 
-    private joined(press: Press): Promise<boolean> {
-      muteOptionalPrompts(placeOf(press.group));
-      return this.close(press, '/checkout/success');
+    private joined(context: ActionContext): Promise<boolean> {
+      muteOptionalPrompts(pathOf(context.group));
+      return this.close(context, '/checkout/success');
     }
 
-    private async pay(press: Press, total: MoneyLike) {
-      const { group, isWanted, isSamePerson, open } = press;
+    private async pay(context: ActionContext, total: MoneyLike) {
+      const { group, isWanted, isSameUser, open } = context;
       // A recently saved card may still be loading. Without its number, a retry would count as a different
       // payment.
       await CardStore.load();
       const card = CardStore.face;
       // Blocks the page from the start of the payment until the user is notified of its result. Before that,
       // the user can still navigate back.
-      const watching = reaction(
+      const stopWatching = reaction(
         () => group.isPaymentUntold,
         (isUntold) => {
           if (!isUntold) LoaderStore.hide();
@@ -202,43 +206,45 @@ export const CheckoutStore = createStore(
         },
         { fireImmediately: true },
       );
-      const paying = group.pay({ total, card, isWanted, isStillSo: () => isStillSo(press, total, card) });
-      const isPaid = await paying.finally(watching);
+      const paying = group.pay({ total, card, isWanted, isStillSo: () => isUpToDate(context, total, card) });
+      const isPaid = await paying.finally(stopWatching);
       // Another user has signed in. The previous user's payment continues after their next sign-in.
-      if (!isSamePerson()) return;
+      if (!isSameUser()) return;
       // The card may have been removed or replaced in another tab.
       if (isPaid === false) void CardStore.get();
-      if (isPaid) await this.close(press, '');
+      if (isPaid) await this.close(context, '');
       else if (group.isShut) await open('');
     }
 
-    private async once(act: (press: Press) => Promise<void>): Promise<void> {
+    private async runAction(action: (context: ActionContext) => Promise<void>): Promise<void> {
       if (this.isBusy) return;
       this.isBusy = true;
-      const isSamePerson = latestOnly().start();
+      const isSameUser = latestOnly().start();
       const isWanted = trackPresence();
       const { group } = PostStore;
       const { route } = NavigationStore;
-      const place = placeOf(group);
-      const isLatest = this.#presses.start();
+      const path = pathOf(group);
+      const isLatest = this.#actions.start();
       // After navigating away, the user can start another action immediately.
-      const free = when(
+      const release = when(
         () => NavigationStore.route !== route,
         () => {
           if (isLatest()) this.isBusy = false;
         },
       );
       const open = async (page: string) => {
-        if (NavigationStore.route !== route || place + page === route) return;
-        free();
-        if (page) NavigationStore.stack(place + page);
-        else NavigationStore.returnTo(place);
-        await when(() => NavigationStore.route !== route, { timeout: LONGEST_MOVE_MS }).catch(console.warn);
+        if (NavigationStore.route !== route || path + page === route) return;
+        release();
+        if (page) NavigationStore.stack(path + page);
+        else NavigationStore.returnTo(path);
+        await when(() => NavigationStore.route !== route, { timeout: NAVIGATION_TIMEOUT_MS }).catch(
+          console.warn,
+        );
       };
       try {
-        await act({ group, isWanted, isSamePerson, open });
+        await action({ group, isWanted, isSameUser, open });
       } finally {
-        free();
+        release();
         if (isLatest()) this.end();
       }
     }

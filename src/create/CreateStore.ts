@@ -20,7 +20,7 @@ import { sharingRulesOf } from '@/services/groups/sharingRules';
 import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
 import { activablePlans } from './activablePlans';
-import { lockedBy } from './lockedBy';
+import { lockedFields } from './lockedFields';
 import { newGroupOf } from './publish/newGroupOf';
 
 /** An uploaded picture, or the URL of a predefined one. */
@@ -217,7 +217,7 @@ export const CreateStore = createStore(
      * Fields that the plan determines. Contains either a boolean for the whole field or the disabled options.
      */
     get precompiled() {
-      return lockedBy(this._plan, this.isCustom);
+      return lockedFields(this._plan, this.isCustom);
     }
   },
 );

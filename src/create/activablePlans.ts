@@ -7,12 +7,12 @@ import { readPlans, type ServicePlan } from '@/services/groups/catalogue';
 
 /** Loads the plans for which the user can create a group. Empty if the user already shares the service. */
 export async function activablePlans(tag: string): Promise<ServicePlan[]> {
-  const asked = networkClient.get<Record<string, ServicePlan>>(
+  const request = networkClient.get<Record<string, ServicePlan>>(
     withQuery('sharingServices/plans', { tag, onlyActivable: true }),
   );
   void FeedStore.loadServices();
   await when(() => FeedStore.status.services !== 'PENDING');
-  const plans = await asked;
+  const plans = await request;
   if (isError(plans)) throw plans;
   if (FeedStore.status.services === 'ERROR') throw new Error('The services are not there');
   return FeedStore.serviceByTag(tag).canCreate === false ? [] : readPlans(plans);

@@ -37,18 +37,18 @@ function fetchFile(file: string): void {
 }
 
 /** Resolves to undefined on failure. The app then repeats the request. */
-async function ask(address: string, token: Promise<string | undefined>): Promise<Response | undefined> {
+async function prefetch(address: string, token: Promise<string | undefined>): Promise<Response | undefined> {
   const held = await token;
   const headers = { Authorization: `Bearer ${held}` };
   return held ? fetch(address, { headers, cache: 'no-store' }).catch(() => undefined) : undefined;
 }
 
-function askInTheNameOf(token: Promise<string | undefined>, paths: string[]): PrefetchedResponses {
+function prefetchAll(token: Promise<string | undefined>, paths: string[]): PrefetchedResponses {
   const addresses = paths.map((path) => new URL(path, window.location.origin).href);
   return {
     askedAt: performance.now(),
     token,
-    replies: new Map(addresses.map((address) => [address, ask(address, token)])),
+    replies: new Map(addresses.map((address) => [address, prefetch(address, token)])),
   };
 }
 
@@ -75,7 +75,7 @@ const token = storedToken();
 if (user) {
   const asked = visitors.flatMap((visitor) => questions[visitor] ?? []);
   const here = asked.filter(({ at }) => !at || at.includes(window.location.pathname));
-  window.earlyAnswers = askInTheNameOf(
+  window.earlyAnswers = prefetchAll(
     token,
     here.flatMap(({ addresses }) => addresses),
   );

@@ -28,18 +28,18 @@ export function FailureScreen({ reason, onRetry }: FailureScreenProps) {
   useOnServiceBack(undefined, reason === 'unanswered' ? onRetry : undefined);
   useEffect(blockUnsolicitedPrompts, []);
   const Picture = pictures[reason];
-  const ways = [
+  const actions = [
     reason === 'refused' && { name: 'logOut', go: AppShellStore.clearStorage },
     onRetry && { name: 'retry', go: onRetry },
     reason === 'unanswered' && AuthStore.token && { name: 'logOut', go: AppShellStore.clearStorage },
-  ].filter((way) => typeof way === 'object');
+  ].filter((action) => typeof action === 'object');
 
   return (
     <div className="FailureScreen" role="alert">
       <Picture />
       <h1>{t(`${reason}.title`)}</h1>
       <p>{t(`${reason}.text`)}</p>
-      {ways.map(({ name, go }, index) => (
+      {actions.map(({ name, go }, index) => (
         <FlatButton key={name} variant={index === 0 ? 'contained' : undefined} fullWidth onClick={() => go()}>
           {t(name)}
         </FlatButton>

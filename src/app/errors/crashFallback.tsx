@@ -4,16 +4,18 @@ import { FailureScreen } from './FailureScreen';
 import { ServerError } from './ServerError';
 
 /** Shown instead of a screen whose code failed to load. */
-export type Substitute = ComponentType<{ failure: unknown; onRetry: () => void }>;
+export type LoadErrorFallback = ComponentType<{ failure: unknown; onRetry: () => void }>;
 
-const LostPage: Substitute = ({ onRetry }) => <FailureScreen reason="unanswered" onRetry={onRetry} />;
+const FullPageLoadError: LoadErrorFallback = ({ onRetry }) => (
+  <FailureScreen reason="unanswered" onRetry={onRetry} />
+);
 
 /** Fallback for error boundaries. Distinguishes between code that failed to load and a crash. */
 export const crashFallback =
-  (Lost: Substitute = LostPage) =>
+  (LoadError: LoadErrorFallback = FullPageLoadError) =>
   (failure: unknown) =>
     failure instanceof MissingCode ? (
-      <Lost failure={failure} onRetry={() => window.location.reload()} />
+      <LoadError failure={failure} onRetry={() => window.location.reload()} />
     ) : (
       <ServerError />
     );

@@ -5,32 +5,32 @@ import { TopProgressBar } from '@/ui/messages/TopProgressBar';
 import { fetchAppStatus } from './appStatus';
 
 /** Minimum time between two requests of the status file. */
-const SHORTEST_PAUSE_MS = 8000;
+const MIN_INTERVAL_MS = 8000;
 
 /** Renders the app once the status file allows it. During maintenance, redirects to the maintenance page. */
 export function AppStatusGate({ children }: { children: ReactNode }) {
-  const [isKnown, setKnown] = useState(false);
+  const [isAvailable, setAvailable] = useState(false);
 
   useEffect(() => {
-    let lastAsked: number | undefined;
-    const ask = async () => {
+    let lastCheck: number | undefined;
+    const check = async () => {
       const now = performance.now();
       // The first check also runs in hidden tabs.
-      const canWait = lastAsked !== undefined && (document.hidden || now - lastAsked < SHORTEST_PAUSE_MS);
-      if (canWait) return;
-      lastAsked = now;
+      const isSkipped = lastCheck !== undefined && (document.hidden || now - lastCheck < MIN_INTERVAL_MS);
+      if (isSkipped) return;
+      lastCheck = now;
       const { status } = await fetchAppStatus(settings.STATUS_FILE);
       if (status === 'DOWN') openExternal(settings.MAINTENANCE_PAGE || `${settings.BASENAME}/500.html`);
       // The status LOADING keeps the loading bar until a later check.
-      if (status !== 'LOADING') setKnown(true);
+      if (status !== 'LOADING') setAvailable(true);
     };
-    void ask();
-    const returns = ['online', 'focus', 'visibilitychange'];
-    for (const event of returns) window.addEventListener(event, ask);
+    void check();
+    const events = ['online', 'focus', 'visibilitychange'];
+    for (const event of events) window.addEventListener(event, check);
     return () => {
-      for (const event of returns) window.removeEventListener(event, ask);
+      for (const event of events) window.removeEventListener(event, check);
     };
   }, []);
 
-  return isKnown ? children : <TopProgressBar />;
+  return isAvailable ? children : <TopProgressBar />;
 }

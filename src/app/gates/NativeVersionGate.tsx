@@ -33,7 +33,7 @@ export default function NativeVersionGate({ children, fallback }: GateProps) {
       console.warn(failure);
       setFailed(true);
     });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: it asks once
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only runs on mount
   useEffect(() => void ask(), []);
 
   if (isSupported !== undefined) return isSupported ? children : fallback;

@@ -18,7 +18,7 @@ describe('a phone with build 150', () => {
     ['200', 'too old'],
     ['150', 'the app'],
     ['', 'the app'],
-    ['a typing error', 'the app'],
+    ['invalid', 'the app'],
   ])('with the oldest supported build "%s" shows "%s"', async (setting, shown) => {
     sandbox.state.configurations[SETTING] = setting;
     open();

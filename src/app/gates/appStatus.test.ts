@@ -12,11 +12,11 @@ beforeEach(() => {
 
 describe('fetchAppStatus', () => {
   it.each([
-    ['a normal answer', { status: 200, body: { status: 'UP' } }, 'UP'],
-    ['an answer without a status', { status: 200, body: {} }, undefined],
+    ['a normal response', { status: 200, body: { status: 'UP' } }, 'UP'],
+    ['a response without a status', { status: 200, body: {} }, undefined],
     ['maintenance, even from a failing server', { status: 503, body: { status: 'DOWN' } }, 'DOWN'],
-    ['a page that is no status', { status: 404, body: '<html>' }, 'ERROR'],
-    ['an empty record', { status: 200, body: null }, undefined],
+    ['an HTML error page', { status: 404, body: '<html>' }, 'ERROR'],
+    ['an empty response', { status: 200, body: null }, undefined],
     ['no connection', { drop: true }, 'ERROR'],
   ])('handles %s', async (_case, fault, status) => {
     sandbox.fault({ path, ...fault });

@@ -1,6 +1,6 @@
 import { withQuery } from '@/lib/address';
 
-const ANSWER_LIMIT_MS = 8000;
+const TIMEOUT_MS = 8000;
 
 interface AppStatus {
   status?: string;
@@ -19,7 +19,7 @@ function freshAddress(address: string): string {
 export async function fetchAppStatus(address: string): Promise<AppStatus> {
   if (!address) return {};
   try {
-    const reply = await fetch(freshAddress(address), { signal: AbortSignal.timeout(ANSWER_LIMIT_MS) });
+    const reply = await fetch(freshAddress(address), { signal: AbortSignal.timeout(TIMEOUT_MS) });
     return Object(await reply.json());
   } catch (error) {
     console.error('Error loading app.json', error);

@@ -36,9 +36,9 @@ describe('isConnectionSlow', () => {
     ['fast loads', [100, 200, 300, 400, 500], false, 5],
     ['an average just above the limit', [801, 801, 801, 801, 801], true, 5],
     ['an average on the limit', [800, 800, 800, 800, 800], false, 5],
-    ['a first load that never arrives', [], true, 1],
+    ['a first load that never completes', [], true, 1],
     ['a first load that fails', ['fails'], true, 1],
-    ['a later load that fails, which says nothing', [100, 'fails'], undefined, 2],
+    ['a later load that fails', [100, 'fails'], undefined, 2],
   ])('handles %s', async (_case, times, isSlow, count) => {
     loads = times;
     const result = isConnectionSlow();
@@ -92,8 +92,8 @@ describe('watchConnection', () => {
   });
 
   it.each([
-    ['the browser says so', () => window.dispatchEvent(new Event('online'))],
-    ['somebody looks', network.lookAgain],
+    ['the browser reports it', () => window.dispatchEvent(new Event('online'))],
+    ['the status is checked manually', network.lookAgain],
   ])("doesn't probe while offline, and probes once when the network is back and %s", async (_how, find) => {
     const { onConnected, onSlow, stop } = await watch(Date.now() + 4 * minute);
     window.dispatchEvent(new Event('offline'));

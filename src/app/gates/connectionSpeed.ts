@@ -2,7 +2,7 @@ import { settings } from '@/services/settings';
 
 const LOADS = 5;
 const SLOW_MS = 800;
-const GIVE_UP_MS = 3 * SLOW_MS;
+const TIMEOUT_MS = 3 * SLOW_MS;
 
 function timeOneLoad(image: HTMLImageElement): Promise<number> {
   return new Promise((resolve, reject) => {
@@ -21,12 +21,12 @@ export async function isConnectionSlow(): Promise<boolean | undefined> {
   if (!settings.PROBE_IMAGE) return undefined;
   const image = new Image();
   let timer: ReturnType<typeof setTimeout> | undefined;
-  const givenUp = new Promise<number>((resolve) => {
-    timer = setTimeout(() => resolve(GIVE_UP_MS + 1), GIVE_UP_MS);
+  const timedOut = new Promise<number>((resolve) => {
+    timer = setTimeout(() => resolve(TIMEOUT_MS + 1), TIMEOUT_MS);
   });
-  const first = await Promise.race([timeOneLoad(image).catch(() => GIVE_UP_MS + 1), givenUp]);
+  const first = await Promise.race([timeOneLoad(image).catch(() => TIMEOUT_MS + 1), timedOut]);
   clearTimeout(timer);
-  if (first > GIVE_UP_MS) return true;
+  if (first > TIMEOUT_MS) return true;
 
   let total = first;
   for (let load = 1; load < LOADS; load += 1) {

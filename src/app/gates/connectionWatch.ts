@@ -3,7 +3,7 @@ import { network } from '@/device/network';
 import { isConnectionSlow } from './connectionSpeed';
 
 const NEXT_PROBE_KEY = 'Network.timeout';
-const SETTLING_MS = 5000;
+const FIRST_PROBE_MS = 5000;
 const PERIOD_MS = 300_000;
 
 /**
@@ -13,9 +13,9 @@ async function msUntilFirstProbe(): Promise<number> {
   const due = await JsonStorage.get(NEXT_PROBE_KEY).catch(() => null);
   const left = Number(due) - Date.now();
   // Values too far in the future are invalid: the clock has changed, or the record is damaged.
-  if (left > SETTLING_MS && left <= PERIOD_MS) return left;
+  if (left > FIRST_PROBE_MS && left <= PERIOD_MS) return left;
   JsonStorage.set(NEXT_PROBE_KEY, Date.now() + PERIOD_MS).catch(console.warn);
-  return SETTLING_MS;
+  return FIRST_PROBE_MS;
 }
 
 interface Listener {
@@ -32,44 +32,44 @@ export function watchConnection({ onConnected, onSlow }: Listener): () => void {
   let isStopped = false;
   let isOnline = true;
   let wasSlow = false;
-  let repeating: ReturnType<typeof setInterval>;
-  const waiting = new Set<ReturnType<typeof setTimeout>>();
+  let interval: ReturnType<typeof setInterval>;
+  const timers = new Set<ReturnType<typeof setTimeout>>();
 
   async function probe(): Promise<void> {
     if (!isOnline) return;
     const isSlow = await isConnectionSlow();
     if (isStopped || isSlow === undefined) return;
-    if (isSlow !== wasSlow) repeat();
+    if (isSlow !== wasSlow) restartInterval();
     wasSlow = isSlow;
     if (isSlow) onSlow();
   }
 
-  function repeat(): void {
-    clearInterval(repeating);
-    repeating = setInterval(probe, PERIOD_MS);
+  function restartInterval(): void {
+    clearInterval(interval);
+    interval = setInterval(probe, PERIOD_MS);
   }
 
   function probeIn(ms: number): void {
     if (isStopped) return;
     const timer = setTimeout(() => {
-      waiting.delete(timer);
+      timers.delete(timer);
       void probe();
     }, ms);
-    waiting.add(timer);
+    timers.add(timer);
   }
 
   const stopFollowing = network.follow((isConnected) => {
     isOnline = isConnected;
     onConnected(isConnected);
-    probeIn(SETTLING_MS);
+    probeIn(FIRST_PROBE_MS);
   });
   void msUntilFirstProbe().then(probeIn);
-  repeat();
+  restartInterval();
 
   return () => {
     isStopped = true;
-    clearInterval(repeating);
-    for (const timer of waiting) clearTimeout(timer);
+    clearInterval(interval);
+    for (const timer of timers) clearTimeout(timer);
     stopFollowing();
   };
 }

@@ -20,10 +20,10 @@ function Elsewhere() {
 beforeEach(resetSignedInStores);
 
 it.each([
-  ['somebody new', {}, '0', '/login'],
-  ['somebody new where the operator wants sign-ups', {}, '1', '/sign-up'],
-  ['somebody new after a slip of the operator', {}, 'yes', '/login'],
-  ['somebody who was here before', { __LoggedInAtLeastOnce: true }, '1', '/login'],
+  ['a new visitor', {}, '0', '/login'],
+  ['a new visitor, if the setting prefers the sign-up,', {}, '1', '/sign-up'],
+  ['a new visitor, if the setting is invalid,', {}, 'yes', '/login'],
+  ['a returning visitor', { __LoggedInAtLeastOnce: true }, '1', '/login'],
   ['the user of a registered phone', { isDeviceRegistered: 'true' }, '1', '/pin-login'],
 ])('redirects %s to the right page', async (_who, flags, startsWithSignUp, entrance) => {
   vi.spyOn(Capacitor, 'isNativePlatform').mockReturnValue(true);

@@ -114,7 +114,7 @@ type Wish = (typeof sandbox.state.notifications)[number];
 /** Steps of the user between opening an address and the final page. */
 const ways = {
   'logs in': () => logIn(),
-  'logs in between two networks': async () => {
+  'logs in while the network changes': async () => {
     const change = setInterval(() => window.dispatchEvent(new Event('online')), 20);
     try {
       await logIn();
@@ -131,7 +131,7 @@ const ways = {
     await signUp();
     await passWelcome();
   },
-  'loads the log-in anew': async () => {
+  'reloads the log-in': async () => {
     await screen.findByRole('button', { name: 'Login' }, { timeout: 15_000 });
     await redirectTarget.restore();
     open('/login');
@@ -142,19 +142,19 @@ const ways = {
     await landsAt('/complete-sign-up');
     await act(() => registerMissingInfo({ birthday: '1990-01-31', country: 'ES' }));
   },
-  'is signed out by the clock, and comes back': async () => {
+  'logs in again after the session expired': async () => {
     await logIn();
     await sleep(400);
     await act(() => AppShellStore.endExpiredSession());
     await logIn();
   },
-  'is signed out by the clock, and another person logs in': async () => {
+  'is replaced by another user after the session expired': async () => {
     await logIn();
     await sleep(400);
     await act(() => AppShellStore.endExpiredSession());
     await logIn('member@mivelo.test');
   },
-  'logs out, and in again': async () => {
+  'logs out and in again': async () => {
     await logIn();
     await sleep(400);
     await act(() => AppShellStore.clearStorage());
@@ -178,16 +178,16 @@ describe.each([
   it.each<[string, keyof typeof ways, string]>([
     ['/', 'logs in', HOME],
     ['/login', 'logs in', HOME],
-    ['/', 'logs in between two networks', HOME],
+    ['/', 'logs in while the network changes', HOME],
     ['/logout', 'logs in', HOME],
     ['/post/12?tab=1&utm_source=x', 'logs in', '/post/12?tab=1'],
     ['/post/12', 'logs in for the first time', '/post/12'],
     ['/post/12', 'signs up', '/post/12'],
-    ['/post/12', 'loads the log-in anew', '/post/12'],
+    ['/post/12', 'reloads the log-in', '/post/12'],
     ['/post/12', 'completes the account', '/post/12'],
-    ['/post/12', 'is signed out by the clock, and comes back', '/post/12'],
-    ['/post/12', 'is signed out by the clock, and another person logs in', HOME],
-    ['/post/12', 'logs out, and in again', HOME],
+    ['/post/12', 'logs in again after the session expired', '/post/12'],
+    ['/post/12', 'is replaced by another user after the session expired', HOME],
+    ['/post/12', 'logs out and in again', HOME],
     ['/?utm_content=promo-gratis', 'logs in', '/free4ever'],
     ['/?utm_term=freeforever', 'logs in', '/free4ever'],
     ['/feed/requests?sharing_request_id=77', 'logs in', '/feed/requests'],
@@ -220,14 +220,14 @@ describe.each([
   });
 
   it.each([
-    ['its number', ({ data }: Wish) => `/?sharing_request_id=${data.sharingRequestId}`],
+    ['the id of a request', ({ data }: Wish) => `/?sharing_request_id=${data.sharingRequestId}`],
     [
-      'an answer',
+      'the answer to a request',
       ({ id, type, data }: Wish) =>
         `/feed/requests?${new URLSearchParams({ notificationId: `${id}`, type, action: 'accept', sharingRequestId: `${data.sharingRequestId}` })}`,
     ],
   ])(
-    'a link with %s, opened with an expired session, leads to the request without answering it',
+    'a link with %s, opened with an expired session, opens the request without answering it',
     async (_, linkTo) => {
       const wish = sandbox.state.notifications.find(({ type }) => type === NotificationType.JOIN_REQUEST);
       const owner = findAccount(wish?.accountId);

@@ -52,7 +52,7 @@ it('answers a request only once', async () => {
 it.each([
   ['a request', { notificationType: NotificationType.FAST_REQUEST, notificationId: 5 }, '/feed/requests', 3],
   [
-    'a plain wish to join',
+    'a request to join',
     { notificationType: NotificationType.JOIN_REQUEST, notificationId: 5 },
     '/feed/requests',
     3,
@@ -63,9 +63,9 @@ it.each([
     '/feed/notifications',
     1,
   ],
-  ['what names no kind', { url: 'https://evil.example' }, '/feed/notifications', 1],
+  ['a message without a type', { url: 'https://evil.example' }, '/feed/notifications', 1],
   [
-    'a request that nobody could answer',
+    'a request with an invalid id',
     { notificationType: NotificationType.GROUP_INVITE, notificationId: '5/../6?x=' },
     '/feed/requests',
     1,

@@ -49,7 +49,7 @@ describe('TokenExpiryTimer', () => {
 
   it.each([
     ['90 seconds', 90_000],
-    ['40 days, which is more than one timer can count', 40 * DAY],
+    ['40 days, more than the maximum of `setTimeout`,', 40 * DAY],
   ])('ends the session after %s, not earlier, and shows a message', async (_case, left) => {
     vi.useFakeTimers();
     show(tokenFor(left));

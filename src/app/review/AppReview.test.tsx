@@ -82,8 +82,8 @@ it('asks five seconds after the fifth start, and after "Maybe later" not for fiv
 });
 
 it.each([
-  ['whoever has refused five times', async () => JsonStorage.set('AppReview.later', 5), 10],
-  ['whoever has rated the app', async () => Object.assign(sandbox.state.appRatings, { 200102: 3 }), 9],
+  ['a user who has postponed it five times', async () => JsonStorage.set('AppReview.later', 5), 10],
+  ['a user who has rated the app', async () => Object.assign(sandbox.state.appRatings, { 200102: 3 }), 9],
 ])("doesn't ask %s", async (_who, arrange, counted) => {
   await JsonStorage.set('AppReview.count', 9);
   await arrange();

@@ -22,26 +22,26 @@ const AppReview = observer(function AppReview() {
   const { pathname } = useLocation();
   const [isOpen, setOpen] = useState(false);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another user is another start, a renewed token isn't
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs once per signed-in user, not for each renewed token
   useEffect(() => {
     let isCurrent = true;
-    let leave = () => {};
+    let cancelPrompt = () => {};
     const ask = async () => {
       if (!(await reviewPrompt.isDue())) return;
       await sleep(WAIT_MS);
       if (!isCurrent) return;
-      leave = queuePrompt('app review', { prepare: ReviewDialog.preload, open: () => setOpen(true) });
+      cancelPrompt = queuePrompt('app review', { prepare: ReviewDialog.preload, open: () => setOpen(true) });
     };
     ask().catch(console.warn);
     return () => {
       isCurrent = false;
-      leave();
+      cancelPrompt();
       setOpen(false);
     };
   }, [user]);
 
   // Closes the dialog on navigation. The next start asks again.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: it belongs to the page on which it has opened
+  // biome-ignore lint/correctness/useExhaustiveDependencies: closes on navigation
   useEffect(() => () => setOpen(false), [pathname]);
 
   return <Suspense>{isOpen && <ReviewDialog onClose={() => setOpen(false)} />}</Suspense>;

@@ -13,24 +13,24 @@ import { reviewPrompt } from './reviewPrompt';
 import './ReviewDialog.css';
 
 /** Minimum number of stars to open the store page. */
-const GOOD = 4;
+const MIN_STARS_FOR_STORE = 4;
 
 export default function ReviewDialog({ onClose }: { onClose: () => void }) {
   const titleId = useId();
   const [stars, setStars] = useState(0);
-  const isHere = useRef(false);
+  const isMounted = useRef(false);
   useEffect(() => {
-    isHere.current = true;
+    isMounted.current = true;
     return () => {
-      isHere.current = false;
+      isMounted.current = false;
     };
   }, []);
 
   const send = useAction(async () => {
     const isRated = await RatingStore.rateApp(stars);
-    if (!isRated || !isHere.current) return;
+    if (!isRated || !isMounted.current) return;
     onClose();
-    if (stars >= GOOD) await openStorePage();
+    if (stars >= MIN_STARS_FOR_STORE) await openStorePage();
   });
   const later = () => {
     onClose();

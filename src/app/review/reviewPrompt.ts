@@ -3,7 +3,7 @@ import { RatingStore } from '@/groups/RatingStore';
 import { session, userOf } from '@/services/session';
 
 const STARTS_BEFORE = 4;
-const MOST_REFUSALS = 5;
+const MAX_REFUSALS = 5;
 const PAUSE_MS = 5 * 24 * 3_600_000;
 
 type Name = 'count' | 'later' | 'ttl';
@@ -26,7 +26,7 @@ export const reviewPrompt = {
     if (userOf(session.token) !== user) return false;
     const [starts, refusals, pausedUntil] = await Promise.all([read('count'), read('later'), read('ttl')]);
     await write('count', starts + 1);
-    return starts >= STARTS_BEFORE && refusals < MOST_REFUSALS && pausedUntil <= Date.now();
+    return starts >= STARTS_BEFORE && refusals < MAX_REFUSALS && pausedUntil <= Date.now();
   },
 
   /** Pauses for some days. After too many refusals, `isDue` never returns true again. */

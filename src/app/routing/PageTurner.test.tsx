@@ -79,8 +79,8 @@ it('ignores a redirect of the previous page while another one is loading', async
 const named = (path: string): RouteRow => ({ path, pixelName: 'page-view-network', show: () => path });
 
 it.each([
-  ['each page, though both are called the same', [named('/first'), named('/second')], [{}, {}]],
-  ['one page, whatever it is about', [named('/:id')], [{ id: 'first' }]],
+  ['each page, even with the same event name', [named('/first'), named('/second')], [{}, {}]],
+  ['a page only once if just its parameters change', [named('/:id')], [{ id: 'first' }]],
 ])('sends a page view for %s', async (_what, rows, views) => {
   const seen: unknown[] = [];
   const note = (event: Event) => seen.push((event as CustomEvent).detail.data);

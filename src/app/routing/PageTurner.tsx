@@ -3,29 +3,29 @@ import { UNSAFE_LocationContext as LocationContext } from 'react-router';
 import { startPageTransition } from '@/device/backHandlers';
 import { LeavingContext } from '@/kit/page/LeavingContext';
 import { TopProgressBar } from '@/ui/messages/TopProgressBar';
-import { useKeptFocus } from './useKeptFocus';
-import { useKeptPlace } from './useKeptPlace';
+import { useFocusRestoration } from './useFocusRestoration';
+import { useScrollRestoration } from './useScrollRestoration';
 import './PageTurner.css';
 
 /** Keeps the current page visible, with a loading bar, until the next page can be rendered. */
 export function PageTurner({ children }: { children: ReactNode }) {
-  const place = useContext(LocationContext);
-  const shown = useDeferredValue(place);
+  const current = useContext(LocationContext);
+  const shown = useDeferredValue(current);
 
-  const isTurning = shown.location.pathname !== place.location.pathname;
-  useLayoutEffect(() => (isTurning ? startPageTransition() : undefined), [isTurning]);
+  const isNavigating = shown.location.pathname !== current.location.pathname;
+  useLayoutEffect(() => (isNavigating ? startPageTransition() : undefined), [isNavigating]);
 
-  useKeptPlace(shown.location, place.navigationType);
-  useKeptFocus(shown.location, place.navigationType);
+  useScrollRestoration(shown.location, current.navigationType);
+  useFocusRestoration(shown.location, current.navigationType);
 
   return (
     <>
-      {shown !== place && (
+      {shown !== current && (
         <div className="PageTurner--waiting">
           <TopProgressBar />
         </div>
       )}
-      <LeavingContext value={isTurning}>
+      <LeavingContext value={isNavigating}>
         <LocationContext value={shown}>{children}</LocationContext>
       </LeavingContext>
     </>

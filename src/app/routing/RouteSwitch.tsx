@@ -2,16 +2,16 @@ import { Fragment } from 'react';
 import { useLocation } from 'react-router';
 import { findRow } from '@/lib/matchRow';
 import type { RouteRow } from '@/ui/page/Feature';
-import type { Substitute } from '../errors/crashFallback';
+import type { LoadErrorFallback } from '../errors/crashFallback';
 import { TrackedRoute } from './TrackedRoute';
 
 interface RouteSwitchProps {
   rows: readonly RouteRow[];
-  Lost?: Substitute;
+  LoadError?: LoadErrorFallback;
 }
 
 /** Renders the first row that matches the current path. */
-export function RouteSwitch({ rows, Lost }: RouteSwitchProps) {
+export function RouteSwitch({ rows, LoadError }: RouteSwitchProps) {
   const found = findRow(rows, useLocation().pathname);
   if (!found) return null;
   const { row, params } = found;
@@ -19,7 +19,7 @@ export function RouteSwitch({ rows, Lost }: RouteSwitchProps) {
   const screen = <Fragment key={row.screen ?? String(row.path)}>{row.show(params)}</Fragment>;
   if (row.plain) return screen;
   return (
-    <TrackedRoute row={row} params={params} Lost={Lost}>
+    <TrackedRoute row={row} params={params} LoadError={LoadError}>
       {screen}
     </TrackedRoute>
   );

@@ -4,7 +4,7 @@ import { firstScreen } from '@/lib/firstScreen';
 import { dispatchPixel } from '@/services/pixel';
 import { TopProgressBar } from '@/ui/messages/TopProgressBar';
 import type { RouteRow } from '@/ui/page/Feature';
-import { crashFallback, type Substitute } from '../errors/crashFallback';
+import { crashFallback, type LoadErrorFallback } from '../errors/crashFallback';
 import { RouteErrorBoundary } from '../errors/RouteErrorBoundary';
 
 interface PixelProps {
@@ -17,24 +17,24 @@ interface PixelProps {
  * parameters of the same row don't count as a new view.
  */
 function RoutePixel({ row, params }: PixelProps) {
-  const tell = useEffectEvent((name: string) => dispatchPixel(name, { ...row.pixelData, ...params }));
+  const sendPageView = useEffectEvent((name: string) => dispatchPixel(name, { ...row.pixelData, ...params }));
   useEffect(() => {
-    if (row.pixelName) tell(row.pixelName);
+    if (row.pixelName) sendPageView(row.pixelName);
   }, [row]);
   useEffect(firstScreen.markReady, []);
   return null;
 }
 
 interface TrackedRouteProps extends PixelProps {
-  Lost?: Substitute;
+  LoadError?: LoadErrorFallback;
   children: ReactNode;
 }
 
 /** Wraps a screen in an error boundary that resets on navigation, a loading bar and the page-view event. */
-export function TrackedRoute({ row, params, Lost, children }: TrackedRouteProps) {
+export function TrackedRoute({ row, params, LoadError, children }: TrackedRouteProps) {
   const { pathname } = useLocation();
   return (
-    <RouteErrorBoundary resetBy={pathname} fallback={crashFallback(Lost)}>
+    <RouteErrorBoundary resetBy={pathname} fallback={crashFallback(LoadError)}>
       <Suspense fallback={<TopProgressBar />}>
         <RoutePixel row={row} params={params} />
         {children}

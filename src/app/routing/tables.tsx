@@ -10,7 +10,7 @@ import {
   VERIFIED_TABLES,
 } from '@/ui/page/Feature';
 
-const standsIn =
+const isInTable =
   (table: RouteTable) =>
   ({ in: tables = VERIFIED_TABLES }: { in?: readonly RouteTable[] }) =>
     tables.includes(table);
@@ -42,14 +42,14 @@ const withTexts = <Shown extends FeatureRow | FeatureModal | FeatureSlot>(
 
 /** Rows of all features in a table. */
 export const rowsIn = (features: readonly Feature[], table: RouteTable): readonly FeatureRow[] =>
-  features.flatMap(({ rows = [], texts }) => withTexts(rows.filter(standsIn(table)), texts));
+  features.flatMap(({ rows = [], texts }) => withTexts(rows.filter(isInTable(table)), texts));
 
 /** Preloads the most visited screens. */
 export const preloadScreens = (rows: readonly RouteRow[]): Promise<unknown> =>
   Promise.all(rows.map(({ preload }) => preload?.().catch(console.warn)));
 
 export const modalsIn = (features: readonly Feature[], table: RouteTable): readonly FeatureModal[] =>
-  features.flatMap(({ modals = [], texts }) => withTexts(modals.filter(standsIn(table)), texts));
+  features.flatMap(({ modals = [], texts }) => withTexts(modals.filter(isInTable(table)), texts));
 
 export const slotsIn = (features: readonly Feature[], table: RouteTable): readonly FeatureSlot[] =>
-  features.flatMap(({ slots = [], texts }) => withTexts(slots.filter(standsIn(table)), texts));
+  features.flatMap(({ slots = [], texts }) => withTexts(slots.filter(isInTable(table)), texts));

@@ -19,8 +19,8 @@ declare const __BUILD__: {
 
 const build = __BUILD__;
 const PAGE = 'index.html';
-const MOST_IMAGES = 50;
-const AT_A_TIME = 6;
+const MAX_IMAGES = 50;
+const MAX_DOWNLOADS = 6;
 
 const { pathname: folder } = new URL('.', self.location.href);
 
@@ -37,42 +37,42 @@ async function pathsIn(cache: Cache): Promise<string[]> {
   return (await cache.keys()).map(({ url }) => pathOf(url));
 }
 
-async function fetchWhole(path: string): Promise<Response> {
+async function fetchFile(path: string): Promise<Response> {
   const reply = await fetch(path, { cache: path === PAGE ? 'reload' : 'default' });
   if (!reply.ok) throw new Error(`${path} answers ${reply.status}`);
   return reply;
 }
 
 /** Downloads the files that aren't cached yet. Completed downloads are kept if a later one fails. */
-async function bring(files: string[], tell?: (share: number) => void): Promise<void> {
+async function download(files: string[], onProgress?: (share: number) => void): Promise<void> {
   const cache = await caches.open('files');
-  const there = new Set(await pathsIn(cache));
-  const missing = files.filter((file) => !there.has(file));
+  const cached = new Set(await pathsIn(cache));
+  const missing = files.filter((file) => !cached.has(file));
   const queue = [...missing];
-  const bringNext = async (): Promise<void> => {
+  const downloadNext = async (): Promise<void> => {
     const file = queue.shift();
     if (!file) return;
-    await cache.put(file, await fetchWhole(file));
-    tell?.(1 - queue.length / missing.length);
-    await bringNext();
+    await cache.put(file, await fetchFile(file));
+    onProgress?.(1 - queue.length / missing.length);
+    await downloadNext();
   };
-  await Promise.all(Array.from({ length: AT_A_TIME }, bringNext));
+  await Promise.all(Array.from({ length: MAX_DOWNLOADS }, downloadNext));
 }
 
-async function tellPages(share: number): Promise<void> {
+async function notifyPages(share: number): Promise<void> {
   const pages = await self.clients.matchAll({ includeUncontrolled: true, type: 'window' });
   for (const page of pages) page.postMessage({ type: 'NEW_BUILD', share });
 }
 
 async function install(): Promise<void> {
   const cache = await caches.open('files');
-  const there = await pathsIn(cache);
+  const cached = await pathsIn(cache);
   const isUsed = (file: string) =>
-    there.some((path) =>
+    cached.some((path) =>
       languageOf(file) ? languageOf(path) === languageOf(file) : /^mf-/.test(path) && /^mf-/.test(file),
     );
-  await bring([...build.files, ...build.later.filter(isUsed)], tellPages);
-  const page = await fetchWhole(PAGE);
+  await download([...build.files, ...build.later.filter(isUsed)], notifyPages);
+  const page = await fetchFile(PAGE);
   // During a deployment, the host page may already belong to the next build.
   if (!(await page.clone().text()).includes(build.id)) throw new Error('The page is of another build');
   await cache.put(PAGE, page);
@@ -88,7 +88,7 @@ async function activate(): Promise<void> {
 }
 
 /** Activates a waiting worker if the page that is navigating is the only one open. */
-async function letNewerTakeOver(): Promise<void> {
+async function activateWaitingWorker(): Promise<void> {
   const pages = await self.clients.matchAll({ type: 'window' });
   if (pages.length < 2) self.registration.waiting?.postMessage({ type: 'SKIP_WAITING' });
 }
@@ -96,12 +96,12 @@ async function letNewerTakeOver(): Promise<void> {
 const inCache = async (name: string, path: string) =>
   (await caches.open(name)).match(path, { ignoreVary: true });
 
-async function answerPage(request: Request): Promise<Response> {
-  await letNewerTakeOver();
+async function respondWithPage(request: Request): Promise<Response> {
+  await activateWaitingWorker();
   return (await inCache('files', PAGE)) ?? fetch(request);
 }
 
-async function answerFile(request: Request, path: string): Promise<Response> {
+async function respondWithFile(request: Request, path: string): Promise<Response> {
   const kept = await inCache('files', path);
   if (kept) return kept;
   const reply = await fetch(request);
@@ -117,7 +117,7 @@ async function refreshImage(path: string): Promise<Response> {
   await cache.delete(path);
   await cache.put(path, reply.clone());
   const paths = await cache.keys();
-  await Promise.all(paths.slice(0, -MOST_IMAGES).map((image) => cache.delete(image)));
+  await Promise.all(paths.slice(0, -MAX_IMAGES).map((image) => cache.delete(image)));
   return reply;
 }
 
@@ -128,7 +128,7 @@ self.addEventListener('message', (event) => {
   if (event.data?.type === 'SKIP_WAITING') void self.skipWaiting();
   if (event.data?.type === 'KEEP_ALL') {
     const isNeeded = (file: string) => [undefined, event.data.language].includes(languageOf(file));
-    event.waitUntil(bring(build.later.filter(isNeeded)));
+    event.waitUntil(download(build.later.filter(isNeeded)));
   }
 });
 
@@ -140,9 +140,9 @@ self.addEventListener('fetch', (event) => {
     // All routes of the app are served by the host page. Requests for files, services, paths below "/_" and
     // those with "no_cache" go to the network.
     const isInside = !/no_cache/.test(href) && !/^\/(_|mv-)|\/[^/]+\.[^/]+$/.test(pathname);
-    if (isInside) event.respondWith(answerPage(request));
+    if (isInside) event.respondWith(respondWithPage(request));
   } else if (isBuilt(pathOf(href))) {
-    event.respondWith(answerFile(request, pathOf(href)));
+    event.respondWith(respondWithFile(request, pathOf(href)));
   } else if (pathname.endsWith('.png')) {
     const fresh = refreshImage(pathname);
     event.waitUntil(fresh.catch(() => undefined));

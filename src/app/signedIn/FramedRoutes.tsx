@@ -31,7 +31,7 @@ export function FramedRoutes({ table, fallback }: FramedRoutesProps) {
         isOpen={isOpen}
       >
         <SlotContents value={slotsOf(table)}>
-          <RouteSwitch rows={rows} Lost={Screen} />
+          <RouteSwitch rows={rows} LoadError={Screen} />
         </SlotContents>
       </AppFrame>
       <ModalLayer key={table} modals={modalsOf(table)} />

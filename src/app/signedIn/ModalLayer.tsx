@@ -10,17 +10,17 @@ import type { FeatureModal } from '@/ui/page/Feature';
 import { RouteErrorBoundary } from '../errors/RouteErrorBoundary';
 
 /** Modals whose code has failed to load since the page was loaded. */
-const lost = new Set<string>();
+const failedModals = new Set<string>();
 
 /**
  * Error fallback of a modal: shows a message and closes the modal. As most browsers don't retry a failed
  * import, the next attempt reloads the page.
  */
-function LostModal({ name, failure }: Pick<FeatureModal, 'name'> & { failure: unknown }) {
+function FailedModal({ name, failure }: Pick<FeatureModal, 'name'> & { failure: unknown }) {
   useEffect(() => {
     if (!name) return;
-    if (lost.has(name) && !hasUnsavedInput()) return window.location.reload();
-    if (failure instanceof MissingCode) lost.add(name);
+    if (failedModals.has(name) && !hasUnsavedInput()) return window.location.reload();
+    if (failure instanceof MissingCode) failedModals.add(name);
     ToastStore.failure(failure);
     ModalStore.idle(name);
   }, [name, failure]);
@@ -31,7 +31,7 @@ function LostModal({ name, failure }: Pick<FeatureModal, 'name'> & { failure: un
 const Layer = observer(function Layer({ name, show }: FeatureModal) {
   if (name && !ModalStore.isPending(name)) return null;
   return (
-    <RouteErrorBoundary fallback={(failure) => <LostModal name={name} failure={failure} />}>
+    <RouteErrorBoundary fallback={(failure) => <FailedModal name={name} failure={failure} />}>
       <Suspense fallback={name && <TopProgressBar />}>{show()}</Suspense>
     </RouteErrorBoundary>
   );

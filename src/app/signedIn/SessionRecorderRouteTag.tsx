@@ -15,7 +15,7 @@ export const SessionRecorderRouteTag = observer(function SessionRecorderRouteTag
   const { configurations, user } = UserStore;
   const { id } = user;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another address has another navigator
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `navigator` changes on each navigation
   useEffect(() => {
     // Read from the store, as the rendered location may still be that of the previous page.
     const location = NavigationStore.navigator?.location;

@@ -8,10 +8,14 @@ afterEach(ToastStore.reset);
 const limited = 'Error.MustPayout';
 
 it.each([
-  ['says why, where nothing else is said', () => {}, limited],
-  ['says it anew to who asks again', () => ToastStore.error(limited, undefined, undefined, ''), limited],
+  ['shows the reason', () => {}, limited],
   [
-    'leaves a success standing that has just been told',
+    'restarts the timer if the reason is already visible',
+    () => ToastStore.error(limited, undefined, undefined, ''),
+    limited,
+  ],
+  [
+    'keeps a success message that is already visible',
     () => ToastStore.success('VerifyEmail.success'),
     'Success.VerifyEmail.success',
   ],

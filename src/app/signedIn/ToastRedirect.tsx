@@ -9,8 +9,8 @@ const SHOWN_MS = 10_000;
 export function ToastRedirect({ message, to }: { message: TextKey; to: string }) {
   useEffect(() => {
     // Keeps a message that is already visible, such as the confirmation of an email address.
-    const isOtherSaid = ToastStore.opacity > 0 && ToastStore.hint !== message;
-    if (!isOtherSaid) ToastStore.error(message, undefined, undefined, '', SHOWN_MS);
+    const hasOtherMessage = ToastStore.opacity > 0 && ToastStore.hint !== message;
+    if (!hasOtherMessage) ToastStore.error(message, undefined, undefined, '', SHOWN_MS);
   }, [message]);
   return <RouterRedirect to={to} />;
 }

@@ -9,7 +9,7 @@ import { NavigationStore } from '@/stores/NavigationStore';
 import { UserStore } from '@/stores/UserStore';
 import type { ONBOARDED_TABLES, RouteRow } from '@/ui/page/Feature';
 import { rowsOf } from '../features';
-import { Onward } from '../landing/Onward';
+import { SignedInRedirect } from '../landing/SignedInRedirect';
 import { FramedRoutes } from './FramedRoutes';
 import { restrictedFallback } from './restrictedFallback';
 
@@ -20,7 +20,7 @@ const VERIFICATION = '/verification/';
 
 /** Rows for paths that the table doesn't contain. */
 const fallbacks: Record<Table, () => RouteRow> = {
-  normal: () => ({ plain: true, hasNavBar: true, show: () => <Onward /> }),
+  normal: () => ({ plain: true, hasNavBar: true, show: () => <SignedInRedirect /> }),
   closedMarket: () => restrictedFallback('closedMarket', 'Error.FeatureNotSupported'),
   forcedPayout: () => restrictedFallback('forcedPayout', 'Error.MustPayout'),
   missingData: () => ({ plain: true, show: () => <RouterRedirect to={VERIFICATION} /> }),

@@ -4,7 +4,7 @@ import { findRow } from '@/lib/matchRow';
 import { NavigationStore } from '@/stores/NavigationStore';
 import type { RouteRow, RouteTable } from '@/ui/page/Feature';
 import { rowsOf } from '../features';
-import { Onward } from '../landing/Onward';
+import { SignedInRedirect } from '../landing/SignedInRedirect';
 import type { ClosedAppProps } from './ClosedApp';
 import { ToastRedirect } from './ToastRedirect';
 
@@ -13,10 +13,10 @@ const ClosedApp = lazyScreen(() => import('./ClosedApp'));
 const WALLET = '/account/wallet';
 
 /** Opens the requested page if there is one. Otherwise redirects to the wallet and shows the reason. */
-function Astray({ reason }: ClosedAppProps) {
+function RestrictedRedirect({ reason }: ClosedAppProps) {
   const { pathname } = useLocation();
-  const isOnWay = NavigationStore.isFromPresent && !NavigationStore.canSetFrom(pathname);
-  return isOnWay ? <Onward /> : <ToastRedirect message={reason} to={WALLET} />;
+  const hasRequestedPage = NavigationStore.isFromPresent && !NavigationStore.canSetFrom(pathname);
+  return hasRequestedPage ? <SignedInRedirect /> : <ToastRedirect message={reason} to={WALLET} />;
 }
 
 /**
@@ -29,6 +29,6 @@ export function restrictedFallback(table: RouteTable, reason: ClosedAppProps['re
     plain: hasWallet,
     isBare: !hasWallet,
     hasNavBar: true,
-    show: () => (hasWallet ? <Astray reason={reason} /> : <ClosedApp reason={reason} />),
+    show: () => (hasWallet ? <RestrictedRedirect reason={reason} /> : <ClosedApp reason={reason} />),
   };
 }

@@ -62,21 +62,21 @@ function markAll(): void {
   }
 }
 
-let isPlanned = false;
-function plan(): void {
-  if (isPlanned) return;
-  isPlanned = true;
+let isScheduled = false;
+function scheduleMarking(): void {
+  if (isScheduled) return;
+  isScheduled = true;
   requestAnimationFrame(() => {
-    isPlanned = false;
+    isScheduled = false;
     markAll();
   });
 }
 
 export function markHas(): void {
   new MutationObserver((changes) => {
-    if (changes.some(({ attributeName }) => attributeName !== MARK)) plan();
+    if (changes.some(({ attributeName }) => attributeName !== MARK)) scheduleMarking();
   }).observe(document, { attributes: true, childList: true, subtree: true });
   const events = ['load', 'change', 'focusin', 'focusout', 'pointerdown', 'pointerup'];
-  for (const event of events) document.addEventListener(event, plan, true);
-  plan();
+  for (const event of events) document.addEventListener(event, scheduleMarking, true);
+  scheduleMarking();
 }

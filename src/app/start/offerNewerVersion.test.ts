@@ -14,7 +14,7 @@ it.each([
   [settings.VERSION, '', false, undefined],
 ])(
   'version %s with the input "%s": offered %s, unsaved input %s',
-  async (version, typed, isOffered, canWait) => {
+  async (version, typed, isOffered, hasUnsavedInput) => {
     const field = document.createElement('input');
     document.body.append(field);
     field.value = typed;
@@ -23,7 +23,7 @@ it.each([
     await offerNewerVersion();
     expect([ModalStore.isPending('version'), ModalStore.params.version.hasTyped]).toEqual([
       isOffered,
-      canWait,
+      hasUnsavedInput,
     ]);
     ModalStore.reset();
   },

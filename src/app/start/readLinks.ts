@@ -18,7 +18,7 @@ import { groupIn, invitationAt } from './invitationAt';
 const REFERRER_USED = 'InstallReferrer.usedOnce';
 
 /** Stores the attribution of several links in the order in which they were opened. */
-const storing = new JobQueue();
+const storeQueue = new JobQueue();
 
 async function readInstallReferrerOnce(): Promise<void> {
   if (!isNative()) return;
@@ -34,7 +34,11 @@ async function readInstallReferrerOnce(): Promise<void> {
 }
 
 /** Opens the page to which a link leads, unless the user has interacted with the app meanwhile. */
-async function follow(record: AttributionRecord, query: string, isStored: Promise<unknown>): Promise<void> {
+async function openLandingPage(
+  record: AttributionRecord,
+  query: string,
+  isStored: Promise<unknown>,
+): Promise<void> {
   const isIdle = trackUserActivity();
   // Lazy-loaded, as few users open such a link.
   const { landingOf } = await import('@/stores/attribution/landing');
@@ -63,18 +67,20 @@ async function readParams(pathname: string, query: string): Promise<void> {
     LandingStore.invite(group ? address`/post/${group}` : '', post);
   }
   // Join requests contain no attribution.
-  const isStored = storing.add(async () => !record.sharingRequestId && TrackingStore.keepAttribution(record));
-  await Promise.all([follow(record, query, isStored), isStored]);
+  const isStored = storeQueue.add(
+    async () => !record.sharingRequestId && TrackingStore.keepAttribution(record),
+  );
+  await Promise.all([openLandingPage(record, query, isStored), isStored]);
 }
 
 /** Handles the address that opened the app. */
 export async function readStartAddress(start: string): Promise<void> {
-  const place = new URL(start, window.location.origin);
-  const { pathname } = place;
-  const search = linkSecrets.takeQuery(place);
+  const url = new URL(start, window.location.origin);
+  const { pathname } = url;
+  const search = linkSecrets.takeQuery(url);
   const invitation = invitationAt(pathname, search);
   if (invitation) NavigationStore.redirect(invitation);
-  void storing.add(async () => {
+  void storeQueue.add(async () => {
     await TrackingStore.fromStorage();
     await readInstallReferrerOnce();
   });
@@ -82,5 +88,5 @@ export async function readStartAddress(start: string): Promise<void> {
 }
 
 /** Handles an address that is opened later, for example by a deep link. */
-export const readPushedAddress = (place: Location): Promise<void> =>
-  readParams(place.pathname, linkSecrets.takeQuery(place));
+export const readPushedAddress = (url: Location): Promise<void> =>
+  readParams(url.pathname, linkSecrets.takeQuery(url));

@@ -6,7 +6,7 @@ import { ModalStore } from '@/stores/ModalStore';
 import { ToastStore } from '@/stores/ToastStore';
 
 /** Doesn't remove the card if it was replaced on another device. If that can't be checked, removes it. */
-async function removeNamed(): Promise<boolean> {
+async function removeIfUnchanged(): Promise<boolean> {
   const isWanted = trackPresence();
   const { face } = CardStore;
   await withTimeout(CardStore.get());
@@ -18,7 +18,7 @@ async function removeNamed(): Promise<boolean> {
 
 /** Opens the confirmation dialog. Its content follows the saved card, which may change in another tab. */
 export function removeCard() {
-  const onPress = confirmHandler(removeNamed, 'CreditCard.remove');
+  const onPress = confirmHandler(removeIfUnchanged, 'CreditCard.remove');
   ModalStore.setDialog('RemoveCardDialog', () => {
     const { card, expDate, isDetachable } = CardStore;
     const description = [`•••• ${card?.last4}${expDate && ` (${expDate})`}`];

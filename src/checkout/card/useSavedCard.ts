@@ -4,13 +4,13 @@ import { useOnPageFocus } from '@/kit/hooks/useOnPageFocus';
 import { CheckoutStore } from '../CheckoutStore';
 
 /** Reloads the card, which may have changed in another tab or on another device. */
-function lookAgain() {
+function reloadCard() {
   if (CardStore.status === CardStatus.SUCCESS && !CheckoutStore.isBusy) void CardStore.get();
 }
 
 /** Loads the saved card for pages that show or replace it. */
 export function useSavedCard() {
-  useOnPageFocus(lookAgain);
+  useOnPageFocus(reloadCard);
   useEffect(() => {
     void CardStore.load();
     return () => CardStore.cancelChange();

@@ -17,7 +17,7 @@ import { Modal } from '@/ui/overlays/Modal';
 import { Text } from '@/ui/text/Text';
 
 /** Parameters of the modal. */
-interface Opening {
+interface ModalParams {
   /** Opened from a refund request. */
   isRefund?: boolean;
   /** Service of the promotion that requires the phone number. */
@@ -27,8 +27,8 @@ interface Opening {
 
 type Phase = 'phone' | 'code' | 'email';
 
-const needed = { min: 1 };
-const phoneRules = [needed, { min: 5 }];
+const required = { min: 1 };
+const phoneRules = [required, { min: 5 }];
 
 /** Dialling codes of the countries where the app is available, or of all countries until these are loaded. */
 function prefixes() {
@@ -41,7 +41,7 @@ function prefixes() {
 /** Verifies the user's phone number by a code. */
 const VerifyPhoneModal = observer(function VerifyPhoneModal() {
   const [phase, setPhase] = useState<Phase>('phone');
-  const { isRefund = false, tag, onNext }: Opening = ModalStore.params.verifyPhone;
+  const { isRefund = false, tag, onNext }: ModalParams = ModalStore.params.verifyPhone;
 
   useEffect(() => {
     if (MarketStore.activeCountries.length === 0) void MarketStore.v2GetActiveCountries();
@@ -51,7 +51,7 @@ const VerifyPhoneModal = observer(function VerifyPhoneModal() {
   }, []);
 
   /** Called once the number is verified. */
-  const goOn = (modal: ReturnType<typeof ModalStore.opened>) => {
+  const finish = (modal: ReturnType<typeof ModalStore.opened>) => {
     if (tag && UserStore.canStartServiceFreeMonths) {
       void UserStore.trackFreeMonths(undefined, tag, { cellphoneVerified: true });
     }
@@ -64,13 +64,13 @@ const VerifyPhoneModal = observer(function VerifyPhoneModal() {
   const send = useAction(async () => {
     const modal = ModalStore.opened('verifyPhone');
     const next = await verifyPhone();
-    if (next === 'confirmed') goOn(modal);
+    if (next === 'confirmed') finish(modal);
     else if (next) setPhase(next);
   });
 
   const confirm = useAction(async () => {
     const modal = ModalStore.opened('verifyPhone');
-    if (await verifyPhoneCode()) goOn(modal);
+    if (await verifyPhoneCode()) finish(modal);
   });
 
   const phoneFields: FormEntry[] = [

@@ -91,10 +91,10 @@ const replaceCard = () => {
 };
 
 it.each([
-  ['a coupon is used elsewhere', loseCoupons, TOTAL_CHANGED],
-  ['what waives the fee ends', loseFeatures, TOTAL_CHANGED],
-  ['the share costs more', raisePrice, TOTAL_CHANGED],
-  ['another card pays', replaceCard, 'Info.PostPayment.cardChanged'],
+  ['a coupon has been used elsewhere', loseCoupons, TOTAL_CHANGED],
+  ['the fee waiver has ended', loseFeatures, TOTAL_CHANGED],
+  ['the price has risen', raisePrice, TOTAL_CHANGED],
+  ['the card has been replaced', replaceCard, 'Info.PostPayment.cardChanged'],
 ])("doesn't pay when %s, and updates the page", async (_what, change, words) => {
   giveFeature(person, 'NO_FEE');
   await openPayment();
@@ -149,8 +149,8 @@ it("doesn't pay a reduced price if the fee waiver can't be checked", async () =>
 });
 
 it.each([
-  ['takes', 0],
-  ['has taken by the time the other answers are there', 4000],
+  ['uses', 0],
+  ['has used before the other responses arrive', 4000],
 ])('ignores a coupon that a pending payment %s', async (_case, delay) => {
   await sandbox.signIn('member@mivelo.test');
   await UserStore.init();

@@ -14,8 +14,8 @@ import { CheckoutStore } from '../CheckoutStore';
 import { CardPreview } from '../card/CardPreview';
 import { useSavedCard } from '../card/useSavedCard';
 import { CheckoutPage } from './CheckoutPage';
-import { OpenPayment } from './OpenPayment';
-import { useShowsStep } from './useShowsStep';
+import { PendingPayment } from './PendingPayment';
+import { useStepGuard } from './useStepGuard';
 import { useValueAtPress } from './useValueAtPress';
 import './PaymentStep.css';
 
@@ -106,10 +106,10 @@ const Payment = observer(function Payment() {
 
 /** Step that saves a card and pays the share. */
 const PaymentStep = observer(function PaymentStep({ id }: { id: string }) {
-  const isShown = useShowsStep(id, isExpected());
+  const isShown = useStepGuard(id, isExpected());
   if (!isShown) return null;
   // `isBusy` is true on the page that started the payment: it stays until the payment has completed.
-  return PostStore.isBeingPaid && !CheckoutStore.isBusy ? <OpenPayment /> : <Payment />;
+  return PostStore.isBeingPaid && !CheckoutStore.isBusy ? <PendingPayment /> : <Payment />;
 });
 
 export default PaymentStep;

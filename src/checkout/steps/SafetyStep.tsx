@@ -5,14 +5,14 @@ import { Text } from '@/ui/text/Text';
 import { CheckoutStore } from '../CheckoutStore';
 import { CheckoutPage } from './CheckoutPage';
 import { isJoining } from './isJoining';
-import { useShowsStep } from './useShowsStep';
+import { useStepGuard } from './useStepGuard';
 import './SafetyStep.css';
 
 /** Explains how payments are protected. */
 const SafetyStep = observer(function SafetyStep({ id }: { id: string }) {
   // Only available once the first step is complete.
   const isReady = isJoining() && Boolean(PostStore._relationship && PostStore.tos);
-  if (!useShowsStep(id, isReady)) return null;
+  if (!useStepGuard(id, isReady)) return null;
   const reasons = [
     ['management', `management.end.${Boolean(PostStore.wasInvited)}`],
     ['assurance', 'assurance.end'],

@@ -8,7 +8,7 @@ import { tagEvent } from '@/services/tagEvent';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { TextButton } from '@/ui/buttons/TextButton';
 import { Text } from '@/ui/text/Text';
-import { useShowsStep } from '../steps/useShowsStep';
+import { useStepGuard } from '../steps/useStepGuard';
 import { SuccessPage } from './SuccessPage';
 
 interface PostCheckoutSuccessProps {
@@ -17,7 +17,7 @@ interface PostCheckoutSuccessProps {
   isCardNew?: boolean;
 }
 
-const Sent = observer(function Sent({ isCardNew }: Pick<PostCheckoutSuccessProps, 'isCardNew'>) {
+const RequestSent = observer(function Sent({ isCardNew }: Pick<PostCheckoutSuccessProps, 'isCardNew'>) {
   // Invited users are accepted immediately, and the owner may also accept while this page is open.
   const { isUserAccepted } = PostStore;
   const asksForCard = !(isUserAccepted || isCardNew || CardStore.isSaved);
@@ -34,12 +34,12 @@ const Sent = observer(function Sent({ isCardNew }: Pick<PostCheckoutSuccessProps
     else goBack();
   };
 
-  const answer = [
+  const waitingSteps = [
     <Text key="one" id="PostCheckoutSuccess.listOne" />,
     <Text key="two" id="PostCheckoutSuccess.listTwo" />,
   ];
   const steps = [
-    ...(isUserAccepted ? [] : answer),
+    ...(isUserAccepted ? [] : waitingSteps),
     <Text key="three" id="PostCheckoutSuccess.listThree" inject={[PostStore.post.title ?? '']} />,
   ];
   return (
@@ -78,7 +78,7 @@ const PostCheckoutSuccess = observer(function PostCheckoutSuccess({
 }: PostCheckoutSuccessProps) {
   const { step, isUserPending, isUserAccepted } = PostStore;
   const isOpen = step === 'SUCCESS' && (isUserPending || isUserAccepted);
-  return useShowsStep(id, isOpen) && <Sent isCardNew={isCardNew} />;
+  return useStepGuard(id, isOpen) && <RequestSent isCardNew={isCardNew} />;
 });
 
 export default PostCheckoutSuccess;

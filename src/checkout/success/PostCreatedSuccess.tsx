@@ -3,12 +3,12 @@ import { PostStore } from '@/groups/PostStore';
 import { address } from '@/lib/address';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { Text } from '@/ui/text/Text';
-import { useShowsStep } from '../steps/useShowsStep';
+import { useStepGuard } from '../steps/useStepGuard';
 import { SuccessPage } from './SuccessPage';
 
 /** Confirms that the user's group was created. */
 const PostCreatedSuccess = observer(function PostCreatedSuccess({ id }: { id: string }) {
-  if (!useShowsStep(id, PostStore.isUserOwned)) return null;
+  if (!useStepGuard(id, PostStore.isUserOwned)) return null;
   const steps = (['listOne', 'listTwo', 'listThree'] as const).map((step) => (
     <Text key={step} id={`PostCreatedSuccess.${step}`} />
   ));

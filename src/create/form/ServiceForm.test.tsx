@@ -11,9 +11,9 @@ import ServiceForm from './ServiceForm';
 const sandbox = useSandbox();
 
 it.each([
-  ['a service that the user shares already', 'netflix', 'duplicateShare'],
-  ['one that is no longer sold', 'google_play_music', 'serviceNotAllowed'],
-  ['an unknown one', 'unheard_of', 'serviceNotAllowed'],
+  ['a service that the user already shares', 'netflix', 'duplicateShare'],
+  ['a discontinued service', 'google_play_music', 'serviceNotAllowed'],
+  ['an unknown service', 'unheard_of', 'serviceNotAllowed'],
 ])(
   "shows why a group of %s can't be created, and redirects to the list of services",
   async (_what, tag, reason) => {

@@ -20,10 +20,10 @@ import { onPressPublish } from '../publish/onPressPublish';
 import { useSkipFinishedForm } from '../useSkipFinishedForm';
 import { CoverArea } from './CoverArea';
 import { formEntries } from './formEntries';
-import { useTypedGroup } from './useTypedGroup';
+import { usePersistedForm } from './usePersistedForm';
 import './ServiceForm.css';
 
-const refuse = () => ToastStore.error('Button.press');
+const showInvalid = () => ToastStore.error('Button.press');
 
 /** Shows why the user can't create a group of the service, and redirects to the list. */
 function NoPlans() {
@@ -42,7 +42,7 @@ const ServiceForm = observer(function ServiceForm({ tag }: { tag: string }) {
   const publishing = useAction(onPressPublish);
   const isOpening = isGroupOpening();
 
-  useTypedGroup(tag);
+  usePersistedForm(tag);
   useEffect(() => {
     void CreateStore.load(tag);
     void AdBannerStore.showFor(`${isForPromotion ? 'create_group' : 'categories'}_${tag}`);
@@ -85,7 +85,7 @@ const ServiceForm = observer(function ServiceForm({ tag }: { tag: string }) {
           store={CreateStore}
           entries={formEntries()}
           onSubmit={publishing.run}
-          onInvalid={refuse}
+          onInvalid={showInvalid}
         />
       </div>
       {isCustom && <Text id="ServiceForm.postScriptum" className="ServiceForm--note" />}

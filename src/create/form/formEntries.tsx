@@ -10,8 +10,8 @@ import type { FormEntry } from '@/ui/fields/Form';
 import { Text } from '@/ui/text/Text';
 import { CreateStore } from '../CreateStore';
 
-const needed = { min: 1 };
-const words = { min: SHORTEST_TEXT, max: LONGEST_TEXT };
+const required = { min: 1 };
+const textLength = { min: SHORTEST_TEXT, max: LONGEST_TEXT };
 /** In units of the currency. */
 const LOWEST_PRICE = 0.01;
 /** Applies if the plan has no limit. */
@@ -82,7 +82,7 @@ function slotsEntry(): FormEntry {
       description: `ServiceForm.Tooltip.${mostSlots === 1 ? 'slotsForOne' : 'slots'}`,
       inject: { description: [mostSlots] },
     },
-    validator: needed,
+    validator: required,
     onToggleSelector: refuseWithoutPlan(),
     half: true,
   };
@@ -117,7 +117,7 @@ export function formEntries(): FormEntry[] {
       title: 'ServiceForm.category',
       placeholder: 'ServiceForm.categoryPlaceholder',
       data: options('categories'),
-      validator: needed,
+      validator: required,
     },
     hasPlans && {
       form: 'dropdown',
@@ -127,7 +127,7 @@ export function formEntries(): FormEntry[] {
       data: plans.map(({ id, name }) => ({ input: name, output: id })),
       disabled: precompiled.plan,
       callback: () => CreateStore.init(CreateStore.plan),
-      validator: needed,
+      validator: required,
     },
     hasPlans && renewal,
     {
@@ -136,7 +136,7 @@ export function formEntries(): FormEntry[] {
       title: 'ServiceForm.name',
       placeholder: isCustom ? 'ServiceForm.nameCustomPlaceholder' : 'ServiceForm.namePlaceholder',
       disabled: precompiled.name,
-      validator: words,
+      validator: textLength,
     },
     {
       form: 'input',
@@ -144,7 +144,7 @@ export function formEntries(): FormEntry[] {
       title: 'ServiceForm.description',
       placeholder: descriptionExample(),
       disabled: precompiled.description,
-      validator: words,
+      validator: textLength,
     },
     _showTimeframe && {
       form: 'dropdown',
@@ -154,7 +154,7 @@ export function formEntries(): FormEntry[] {
       data: options('timeframes'),
       disabled: precompiled.timeframe,
       callback: CreateStore._computePriceWhenTimeframeChanges,
-      validator: needed,
+      validator: required,
       half: true,
     },
     _kinds.length > 1 && {
@@ -163,7 +163,7 @@ export function formEntries(): FormEntry[] {
       title: 'ServiceForm.vaultletType.title',
       placeholder: 'ServiceForm.vaultletType.placeholder',
       data: _kinds.map((kind) => ({ input: `ServiceForm.vaultletType.${kind}`, output: kind })),
-      validator: needed,
+      validator: required,
     },
     !hasPlans && renewal,
     priceEntry(),
@@ -185,7 +185,7 @@ export function formEntries(): FormEntry[] {
       placeholder: 'ServiceForm.relationshipPlaceholder',
       data: options('relationships'),
       disabled: precompiled.relationship,
-      validator: needed,
+      validator: required,
       onToggleSelector: refuseWithoutPlan(),
       half: true,
     },

@@ -16,12 +16,12 @@ import { useSkipFinishedForm } from '../useSkipFinishedForm';
 import { ServiceItem } from './ServiceItem';
 import './ServiceList.css';
 
-const leading = ['custom', 'netflix', 'spotify', 'disney_plus', 'disney_plus_annual_preorder'];
+const popular = ['custom', 'netflix', 'spotify', 'disney_plus', 'disney_plus_annual_preorder'];
 
-const rankOf = ({ tag }: SharingService): number => leading.indexOf(tag) >>> 0;
+const rankOf = ({ tag }: SharingService): number => popular.indexOf(tag) >>> 0;
 
 /** Lists the most popular services first. */
-const inOrderOfCreation = (services: readonly SharingService[]): SharingService[] =>
+const byPopularity = (services: readonly SharingService[]): SharingService[] =>
   [...services].sort((left, right) => rankOf(left) - rankOf(right));
 
 /** Page to select the service of a new group. */
@@ -46,7 +46,7 @@ const ServiceList = observer(function ServiceList() {
       <Slot name="create" />
       {!UserStore.canStartFreeMonths && <AdBanner />}
       <ul className="ServiceList">
-        {inOrderOfCreation(services).map((service) => (
+        {byPopularity(services).map((service) => (
           <ServiceItem key={service.tag} {...service} />
         ))}
       </ul>

@@ -17,14 +17,14 @@ import { addressOfPlace } from './addressOfPlace';
 const isRepeated = ruleOf('isRepeated', (value, { password }) => value === password);
 
 /** Confirmation fields, which aren't sent. */
-export interface Assurance {
+export interface Confirmation {
   repeated: string;
   isAgreed: boolean;
 }
 
 interface AdminCredentialsProps {
-  assurance: Assurance;
-  setAssurance: (assurance: Assurance) => void;
+  confirmation: Confirmation;
+  setConfirmation: (confirmation: Confirmation) => void;
   onSubmit: () => void;
 }
 
@@ -33,12 +33,12 @@ interface AdminCredentialsProps {
  * group form.
  */
 export const AdminCredentials = observer(function AdminCredentials({
-  assurance,
-  setAssurance,
+  confirmation,
+  setConfirmation,
   onSubmit,
 }: AdminCredentialsProps) {
   const { credentials, vaultletType, credentialFields: names, rulesLink, _serviceName } = CreateStore;
-  const { repeated, isAgreed } = assurance;
+  const { repeated, isAgreed } = confirmation;
   const hasPassword = names.includes('password');
 
   const rules = {
@@ -79,18 +79,18 @@ export const AdminCredentials = observer(function AdminCredentials({
           value={repeated}
           errors={errorsOf('repeated')}
           autoComplete="new-password"
-          onChange={({ target }) => setAssurance({ ...assurance, repeated: target.value })}
+          onChange={({ target }) => setConfirmation({ ...confirmation, repeated: target.value })}
         />
       </CredentialFields>
       <CheckboxField
         checked={isAgreed}
         errors={errorsOf('isAgreed')}
-        onChange={({ target }) => setAssurance({ ...assurance, isAgreed: target.checked })}
+        onChange={({ target }) => setConfirmation({ ...confirmation, isAgreed: target.checked })}
       >
         <Translate
           name={`Vaultlet.AdminModal.${rulesLink ? 'consentToRules' : 'consent'}`}
           values={{ name: _serviceName }}
-          // biome-ignore lint/a11y/useAnchorContent: the text is its content
+          // biome-ignore lint/a11y/useAnchorContent: the translation inserts the content
           tags={{ rules: <a href={rulesLink} target="_blank" rel="noopener" /> }}
         />
       </CheckboxField>

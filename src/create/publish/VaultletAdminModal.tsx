@@ -8,12 +8,12 @@ import { ModalButton } from '@/ui/buttons/ModalButton';
 import { Modal } from '@/ui/overlays/Modal';
 import { Text } from '@/ui/text/Text';
 import { CreateStore } from '../CreateStore';
-import { AdminCredentials, type Assurance } from './AdminCredentials';
+import { AdminCredentials, type Confirmation } from './AdminCredentials';
 import { openFirstMessage } from './openFirstMessage';
 import { publishWithCredentials } from './publishGroup';
 
 /** Skips the credentials. */
-function goOnWithout() {
+function skipCredentials() {
   ModalStore.success('vaultletAdmin');
   openFirstMessage();
 }
@@ -21,7 +21,7 @@ function goOnWithout() {
 /** Asks for the shared credentials, then for a confirmation, and creates the group. */
 const VaultletAdminModal = observer(function VaultletAdminModal() {
   const [isChecking, setChecking] = useState(false);
-  const [assurance, setAssurance] = useState<Assurance>({ repeated: '', isAgreed: false });
+  const [confirmation, setConfirmation] = useState<Confirmation>({ repeated: '', isAgreed: false });
   const publishing = useAction(publishWithCredentials);
   const name = CreateStore._serviceName;
 
@@ -54,8 +54,8 @@ const VaultletAdminModal = observer(function VaultletAdminModal() {
   return (
     <Modal target="vaultletAdmin" title="Vaultlet.AdminModal.title" image={<LockedIllustration />} closable>
       <Text id="Vaultlet.AdminModal.description" inject={[name]} />
-      <AdminCredentials {...{ assurance, setAssurance }} onSubmit={() => setChecking(true)} />
-      <ModalButton title="Vaultlet.AdminModal.reset.later" outline onPress={goOnWithout} />
+      <AdminCredentials {...{ confirmation, setConfirmation }} onSubmit={() => setChecking(true)} />
+      <ModalButton title="Vaultlet.AdminModal.reset.later" outline onPress={skipCredentials} />
     </Modal>
   );
 });

@@ -11,11 +11,11 @@ import { CreateStore } from '../CreateStore';
 
 /** Opens a page of the new group. Back navigation skips the form. */
 export function openNewGroup(groupId: number, page = ''): void {
-  const place = address`/post/${groupId}`;
+  const path = address`/post/${groupId}`;
   CreateStore.set('isDone', true);
-  muteOptionalPrompts(place);
+  muteOptionalPrompts(path);
   NavigationStore.root('auth');
-  NavigationStore.topTab(place + page);
+  NavigationStore.topTab(path + page);
 }
 
 const images = [
@@ -25,7 +25,7 @@ const images = [
 ];
 
 /** Explains the next steps to the owner. Custom groups have to be approved first. */
-export const tellGroupCreated = (groupId: number, isCustom: boolean): void =>
+export const showGroupCreated = (groupId: number, isCustom: boolean): void =>
   showMessageSteps('PostCreatedModal', {
     images,
     describe: (step) => (isCustom && step === 0 ? { description: 'toApprove' } : {}),

@@ -30,9 +30,9 @@ export interface HeaderClassicProps {
 
 const go = (address: string) => void NavigationStore.stack(address, undefined, true);
 
-const isAt = (place: string) => NavigationStore.route.startsWith(place);
+const isAt = (path: string) => NavigationStore.route.startsWith(path);
 
-interface PlaceProps {
+interface TextLinkProps {
   id: TextKey;
   to: string;
   isCurrent: boolean;
@@ -41,7 +41,13 @@ interface PlaceProps {
   children?: ReactNode;
 }
 
-const Place = observer(function Place({ id, isCurrent, navigateToUrl = go, children, ...link }: PlaceProps) {
+const TextLink = observer(function Place({
+  id,
+  isCurrent,
+  navigateToUrl = go,
+  children,
+  ...link
+}: TextLinkProps) {
   return (
     <HostLink
       {...link}
@@ -55,7 +61,7 @@ const Place = observer(function Place({ id, isCurrent, navigateToUrl = go, child
   );
 });
 
-interface SignedPlaceProps {
+interface IconLinkProps {
   name: TextKey;
   to: string;
   children: ReactNode;
@@ -76,14 +82,14 @@ const MyGroups = observer(function MyGroups() {
   return (
     <HeaderMenu entries={entries} navigateToUrl={go}>
       {(isOpen) => (
-        <Place
+        <TextLink
           id="HeaderClassic.groupMenu.sharings"
           to="/sharings/pending"
           isCurrent={mainSectionOf(NavigationStore.route) === 'groups'}
           aria-expanded={isOpen}
         >
           <CounterBadge relative value={toPay + toAnswer} />
-        </Place>
+        </TextLink>
       )}
     </HeaderMenu>
   );
@@ -102,11 +108,11 @@ const avatarMenu: readonly MenuEntry[] = [
   { id: 'HeaderClassic.avatarMenu.logout', onPress: () => AppShellStore.clearStorage() },
 ];
 
-const UserMenu = observer(function UserMenu({ isOpen: isPlaceOpen }: HeaderClassicProps) {
+const UserMenu = observer(function UserMenu({ isOpen: isRouteOpen }: HeaderClassicProps) {
   const { user } = UserStore;
   // Users who can only withdraw don't need the trust page.
-  const hasUse = (place: string) => place !== '/account/trust' || !UserStore.isForcedPayout;
-  const entries = avatarMenu.filter(({ to }) => !to || (isPlaceOpen(to) && hasUse(to)));
+  const isUseful = (path: string) => path !== '/account/trust' || !UserStore.isForcedPayout;
+  const entries = avatarMenu.filter(({ to }) => !to || (isRouteOpen(to) && isUseful(to)));
   return (
     <HeaderMenu entries={entries} navigateToUrl={go}>
       {(isOpen) => (
@@ -118,7 +124,7 @@ const UserMenu = observer(function UserMenu({ isOpen: isPlaceOpen }: HeaderClass
   );
 });
 
-const SignedPlace = observer(function SignedPlace({ name, to, children }: SignedPlaceProps) {
+const IconLink = observer(function SignedPlace({ name, to, children }: IconLinkProps) {
   return (
     <IconButton name={name} color={isAt(to) ? 'primary' : 'default'} onClick={() => go(to)}>
       {children}
@@ -134,7 +140,7 @@ export const HeaderClassic = observer(function HeaderClassic({ isOpen }: HeaderC
       {isOpen('/search') && <HeaderSearch />}
       <nav className="Header--places">
         {create && isOpen('/create') && (
-          <Place
+          <TextLink
             id="HeaderClassic.groupMenu.create"
             to="/create"
             isCurrent={isAt('/create')}
@@ -142,7 +148,7 @@ export const HeaderClassic = observer(function HeaderClassic({ isOpen }: HeaderC
           />
         )}
         {isOpen('/home/full') && (
-          <Place
+          <TextLink
             id="HeaderClassic.groupMenu.network"
             to="/home/full"
             isCurrent={mainSectionOf(NavigationStore.route) === 'home'}
@@ -153,14 +159,14 @@ export const HeaderClassic = observer(function HeaderClassic({ isOpen }: HeaderC
       <div className="Header--own">
         {/* Not needed by users who can only withdraw: the logo and the menu lead to their wallet. */}
         {isOpen('/account/wallet') && !UserStore.isForcedPayout && (
-          <SignedPlace name="Header.account" to="/account">
+          <IconLink name="Header.account" to="/account">
             <ProfileIcon />
-          </SignedPlace>
+          </IconLink>
         )}
         {UserStore.isReferralEnabled && isOpen('/referral') && (
-          <SignedPlace name="Header.referral" to="/referral">
+          <IconLink name="Header.referral" to="/referral">
             <GiftIcon />
-          </SignedPlace>
+          </IconLink>
         )}
         {isOpen('/feed/requests') && (
           <NotificationsButton

@@ -42,7 +42,7 @@ export const HeaderMenu = observer(function HeaderMenu({
   const [isOpen, setOpen] = useState(false);
   const area = useRef<HTMLDivElement>(null);
   // After a click on a link or an entry, the menu stays closed until the pointer has left.
-  const isDone = useRef(false);
+  const isSuppressed = useRef(false);
 
   // On touch screens, a tap elsewhere doesn't always move the focus.
   useEffect(() => {
@@ -53,7 +53,7 @@ export const HeaderMenu = observer(function HeaderMenu({
   }, [isOpen]);
 
   // In Safari, clicking an entry blurs the trigger with `relatedTarget` null.
-  const leave = ({ currentTarget, relatedTarget }: FocusEvent) =>
+  const closeByBlur = ({ currentTarget, relatedTarget }: FocusEvent) =>
     !relatedTarget || currentTarget.contains(relatedTarget) || setOpen(false);
   const closeByKey = ({ key, currentTarget }: KeyboardEvent) => {
     if (key !== 'Escape' || !isOpen) return;
@@ -62,28 +62,28 @@ export const HeaderMenu = observer(function HeaderMenu({
     setOpen(false);
   };
   // Safari doesn't focus a button on click. Clicks on a link or an entry close the menu.
-  const followPress = ({ target }: MouseEvent) => {
-    isDone.current = Boolean((target as Element).closest('a, li'));
-    setOpen(!isDone.current);
+  const toggleByClick = ({ target }: MouseEvent) => {
+    isSuppressed.current = Boolean((target as Element).closest('a, li'));
+    setOpen(!isSuppressed.current);
   };
   // Called on `pointermove`, as `pointerenter` also fires when the header appears under a resting pointer.
-  const point = (event: PointerEvent) => isMouse(event) && !isDone.current && setOpen(true);
-  const goAway = (event: PointerEvent) => {
+  const openByMouse = (event: PointerEvent) => isMouse(event) && !isSuppressed.current && setOpen(true);
+  const closeByMouse = (event: PointerEvent) => {
     if (!isMouse(event)) return;
-    isDone.current = false;
+    isSuppressed.current = false;
     setOpen(false);
   };
 
   return (
-    // biome-ignore lint/a11y/noStaticElementInteractions: what can be pressed in it are links and buttons
+    // biome-ignore lint/a11y/noStaticElementInteractions: the interactive elements are the links and buttons inside
     <div
       ref={area}
       className="HeaderMenu"
-      onPointerMove={point}
-      onPointerLeave={goAway}
+      onPointerMove={openByMouse}
+      onPointerLeave={closeByMouse}
       onFocus={() => setOpen(true)}
-      onBlur={leave}
-      onClick={followPress}
+      onBlur={closeByBlur}
+      onClick={toggleByClick}
       onKeyDown={closeByKey}
     >
       {children(isOpen)}

@@ -8,9 +8,9 @@ import { useParameters } from '@/kit/hooks/useParameters';
 import { SearchField } from '@/kit/page/topBar/SearchField';
 import { NavigationStore } from '@/stores/NavigationStore';
 
-const PLACE = '/search';
+const SEARCH_PATH = '/search';
 
-const openResults = () => NavigationStore.route === PLACE || NavigationStore.stack(PLACE);
+const openResults = () => NavigationStore.route === SEARCH_PATH || NavigationStore.stack(SEARCH_PATH);
 
 /** Search outside of the network. Opens the results on click or on the first letter. */
 const ownSearch = {
@@ -27,32 +27,32 @@ const ownSearch = {
 
 // Read from the browser, as the router updates later and the user may already be typing.
 const isInNetwork = () => /\/v2\/search(\/|$)/.test(window.location.pathname);
-const askedInNetwork = () => (isInNetwork() && new URLSearchParams(window.location.search).get('q')) || '';
+const networkQuery = () => (isInNetwork() && new URLSearchParams(window.location.search).get('q')) || '';
 
 /** Search field of the header. On the network's search page the query is stored in the URL. */
 export const HeaderSearch = observer(function HeaderSearch() {
   // Re-renders on each navigation.
   useLocation();
   const { setParameters } = useParameters();
-  const asked = useDebouncedText(askedInNetwork(), (q) => {
+  const networkField = useDebouncedText(networkQuery(), (q) => {
     // A new query resets the filters.
     if (isInNetwork()) setParameters({ q, tags: null, categories: null, api: null });
   });
 
   const submit = (event: FormEvent) => {
     event.preventDefault();
-    if (isInNetwork()) asked.keepNow();
+    if (isInNetwork()) networkField.keepNow();
     else ownSearch.search();
   };
   return (
-    // biome-ignore lint/a11y/useSemanticElements: a form sends by Enter, and the browser's own search element is younger than some phones
+    // biome-ignore lint/a11y/useSemanticElements: only a form submits on Enter, and older browsers don't support the search element
     <form role="search" className="Header--search" onSubmit={submit}>
       <SearchField
         desktop
         placeholder={LanguageStore.get('Header.searchPlaceholder')}
-        value={isInNetwork() ? asked.typed : SearchStore.query}
+        value={isInNetwork() ? networkField.typed : SearchStore.query}
         onClick={() => isInNetwork() || openResults()}
-        onChange={({ target }) => (isInNetwork() ? asked.type : ownSearch.type)(target.value)}
+        onChange={({ target }) => (isInNetwork() ? networkField.type : ownSearch.type)(target.value)}
       />
     </form>
   );

@@ -4,28 +4,28 @@ import { currentEntry } from '@/device/historyEntries';
 import { focusPage } from '@/kit/focusPage';
 
 /** Includes the time for loading the page and its lists. */
-const PATIENCE_MS = 6000;
+const TIMEOUT_MS = 6000;
 /** Any input of the user ends the attempt. */
-const MOVES = ['keydown', 'pointerdown'];
+const USER_EVENTS = ['keydown', 'pointerdown'];
 
-const waysOn = (name: string) =>
+const linksNamed = (name: string) =>
   [...document.querySelectorAll<HTMLElement>('main :is(a, button)')].filter(
     ({ textContent }) => textContent === name,
   );
 
 /** Element of the last click or key press. */
-let touched: EventTarget | null = null;
+let lastTarget: EventTarget | null = null;
 
-function notePress({ key, target }: KeyboardEvent) {
-  touched = target;
+function recordKeyPress({ key, target }: KeyboardEvent) {
+  lastTarget = target;
   if ((key !== 'Enter' && key !== ' ') || !(target instanceof HTMLElement)) return;
   const name = target.textContent;
-  const index = waysOn(name).indexOf(target);
+  const index = linksNamed(name).indexOf(target);
   if (index >= 0) currentEntry().pressed = { name, index };
 }
 
-const forgetPress = ({ target }: PointerEvent) => {
-  touched = target;
+const recordPointer = ({ target }: PointerEvent) => {
+  lastTarget = target;
   currentEntry().pressed = undefined;
 };
 
@@ -34,24 +34,24 @@ const forgetPress = ({ target }: PointerEvent) => {
  * focuses the link or button by which the user left the page, once it's rendered. Returns a function that
  * cancels this.
  */
-function leadFocus(isBack: boolean): () => void {
+function restoreFocus(isBack: boolean): () => void {
   const pressed = isBack ? currentEntry().pressed : undefined;
-  const look = () => {
+  const tryFocus = () => {
     if (document.activeElement === document.body) focusPage();
     if (pressed && document.activeElement?.matches('body, main'))
-      waysOn(pressed.name)[pressed.index]?.focus({ preventScroll: true });
+      linksNamed(pressed.name)[pressed.index]?.focus({ preventScroll: true });
   };
   // Lists render later, and a closing dialog makes the page focusable again.
-  const changes = new MutationObserver(look);
-  const patience = setTimeout(end, PATIENCE_MS);
+  const changes = new MutationObserver(tryFocus);
+  const timeout = setTimeout(end, TIMEOUT_MS);
   function end() {
     changes.disconnect();
-    clearTimeout(patience);
-    for (const move of MOVES) window.removeEventListener(move, end, true);
+    clearTimeout(timeout);
+    for (const event of USER_EVENTS) window.removeEventListener(event, end, true);
   }
-  for (const move of MOVES) window.addEventListener(move, end, true);
+  for (const event of USER_EVENTS) window.addEventListener(event, end, true);
   changes.observe(document.body, { childList: true, subtree: true, attributeFilter: ['inert'] });
-  look();
+  tryFocus();
   return end;
 }
 
@@ -59,13 +59,16 @@ function leadFocus(isBack: boolean): () => void {
  * Moves the focus to each new page, and restores it on back navigation. The first page after the start keeps
  * the browser's default focus.
  */
-export function useKeptFocus({ pathname }: Location, way: NavigationType | `${NavigationType}`) {
+export function useFocusRestoration(
+  { pathname }: Location,
+  navigation: NavigationType | `${NavigationType}`,
+) {
   useEffect(() => {
-    window.addEventListener('keydown', notePress, true);
-    window.addEventListener('pointerdown', forgetPress, true);
+    window.addEventListener('keydown', recordKeyPress, true);
+    window.addEventListener('pointerdown', recordPointer, true);
     return () => {
-      window.removeEventListener('keydown', notePress, true);
-      window.removeEventListener('pointerdown', forgetPress, true);
+      window.removeEventListener('keydown', recordKeyPress, true);
+      window.removeEventListener('pointerdown', recordPointer, true);
     };
   }, []);
 
@@ -73,9 +76,9 @@ export function useKeptFocus({ pathname }: Location, way: NavigationType | `${Na
   useEffect(() => {
     // After a replaced entry, the focus only moves if the clicked element was removed: a clicked tab is still
     // there.
-    const isGone = touched instanceof Node && !touched.isConnected;
-    const isTurned = focusedFor.current !== pathname && (way !== 'REPLACE' || isGone);
+    const isRemoved = lastTarget instanceof Node && !lastTarget.isConnected;
+    const isNewPage = focusedFor.current !== pathname && (navigation !== 'REPLACE' || isRemoved);
     focusedFor.current = pathname;
-    return isTurned ? leadFocus(way === 'POP') : undefined;
-  }, [pathname, way]);
+    return isNewPage ? restoreFocus(navigation === 'POP') : undefined;
+  }, [pathname, navigation]);
 }

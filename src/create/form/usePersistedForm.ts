@@ -22,7 +22,7 @@ const FIELDS = [
 ] as const;
 
 /** Restores the form after a reload. Must be called before effects that reset the store on unmount. */
-export function useTypedGroup(tag: string): void {
+export function usePersistedForm(tag: string): void {
   useEffect(
     () =>
       persistFields(`form/${tag}`, CreateStore, FIELDS, {

@@ -2,7 +2,7 @@ import type { ServicePlan } from '@/services/groups/catalogue';
 import { postFormRules } from '@/services/groups/postFormRules';
 
 /** Returns which fields a plan determines. None before a plan is selected. */
-export function lockedBy(plan: Partial<ServicePlan>, isCustom: boolean) {
+export function lockedFields(plan: Partial<ServicePlan>, isCustom: boolean) {
   const isGiven = plan.id !== undefined && !isCustom;
   return {
     plan: plan.id !== undefined,

@@ -4,9 +4,9 @@ import { LandingStore } from '@/stores/LandingStore';
 import { TopProgressBar } from '@/ui/messages/TopProgressBar';
 
 /** Redirects signed-in users from pages that have no content for them, such as the log-in. */
-export function Onward() {
+export function SignedInRedirect() {
   const { pathname, key } = useLocation();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: somebody may ask for it again before the next page is there
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the user may open the same path again before the next page is rendered
   useEffect(() => LandingStore.goOn(pathname), [pathname, key]);
   return <TopProgressBar />;
 }

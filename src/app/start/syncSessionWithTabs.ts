@@ -4,20 +4,20 @@ import { LandingStore } from '@/stores/LandingStore';
 import { NavigationStore } from '@/stores/NavigationStore';
 
 /** These pages sign out the current user. */
-const WAY_OUT = /\/(logout|reset-password)$/;
+const SIGN_OUT_PAGES = /\/(logout|reset-password)$/;
 
 /**
  * Handles a sign-in or sign-out in another tab, by opening the log-in or reloading the page. Otherwise the
  * data of the previous user would stay visible.
  */
-export function followOtherTabs(): void {
+export function syncSessionWithTabs(): void {
   session.onChangeElsewhere(() => {
-    const isLeft = Boolean(session.token);
+    const wasSignedIn = Boolean(session.token);
     // Stored for the same user only.
-    if (isLeft) LandingStore.interrupt();
+    if (wasSignedIn) LandingStore.interrupt();
     // The log-in redirects to the stored page, including its invitation. Reloading a sign-out page would end
     // the new session.
-    if (isLeft || NavigationStore.from || WAY_OUT.test(window.location.pathname)) {
+    if (wasSignedIn || NavigationStore.from || SIGN_OUT_PAGES.test(window.location.pathname)) {
       window.location.replace(`${settings.BASENAME}/login`);
     } else window.location.reload();
   });

@@ -13,26 +13,26 @@ import { CheckoutStore } from '../CheckoutStore';
  * be true. Otherwise redirects to the group. Back navigation skips the steps of a finished checkout. The
  * component must be an observer.
  */
-export function useShowsStep(id: string, isFitting: boolean): boolean {
+export function useStepGuard(id: string, isFitting: boolean): boolean {
   const navigate = useNavigate();
   const isBack = isBackNavigation();
-  const isOver = isBack && PostStore.step === 'SUCCESS';
-  const isThere = String(PostStore.id) === id;
+  const isFinished = isBack && PostStore.step === 'SUCCESS';
+  const isLoaded = String(PostStore.id) === id;
   // While an action runs, the step stays: the action itself opens the next page.
-  const isShown = isThere && ((isFitting && !isOver) || CheckoutStore.isBusy);
+  const isShown = isLoaded && ((isFitting && !isFinished) || CheckoutStore.isBusy);
   const [ownPath] = useState(() => window.location.pathname);
   // Reloads the group, as its last slot may be taken by now. Actions check that themselves.
-  useOnPageFocus(() => isThere && !CheckoutStore.isBusy && PostStore.look());
+  useOnPageFocus(() => isLoaded && !CheckoutStore.isBusy && PostStore.look());
 
   useEffect(() => {
     // The step stays mounted until the next page is rendered.
     if (isShown || window.location.pathname !== ownPath) return;
-    if (isThere && isBack && canGoBack()) {
+    if (isLoaded && isBack && canGoBack()) {
       navigate(-1);
       return;
     }
-    if (isThere) PostStore.tellIfShut();
+    if (isLoaded) PostStore.tellIfShut();
     NavigationStore.returnTo(address`/post/${id}`);
-  }, [isShown, isThere, isBack, ownPath, id, navigate]);
+  }, [isShown, isLoaded, isBack, ownPath, id, navigate]);
   return isShown;
 }

@@ -7,7 +7,7 @@ import { CheckoutPage } from './CheckoutPage';
 const goBack = () => NavigationStore.returnTo(address`/post/${PostStore.id}`);
 
 /** Replaces the payment step while a payment of the share is pending, so that the user can't pay twice. */
-export function OpenPayment() {
+export function PendingPayment() {
   return (
     <CheckoutPage
       step="PAYMENT"

@@ -4,12 +4,12 @@ import type { ScrollAnchor } from '@/device/historyEntries';
  * Distance of each link and button from the top of the viewport, by text. Excludes texts that occur more than
  * once.
  */
-function places(): Map<string, number> {
+function linkPositions(): Map<string, number> {
   const tops = new Map<string, number>();
   const repeated = new Set<string>();
-  for (const way of document.querySelectorAll('main :is(a, button)')) {
-    const { top, height } = way.getBoundingClientRect();
-    const name = way.textContent;
+  for (const element of document.querySelectorAll('main :is(a, button)')) {
+    const { top, height } = element.getBoundingClientRect();
+    const name = element.textContent;
     if (tops.has(name)) repeated.add(name);
     else if (name && height) tops.set(name, top);
   }
@@ -18,10 +18,10 @@ function places(): Map<string, number> {
 }
 
 /** Returns the link or button that is closest to the middle of the viewport. */
-export function findLandmark(): ScrollAnchor | undefined {
+export function findScrollAnchor(): ScrollAnchor | undefined {
   const middle = window.innerHeight / 2;
   let nearest: ScrollAnchor | undefined;
-  for (const [name, top] of places()) {
+  for (const [name, top] of linkPositions()) {
     if (Math.abs(top - middle) < Math.abs((nearest?.top ?? 0) - middle)) nearest = { name, top };
   }
   return nearest;
@@ -31,7 +31,7 @@ export function findLandmark(): ScrollAnchor | undefined {
  * Returns by how many pixels an element has moved since it was recorded. Undefined if it's missing, or so far
  * away that it's probably another element with the same text.
  */
-export function driftOf({ name, top }: ScrollAnchor): number | undefined {
-  const drift = (places().get(name) ?? Number.NaN) - top;
+export function anchorOffset({ name, top }: ScrollAnchor): number | undefined {
+  const drift = (linkPositions().get(name) ?? Number.NaN) - top;
   return Math.abs(drift) < window.innerHeight ? drift : undefined;
 }
