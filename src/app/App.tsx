@@ -49,7 +49,8 @@ const isSessionKnown = () =>
 
 async function restoreSession(): Promise<void> {
   if (isSessionKnown()) return;
-  // Without a stored user, the visitor is most likely a guest. Loads the code in parallel with the session.
+  // Preloads the screens while the session is being restored. Without a stored user, the visitor is probably
+  // a guest.
   (storedUser() ? UserStatusSwitch : GuestStack).preload().catch(console.warn);
   await Promise.all([AppShellStore.init(), AuthStore.init().then(UserStart.init)]);
 }

@@ -41,7 +41,6 @@ function ExpiredSession() {
   return <TopProgressBar />;
 }
 
-/** Shows the screens that match the state of the signed-in user. */
 const UserRouter = observer(function UserRouter() {
   const { pathname } = useLocation();
   const status = useDeferredReady(LandingStore.isUndecided ? 'PENDING' : UserStore.status.user, 'PENDING');
@@ -49,7 +48,6 @@ const UserRouter = observer(function UserRouter() {
   const { stop } = LandingStore;
 
   useEffect(() => {
-    // Loads the code in parallel with the user's data.
     SignedInStack.preload().catch(console.warn);
   }, []);
 

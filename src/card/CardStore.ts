@@ -62,17 +62,14 @@ export const CardStore = createStore(
       return this.isKnown;
     }
 
-    /** Saves the card in the provider's fields. */
     save(): Promise<boolean> {
       return this.keep(false);
     }
 
-    /** Replaces the saved card with the one in the provider's fields. */
     update(): Promise<boolean> {
       return this.keep(true);
     }
 
-    /** Shows an error message on failure. */
     private async keep(isReplacement: boolean): Promise<boolean> {
       const isWanted = trackPresence();
       const { status, token: captchaToken } = await recaptcha.getRecaptcha(await loadNeedsCaptcha());
@@ -138,7 +135,6 @@ export const CardStore = createStore(
     get isDetachable(): boolean {
       return this.card?.detachable === true;
     }
-    /** Whether the fields for a card are open. */
     get isOpen(): boolean {
       return this.status === CardStatus.SUCCESS_EMPTY || this.isChangeable;
     }

@@ -21,7 +21,6 @@ import { NavigationStore } from '@/stores/NavigationStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
 
-/** Timeout for rendering the next page. */
 const NAVIGATION_TIMEOUT_MS = 3000;
 
 const steps: readonly (typeof PostStore.step)[] = ['CHECKOUT', 'SAFETY', 'PAYMENT', 'SUCCESS'];
@@ -31,7 +30,6 @@ const steps: readonly (typeof PostStore.step)[] = ['CHECKOUT', 'SAFETY', 'PAYMEN
  * pending.
  */
 interface ActionContext {
-  /** The group to join and pay for. */
   group: typeof PostStore.group;
   /** Must be checked right before each request that changes data, see `trackPresence`. */
   isWanted: () => boolean;
@@ -210,7 +208,6 @@ export const CheckoutStore = createStore(
       const isPaid = await paying.finally(stopWatching);
       // Another user has signed in. The previous user's payment continues after their next sign-in.
       if (!isSameUser()) return;
-      // The card may have been removed or replaced in another tab.
       if (isPaid === false) void CardStore.get();
       if (isPaid) await this.close(context, '');
       else if (group.isShut) await open('');

@@ -58,7 +58,6 @@ export const CreateStore = createStore(
     wantsFreeMonths!: boolean;
     /** Credentials that the members will share. Only kept in memory until the group is created. */
     credentials!: Partial<VaultItem>;
-    /** First message in the group's chat. */
     message!: string;
     /**
      * Whether the group has been created, so that back navigation skips the form. Not reset with the other
@@ -155,7 +154,6 @@ export const CreateStore = createStore(
     get _kinds(): CredentialKind[] {
       return credentialKinds(this._currentService.secretsAllowed);
     }
-    /** Fields of the selected credential type. */
     get credentialFields(): (keyof VaultItem)[] {
       return fieldsOf(this.vaultletType, Boolean(this._currentService.linkToService));
     }

@@ -2,7 +2,6 @@ import type { ErrorInfo } from 'react';
 import { ErrorBoundary } from '@/kit/messages/ErrorBoundary';
 import { reportError } from './errorReport';
 
-/** Error boundary that also reports the error. */
 export class RouteErrorBoundary extends ErrorBoundary {
   override componentDidCatch(failure: unknown, info: ErrorInfo) {
     super.componentDidCatch(failure, info);

@@ -7,7 +7,6 @@ import { offerNewerVersion } from '../start/offerNewerVersion';
 import { serverErrorTexts } from './serverErrorTexts';
 import './ServerError.css';
 
-/** Fetches a random picture to go with the error message. */
 async function fetchPicture(): Promise<string | undefined> {
   if (!settings.PICTURES) return undefined;
   const reply = await fetch(`${settings.PICTURES}v1/images/search`);

@@ -11,7 +11,6 @@ function rawTextOf(thrown: unknown): string {
   }
 }
 
-/** Logs a crash on the server. */
 export function reportError(thrown: unknown): void {
   const { message, stack } = Object(thrown);
   const entry = {

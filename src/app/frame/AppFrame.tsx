@@ -21,16 +21,13 @@ export const Header = lazyScreen(() => import('./header/Header'));
 const FrameSkeleton = lazyScreen(() => import('@/kit/page/FrameSkeleton'));
 
 interface AppFrameProps extends HeaderClassicProps {
-  /** Full-window page without bars. */
   isBare: boolean;
   /** The page has its own bars on wide screens. */
   hasOwnBars: boolean;
-  /** Shows the bottom navigation bar on phones. */
   hasNavBar: boolean;
   children: ReactNode;
 }
 
-/** Lets keyboard users skip the header. */
 function SkipLink() {
   const { t } = useLocalTranslations('Navigation', navigationTexts);
   return (

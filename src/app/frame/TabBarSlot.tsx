@@ -7,7 +7,6 @@ type NavbarProps = ComponentProps<typeof import('@/kit/page/navbar/Navbar').Navb
 
 const Navbar = lazy(() => import('@/kit/page/navbar/Navbar').then((file) => ({ default: file.Navbar })));
 
-/** Bottom navigation bar. Only rendered on phones. */
 export function TabBarSlot({ hasBar, ...bar }: NavbarProps & { hasBar: boolean }) {
   const isWide = useIsWide();
   const isShown = hasBar && !isWide;

@@ -4,7 +4,6 @@ import { openExternal } from '@/stores/openExternal';
 import { TopProgressBar } from '@/ui/messages/TopProgressBar';
 import { fetchAppStatus } from './appStatus';
 
-/** Minimum time between two requests of the status file. */
 const MIN_INTERVAL_MS = 8000;
 
 /** Renders the app once the status file allows it. During maintenance, redirects to the maintenance page. */

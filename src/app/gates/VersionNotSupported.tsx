@@ -7,7 +7,6 @@ import { FlatButton } from '@/kit/buttons/FlatButton';
 import { Text } from '@/ui/text/Text';
 import './VersionNotSupported.css';
 
-/** Starts the native in-app update, if one is available. */
 async function runImmediateUpdate(): Promise<void> {
   const { updateAvailability, immediateUpdateAllowed } = await AppUpdate.getAppUpdateInfo();
   if (updateAvailability !== AppUpdateAvailability.UPDATE_AVAILABLE || !immediateUpdateAllowed) return;

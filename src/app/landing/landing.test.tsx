@@ -89,7 +89,6 @@ async function logIn(email = 'owner@mivelo.test') {
   await act(() => SignInStore.byEmail(email, 'Mivelo2026', {}));
 }
 
-/** Signs up, starting from the log-in page. */
 async function signUp() {
   await screen.findByRole('button', { name: 'Login' }, { timeout: 15_000 });
   const person = { name: 'Anna', surname: 'Bianchi', email: 'anna@mivelo.test', password: 'Segreta2026' };

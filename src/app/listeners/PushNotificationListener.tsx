@@ -10,7 +10,6 @@ async function show(message: typeof AppShellStore.onesignalNotification) {
   if (message === AppShellStore.onesignalNotification) showPush(message);
 }
 
-/** Shows push messages that arrive while the app is open. */
 export function PushNotificationListener() {
   useEffect(
     () =>

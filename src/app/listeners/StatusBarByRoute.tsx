@@ -21,7 +21,6 @@ const white = [
   '/i/:inviteId/:sourceSystem',
 ];
 
-/** Sets the colour of the native status bar to match the page or its header. */
 export function StatusBarByRoute() {
   const color = matchRow({ path: white }, useLocation().pathname) ? '#FFFFFF' : '#EAE8FE';
 

@@ -10,7 +10,6 @@ import { ModalStore } from '@/stores/ModalStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import AppReview from './AppReview';
-// Preloads the lazy-loaded dialog.
 import './ReviewDialog';
 
 const sandbox = useSandbox();
@@ -152,7 +151,6 @@ describe.each([
     await waitFor(() => expect(ToastStore.hint).toBe('Error.AppReview.rate'));
     expect([isOpen(), screen.getByRole<HTMLInputElement>('slider').value]).toEqual([true, String(stars)]);
 
-    // The rating is saved, but the response is lost.
     sandbox.fault({ path: RATE, lose: true });
     await waitFor(() => expect(send.ariaBusy).not.toBe('true'));
     fireEvent.click(send);

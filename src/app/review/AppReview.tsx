@@ -40,8 +40,7 @@ const AppReview = observer(function AppReview() {
     };
   }, [user]);
 
-  // Closes the dialog on navigation. The next start asks again.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: closes on navigation
+  // biome-ignore lint/correctness/useExhaustiveDependencies: closes the dialog on navigation
   useEffect(() => () => setOpen(false), [pathname]);
 
   return <Suspense>{isOpen && <ReviewDialog onClose={() => setOpen(false)} />}</Suspense>;

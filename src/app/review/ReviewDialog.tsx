@@ -12,7 +12,6 @@ import { Text } from '@/ui/text/Text';
 import { reviewPrompt } from './reviewPrompt';
 import './ReviewDialog.css';
 
-/** Minimum number of stars to open the store page. */
 const MIN_STARS_FOR_STORE = 4;
 
 export default function ReviewDialog({ onClose }: { onClose: () => void }) {

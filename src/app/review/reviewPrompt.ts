@@ -9,7 +9,6 @@ const PAUSE_MS = 5 * 24 * 3_600_000;
 type Name = 'count' | 'later' | 'ttl';
 
 const keyOf = (name: Name) => `AppReview.${name}`;
-/** Defaults to 0 if the value is missing or unreadable. */
 const read = async (name: Name) => Number(await JsonStorage.get(keyOf(name)).catch(() => 0)) || 0;
 const write = (name: Name, value: number) => JsonStorage.set(keyOf(name), value);
 
@@ -29,7 +28,6 @@ export const reviewPrompt = {
     return starts >= STARTS_BEFORE && refusals < MAX_REFUSALS && pausedUntil <= Date.now();
   },
 
-  /** Pauses for some days. After too many refusals, `isDue` never returns true again. */
   async postpone(): Promise<void> {
     await Promise.all([write('ttl', Date.now() + PAUSE_MS), write('later', (await read('later')) + 1)]);
   },

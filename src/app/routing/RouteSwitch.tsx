@@ -10,7 +10,6 @@ interface RouteSwitchProps {
   LoadError?: LoadErrorFallback;
 }
 
-/** Renders the first row that matches the current path. */
 export function RouteSwitch({ rows, LoadError }: RouteSwitchProps) {
   const found = findRow(rows, useLocation().pathname);
   if (!found) return null;

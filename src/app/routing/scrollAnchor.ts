@@ -17,7 +17,6 @@ function linkPositions(): Map<string, number> {
   return tops;
 }
 
-/** Returns the link or button that is closest to the middle of the viewport. */
 export function findScrollAnchor(): ScrollAnchor | undefined {
   const middle = window.innerHeight / 2;
   let nearest: ScrollAnchor | undefined;

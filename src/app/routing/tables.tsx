@@ -40,11 +40,9 @@ const withTexts = <Shown extends FeatureRow | FeatureModal | FeatureSlot>(
       }))
     : shown;
 
-/** Rows of all features in a table. */
 export const rowsIn = (features: readonly Feature[], table: RouteTable): readonly FeatureRow[] =>
   features.flatMap(({ rows = [], texts }) => withTexts(rows.filter(isInTable(table)), texts));
 
-/** Preloads the most visited screens. */
 export const preloadScreens = (rows: readonly RouteRow[]): Promise<unknown> =>
   Promise.all(rows.map(({ preload }) => preload?.().catch(console.warn)));
 

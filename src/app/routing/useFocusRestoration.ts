@@ -13,7 +13,6 @@ const linksNamed = (name: string) =>
     ({ textContent }) => textContent === name,
   );
 
-/** Element of the last click or key press. */
 let lastTarget: EventTarget | null = null;
 
 function recordKeyPress({ key, target }: KeyboardEvent) {

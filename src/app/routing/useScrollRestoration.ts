@@ -6,7 +6,7 @@ import { anchorOffset, findScrollAnchor } from './scrollAnchor';
 /** Maximum time to wait until the page has grown further. */
 const TIMEOUT_MS = 6000;
 const USER_EVENTS = ['wheel', 'touchstart', 'pointerdown', 'keydown'];
-/** Events before which the user may event the page. */
+/** Events that precede leaving the page. */
 const LEAVE_EVENTS = ['click', 'pagehide'];
 
 /**

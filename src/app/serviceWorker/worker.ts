@@ -8,10 +8,8 @@ export {};
 
 declare const self: ServiceWorkerGlobalScope;
 
-/** Injected by the build. */
 declare const __BUILD__: {
   id: string;
-  /** Files of the main app. */
   files: string[];
   /** Files that only some users need: micro-frontends, and texts by language. */
   later: string[];

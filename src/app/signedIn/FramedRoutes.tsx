@@ -16,7 +16,6 @@ interface FramedRoutesProps {
   fallback: RouteRow;
 }
 
-/** Pages and modals of a table, inside the frame of the signed-in app. */
 export function FramedRoutes({ table, fallback }: FramedRoutesProps) {
   const open = rowsOf(table);
   const rows: RouteRow[] = [...open, fallback];

@@ -5,7 +5,6 @@ import { ToastStore } from '@/stores/ToastStore';
 
 const SHOWN_MS = 10_000;
 
-/** Redirects and shows the reason. */
 export function ToastRedirect({ message, to }: { message: TextKey; to: string }) {
   useEffect(() => {
     // Keeps a message that is already visible, such as the confirmation of an email address.

@@ -15,7 +15,6 @@ import { restrictedFallback } from './restrictedFallback';
 
 type Table = (typeof ONBOARDED_TABLES)[number];
 
-/** Form for missing data. */
 const VERIFICATION = '/verification/';
 
 /** Rows for paths that the table doesn't contain. */

@@ -56,7 +56,6 @@ async function openLandingPage(
   }
 }
 
-/** Stores the attribution parameters of a query, and opens the page to which they lead. */
 async function readParams(pathname: string, query: string): Promise<void> {
   if (!isTelling(query)) return;
   const record = parseAttributionParams(query);
@@ -73,7 +72,6 @@ async function readParams(pathname: string, query: string): Promise<void> {
   await Promise.all([openLandingPage(record, query, isStored), isStored]);
 }
 
-/** Handles the address that opened the app. */
 export async function readStartAddress(start: string): Promise<void> {
   const url = new URL(start, window.location.origin);
   const { pathname } = url;

@@ -3,7 +3,6 @@ import { settings } from '@/services/settings';
 import { LandingStore } from '@/stores/LandingStore';
 import { NavigationStore } from '@/stores/NavigationStore';
 
-/** These pages sign out the current user. */
 const SIGN_OUT_PAGES = /\/(logout|reset-password)$/;
 
 /**

@@ -39,7 +39,6 @@ const Buttons = observer(function Buttons() {
   );
 });
 
-/** Page to add, replace or remove the saved card. */
 const CreditCard = observer(function CreditCard() {
   useSavedCard();
 

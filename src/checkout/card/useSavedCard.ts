@@ -8,7 +8,6 @@ function reloadCard() {
   if (CardStore.status === CardStatus.SUCCESS && !CheckoutStore.isBusy) void CardStore.get();
 }
 
-/** Loads the saved card for pages that show or replace it. */
 export function useSavedCard() {
   useOnPageFocus(reloadCard);
   useEffect(() => {

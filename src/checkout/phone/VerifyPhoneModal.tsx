@@ -16,7 +16,6 @@ import { Form, type FormEntry } from '@/ui/fields/Form';
 import { Modal } from '@/ui/overlays/Modal';
 import { Text } from '@/ui/text/Text';
 
-/** Parameters of the modal. */
 interface ModalParams {
   /** Opened from a refund request. */
   isRefund?: boolean;
@@ -38,7 +37,6 @@ function prefixes() {
     .map(({ label, value }) => ({ input: label, output: value }));
 }
 
-/** Verifies the user's phone number by a code. */
 const VerifyPhoneModal = observer(function VerifyPhoneModal() {
   const [phase, setPhase] = useState<Phase>('phone');
   const { isRefund = false, tag, onNext }: ModalParams = ModalStore.params.verifyPhone;
@@ -50,7 +48,6 @@ const VerifyPhoneModal = observer(function VerifyPhoneModal() {
     AuthStore.set('cellphoneCode', '');
   }, []);
 
-  /** Called once the number is verified. */
   const finish = (modal: ReturnType<typeof ModalStore.opened>) => {
     if (tag && UserStore.canStartServiceFreeMonths) {
       void UserStore.trackFreeMonths(undefined, tag, { cellphoneVerified: true });

@@ -31,7 +31,6 @@ interface CheckoutPageProps {
   children: ReactNode;
 }
 
-/** Layout of a checkout step, with the price of the share. */
 export const CheckoutPage = observer(function CheckoutPage(props: CheckoutPageProps) {
   const { step, title, button, children, ...loading } = props;
   const isWide = useIsWide();
@@ -59,7 +58,6 @@ export const CheckoutPage = observer(function CheckoutPage(props: CheckoutPagePr
     <Screen
       title={<Text id={title} />}
       subtitle={
-        // Experiences have no steps before the payment.
         !isWide &&
         !PostStore.isExperience && (
           <Text id="HeaderCheckout.step" inject={[CheckoutStore.stepNumber, CheckoutStore.stepCount]} />

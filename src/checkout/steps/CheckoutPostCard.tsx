@@ -15,7 +15,6 @@ import './CheckoutPostCard.css';
 
 const DAY = 'D MMM YYYY';
 
-/** Summary of the group: owner, period and price breakdown. */
 export const CheckoutPostCard = observer(function CheckoutPostCard({
   post,
   price,

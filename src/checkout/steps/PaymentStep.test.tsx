@@ -272,7 +272,6 @@ it.each(['/mv-financial/financial/findCard', '/mv-network/network/requests/getLa
       window.history.pushState({}, '', `/elsewhere/${Math.random()}`);
       const { route } = NavigationStore;
       NavigationStore.set('route', '/elsewhere');
-      // The user can start another action immediately.
       expect(CheckoutStore.isBusy).toBe(false);
       NavigationStore.set('route', route);
       await waitFor(async () => expect((await findButton()).getAttribute('aria-busy')).toBe(null), {

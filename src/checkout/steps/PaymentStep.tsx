@@ -104,7 +104,6 @@ const Payment = observer(function Payment() {
   );
 });
 
-/** Step that saves a card and pays the share. */
 const PaymentStep = observer(function PaymentStep({ id }: { id: string }) {
   const isShown = useStepGuard(id, isExpected());
   if (!isShown) return null;

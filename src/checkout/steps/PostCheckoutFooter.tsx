@@ -11,7 +11,6 @@ import { Price } from '@/ui/text/Price';
 import { Text } from '@/ui/text/Text';
 import './PostCheckoutFooter.css';
 
-/** Price and submit button at the bottom of the screen on phones. */
 export const PostCheckoutFooter = observer(function PostCheckoutFooter({
   post,
   price,

@@ -31,7 +31,6 @@ const choices = () =>
     disabled: disabled && PostStore.post.relation !== 'FRIEND',
   }));
 
-/** Selects how the user knows the owner. */
 const RelationChoice = observer(function RelationChoice() {
   return (
     <>

@@ -8,7 +8,6 @@ import { isJoining } from './isJoining';
 import { useStepGuard } from './useStepGuard';
 import './SafetyStep.css';
 
-/** Explains how payments are protected. */
 const SafetyStep = observer(function SafetyStep({ id }: { id: string }) {
   // Only available once the first step is complete.
   const isReady = isJoining() && Boolean(PostStore._relationship && PostStore.tos);

@@ -6,7 +6,6 @@ import { Text } from '@/ui/text/Text';
 import { useStepGuard } from '../steps/useStepGuard';
 import { SuccessPage } from './SuccessPage';
 
-/** Confirms that the user's group was created. */
 const PostCreatedSuccess = observer(function PostCreatedSuccess({ id }: { id: string }) {
   if (!useStepGuard(id, PostStore.isUserOwned)) return null;
   const steps = (['listOne', 'listTwo', 'listThree'] as const).map((step) => (

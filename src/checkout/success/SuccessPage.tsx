@@ -16,11 +16,9 @@ interface SuccessPageProps {
   button: TextKey;
   onPress: () => unknown;
   children?: ReactNode;
-  /** Content below the button. */
   below?: ReactNode;
 }
 
-/** Confirmation page at the end of a flow. */
 export const SuccessPage = ({
   title,
   description,

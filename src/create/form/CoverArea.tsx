@@ -8,7 +8,6 @@ import './CoverArea.css';
 
 const onPressUpload = () => ModalStore.pending('uploadCover');
 
-/** Cover of the group. Opens the dialog to change it. */
 export const CoverArea = observer(function CoverArea() {
   const { base64, link } = CreateStore.image;
   const cover = base64 ?? link;

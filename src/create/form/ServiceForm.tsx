@@ -34,7 +34,6 @@ function NoPlans() {
   return <RouterRedirect to="/create" />;
 }
 
-/** Form for a new group of a service. */
 const ServiceForm = observer(function ServiceForm({ tag }: { tag: string }) {
   const isOver = useSkipFinishedForm();
   const isForPromotion = useParameters().text('promo') === PromoTag.FREE_MONTHS;

@@ -23,7 +23,6 @@ function choose(link: string) {
   ModalStore.success('uploadCover');
 }
 
-/** Selects the cover of the new group: an upload or a predefined picture. */
 const UploadCoverModal = observer(function UploadCoverModal() {
   const { _covers, image, groupTag } = CreateStore;
   const isFixed = hasFixedCover(groupTag);

@@ -12,7 +12,6 @@ import { CreateStore } from '../CreateStore';
 
 const required = { min: 1 };
 const textLength = { min: SHORTEST_TEXT, max: LONGEST_TEXT };
-/** In units of the currency. */
 const LOWEST_PRICE = 0.01;
 /** Applies if the plan has no limit. */
 const HIGHEST_PRICE = 500;

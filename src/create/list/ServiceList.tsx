@@ -20,11 +20,9 @@ const popular = ['custom', 'netflix', 'spotify', 'disney_plus', 'disney_plus_ann
 
 const rankOf = ({ tag }: SharingService): number => popular.indexOf(tag) >>> 0;
 
-/** Lists the most popular services first. */
 const byPopularity = (services: readonly SharingService[]): SharingService[] =>
   [...services].sort((left, right) => rankOf(left) - rankOf(right));
 
-/** Page to select the service of a new group. */
 const ServiceList = observer(function ServiceList() {
   const isOver = useSkipFinishedForm();
   useEffect(() => {

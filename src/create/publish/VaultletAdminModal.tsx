@@ -12,7 +12,6 @@ import { AdminCredentials, type Confirmation } from './AdminCredentials';
 import { openFirstMessage } from './openFirstMessage';
 import { publishWithCredentials } from './publishGroup';
 
-/** Skips the credentials. */
 function skipCredentials() {
   ModalStore.success('vaultletAdmin');
   openFirstMessage();

@@ -3,7 +3,6 @@ import { FREE_MONTHS_ID } from '@/services/groups/postFormRules';
 import { UserStore } from '@/stores/UserStore';
 import type { CreateStore } from '../CreateStore';
 
-/** Converts the form to the request body. */
 export function newGroupOf(form: typeof CreateStore): NewGroup {
   return {
     title: form.name,

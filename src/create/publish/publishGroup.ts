@@ -22,13 +22,11 @@ import { openNewGroup, showGroupCreated } from './openNewGroup';
 /** Timeout for the first message. The chat keeps unsent messages. */
 const MESSAGE_TIMEOUT_MS = 10_000;
 
-/** Notifies a user who has navigated away that the group was created. */
 function notifyGroupCreated(name: string): void {
   ToastStore.success('PostCreatedModal.title0', undefined, undefined, '');
   ToastStore.setSubject(name);
 }
 
-/** Creates the group and sends the first message. */
 async function openWithMessage(): Promise<void> {
   const { message, name, groupTag: tag, isCustom } = CreateStore;
   const isOnPage = trackRoute();
@@ -50,7 +48,6 @@ async function openWithMessage(): Promise<void> {
   AppShellStore.showNotificationPrompt();
 }
 
-/** Creates the group and saves its credentials. */
 async function openWithCredentials(): Promise<void> {
   const { credentials, vaultletType, credentialFields, name, groupTag: tag } = CreateStore;
   // Excludes fields of another credential type that was selected before.

@@ -3,7 +3,6 @@ import { CheckoutStore } from '@/checkout/CheckoutStore';
 import { PostStore } from '@/groups/PostStore';
 import { Text } from '@/ui/text/Text';
 
-/** Progress of the checkout. */
 const HeaderCheckout = observer(function HeaderCheckout() {
   const { step } = PostStore;
   // Experiences have no steps before the payment.

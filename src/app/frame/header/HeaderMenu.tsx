@@ -20,7 +20,6 @@ export interface MenuEntry {
   /** Target path. Entries without one call `onPress`. */
   to?: string;
   onPress?: () => void;
-  /** Number of pending tasks. */
   count?: number;
 }
 
