@@ -9,10 +9,10 @@ export function useReportFailure() {
   const { t } = useTexts();
   return (failure?: unknown) => {
     console.error(failure);
-    const words = serviceMessage(failure, (code) =>
+    const message = serviceMessage(failure, (code) =>
       t(`PinLogin.Refusals.${code}` as TextKey, { defaultValue: '' }),
     );
-    const text = words && t('PinLogin.error', { error: JSON.stringify(words) });
+    const text = message && t('PinLogin.error', { error: JSON.stringify(message) });
     setError(text || failureText(failure, t('PinLogin.unanswered')));
   };
 }

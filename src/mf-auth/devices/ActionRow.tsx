@@ -31,7 +31,7 @@ export function ActionRow({
       data-dangerous={isDangerous || undefined}
       aria-busy={isBusy || undefined}
       disabled={disabled}
-      // biome-ignore lint/a11y/noAutofocus: only where the focus would be lost
+      // biome-ignore lint/a11y/noAutofocus: only set if the focused element was unmounted
       autoFocus={autoFocus}
       onClick={onClick}
     >

@@ -16,7 +16,7 @@ import './DevicesList.css';
 export function DevicesList() {
   const { t, i18n } = useTexts();
   const nameOf = useDeviceName();
-  const { devices, rename, remove, isLeaving } = useRegisteredDevices();
+  const { devices, rename, remove, isDeleting } = useRegisteredDevices();
   /** `opening` is the key of the drawer, so that each opening mounts a new one. */
   const [drawer, setDrawer] = useState<{ opening: number; device: RegisteredDevice; isOpen: boolean }>();
   const isMissing = isNative() && !devices.some(({ isCurrent }) => isCurrent);
@@ -65,7 +65,7 @@ export function DevicesList() {
           device={drawer.device}
           onRename={(name) => rename(drawer.device, name)}
           onDelete={() => remove(drawer.device)}
-          isDeleting={isLeaving(drawer.device)}
+          isDeleting={isDeleting(drawer.device)}
         />
       )}
     </>

@@ -44,7 +44,7 @@ export function RenameDeviceForm({ device, onSave, onSaved, onCancel }: RenameDe
           value={text}
           onChange={({ target }) => setText(target.value)}
           autoComplete="off"
-          // biome-ignore lint/a11y/noAutofocus: the form asks for nothing else
+          // biome-ignore lint/a11y/noAutofocus: the form has no other field
           autoFocus
         />
       </div>

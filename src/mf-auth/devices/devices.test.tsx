@@ -89,15 +89,15 @@ describe('registered devices', () => {
   it.each([
     [{ drop: true }, 'Oops, it looks like there was a connection error!', 'Try again'],
     [{ status: 403 }, 'Oops something went wrong, please try later', 'To the home page'],
-  ])('show the error and a button if loading fails (%j)', async (fault, reason, way) => {
+  ])('show the error and a button if loading fails (%j)', async (fault, reason, button) => {
     vi.useFakeTimers({ toFake: ['Date'] });
     await sandbox.signIn('owner@mivelo.test');
     sandbox.fault({ path: '/mv-ums/ums/device/getRegisteredDevices', ...fault });
     const host = await openAt('/account/devices');
     await screen.findByText(reason);
     vi.setSystemTime(Date.now() + 1000);
-    await press(way);
-    if (way === 'Try again') await screen.findByText("Olivia's tablet");
+    await press(button);
+    if (button === 'Try again') await screen.findByText("Olivia's tablet");
     else expect(host.navigateToUrl).toHaveBeenCalledWith('/');
   });
 

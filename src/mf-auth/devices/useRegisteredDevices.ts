@@ -17,12 +17,12 @@ export function useRegisteredDevices() {
   const { uuid } = useDeviceInfo();
   const path = devicesPath(uuid);
   const { data, mutate } = useSWR<Devices | null, Error, typeof devicesCache>(path, fetchUms, devicesCache);
-  const [leaving, setLeaving] = useState<readonly number[]>([]);
+  const [deletingIds, setDeletingIds] = useState<readonly number[]>([]);
 
   /** Updates the cached list at once, then fetches it again. */
-  const show = (change: (devices: Devices) => Devices) => void mutate((known) => change(known ?? []));
-  const holds = (isSo: (devices: Devices) => boolean) => async () =>
-    isSo((await fetchUms<Devices | null>(path)) ?? []);
+  const updateList = (change: (devices: Devices) => Devices) => void mutate((known) => change(known ?? []));
+  const checkDevices = (isExpected: (devices: Devices) => boolean) => async () =>
+    isExpected((await fetchUms<Devices | null>(path)) ?? []);
 
   return {
     devices: (data ?? []).filter(({ status }) => status !== 'PENDING_VERIFICATION'),
@@ -30,25 +30,25 @@ export function useRegisteredDevices() {
     async rename({ id }: RegisteredDevice, name: string): Promise<void> {
       await confirmChange(
         postUms('/device/updateDevice', { deviceId: id, name }),
-        holds((devices) => devices.some((device) => device.id === id && device.name === name)),
+        checkDevices((devices) => devices.some((device) => device.id === id && device.name === name)),
       );
-      show((devices) => devices.map((device) => (device.id === id ? { ...device, name } : device)));
+      updateList((devices) => devices.map((device) => (device.id === id ? { ...device, name } : device)));
     },
 
     async remove({ id, isCurrent }: RegisteredDevice): Promise<void> {
-      setLeaving((ids) => [...ids, id]);
+      setDeletingIds((ids) => [...ids, id]);
       try {
         await confirmChange(
           fetchUms(address`/device/deleteUserDevice/${id}`, { method: 'DELETE' }),
-          holds((devices) => devices.every((device) => device.id !== id)),
+          checkDevices((devices) => devices.every((device) => device.id !== id)),
         );
         if (isCurrent) await registeredFlag.remove();
-        show((devices) => devices.filter((device) => device.id !== id));
+        updateList((devices) => devices.filter((device) => device.id !== id));
       } finally {
-        setLeaving((ids) => ids.filter((other) => other !== id));
+        setDeletingIds((ids) => ids.filter((other) => other !== id));
       }
     },
 
-    isLeaving: ({ id }: RegisteredDevice): boolean => leaving.includes(id),
+    isDeleting: ({ id }: RegisteredDevice): boolean => deletingIds.includes(id),
   };
 }

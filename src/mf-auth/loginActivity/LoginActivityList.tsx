@@ -49,10 +49,10 @@ export function LoginActivityList() {
     <ul className="DevicesList">
       {[...(records ?? [])]
         .sort((one, other) => (other.lastLogin ?? 0) - (one.lastLogin ?? 0))
-        .map((record, place) => (
+        .map((record, index) => (
           <DeviceRow
-            // biome-ignore lint/suspicious/noArrayIndexKey: two log-ins may be alike in everything
-            key={place}
+            // biome-ignore lint/suspicious/noArrayIndexKey: two log-ins may have identical data
+            key={index}
             name={nameOf(record)}
             platform={pictureOf(record)}
             ip={record.ip && t('LoginActivity.ipAddress', { ip: record.ip })}

@@ -11,7 +11,7 @@ const CLICK_DELAY_MS = 500;
  * Time of the last `pointerup`. Shared by all keypads, because the delayed `click` may hit the keypad of the
  * next step.
  */
-let touchedAt = Number.NEGATIVE_INFINITY;
+let lastTouchEnd = Number.NEGATIVE_INFINITY;
 
 interface KeypadProps {
   value: string;
@@ -26,7 +26,7 @@ interface KeypadProps {
 export function Keypad({ value, onChange, isInert = false, extraKey }: KeypadProps) {
   const { t } = useTexts();
   /** Pressed keys with their pointer ids, in the order in which they were pressed. */
-  const fingers = useRef<{ id: number; key: string }[]>([]);
+  const pressed = useRef<{ id: number; key: string }[]>([]);
 
   const press = (...keys: string[]) => {
     if (isInert) return;
@@ -41,9 +41,9 @@ export function Keypad({ value, onChange, isInert = false, extraKey }: KeypadPro
    * Releases a pointer. Returns its key and all keys pressed before it, so that overlapping touches keep
    * their order.
    */
-  const lift = (id: number): string[] => {
-    const place = fingers.current.findIndex((finger) => finger.id === id);
-    return fingers.current.splice(0, place + 1).map(({ key }) => key);
+  const release = (id: number): string[] => {
+    const index = pressed.current.findIndex((one) => one.id === id);
+    return pressed.current.splice(0, index + 1).map(({ key }) => key);
   };
 
   const type = useEffectEvent(({ key, ctrlKey, metaKey, altKey }: KeyboardEvent) => {
@@ -56,8 +56,8 @@ export function Keypad({ value, onChange, isInert = false, extraKey }: KeypadPro
     return () => window.removeEventListener('keydown', listener);
   }, []);
 
-  const dropFinger = ({ pointerId }: PointerEvent) => {
-    fingers.current = fingers.current.filter(({ id }) => id !== pointerId);
+  const cancelPress = ({ pointerId }: PointerEvent) => {
+    pressed.current = pressed.current.filter(({ id }) => id !== pointerId);
   };
 
   const keyOf = (key: string) => ({
@@ -67,17 +67,17 @@ export function Keypad({ value, onChange, isInert = false, extraKey }: KeypadPro
     // Browsers fire no `click` when two touches overlap, so the keys use pointer events. Scrolling fires
     // `pointercancel` instead of `pointerup`.
     onPointerDown: ({ button, pointerId: id }: PointerEvent) => {
-      if (button === 0) fingers.current.push({ id, key });
+      if (button === 0) pressed.current.push({ id, key });
     },
     onPointerUp: ({ timeStamp, pointerId }: PointerEvent) => {
-      touchedAt = timeStamp;
-      press(...lift(pointerId));
+      lastTouchEnd = timeStamp;
+      press(...release(pointerId));
     },
-    onPointerCancel: dropFinger,
-    onPointerLeave: dropFinger,
+    onPointerCancel: cancelPress,
+    onPointerLeave: cancelPress,
     // A `click` without a preceding touch comes from a keyboard or a screen reader.
     onClick: ({ timeStamp }: MouseEvent) => {
-      if (timeStamp - touchedAt > CLICK_DELAY_MS) press(key);
+      if (timeStamp - lastTouchEnd > CLICK_DELAY_MS) press(key);
     },
   });
 

@@ -19,20 +19,20 @@ import './PinLoginScreen.css';
 export function PinLoginScreen({ user }: { user: LastUser }) {
   const { t } = useTexts();
   const navigateToUrl = useNavigateToUrl();
-  const { pin, enter, isRemoved, kind, logInByFinger, isInert, offer } = usePinLogin(user.id);
+  const { pin, enter, isRemoved, kind, logInWithBiometrics, isInert, offer } = usePinLogin(user.id);
 
   const forgetUser = async () => {
     await Promise.all([registeredFlag.remove(), JsonStorage.remove(STORED_USER), lastUser.forget()]);
     navigateToUrl('/login');
   };
 
-  const fingerKey = logInByFinger && (
+  const biometricKey = logInWithBiometrics && (
     <button
       type="button"
       className="Keypad--key"
       aria-label={t(`ActivateBiometricLoginModal.${kind}`)}
       aria-disabled={isInert || undefined}
-      onClick={logInByFinger}
+      onClick={logInWithBiometrics}
     >
       <BiometryIcon kind={kind} color="primary" fontSize="large" />
     </button>
@@ -60,7 +60,7 @@ export function PinLoginScreen({ user }: { user: LastUser }) {
           <>
             <p>{t('PinLogin.pinLoginDescription')}</p>
             <PinSlots value={pin} variant="password" isBusy={isInert} className="PinLogin--slots" />
-            <Keypad value={pin} onChange={enter} isInert={isInert} extraKey={fingerKey} />
+            <Keypad value={pin} onChange={enter} isInert={isInert} extraKey={biometricKey} />
             <p>
               {t('PinLogin.enterWithDifferent')}{' '}
               <button type="button" className="PinLogin--leave" onClick={forgetUser}>

@@ -59,10 +59,10 @@ export function usePinLogin(userId: string) {
     if (code) await logIn(code);
   });
 
-  const startByFinger = useEffectEvent(() => attempt.run());
+  const startBiometricLogin = useEffectEvent(() => attempt.run());
   useEffect(() => {
     // Otherwise the user would be signed in again right after signing out, and nobody else could log in.
-    if (isSetUp && !session.hasSignedOut) void startByFinger();
+    if (isSetUp && !session.hasSignedOut) void startBiometricLogin();
   }, [isSetUp]);
 
   /** Called when the user accepts or declines biometric login. */
@@ -87,7 +87,7 @@ export function usePinLogin(userId: string) {
     isRemoved,
     kind,
     /** Undefined unless biometric login is enabled. */
-    logInByFinger: isSetUp ? () => attempt.run() : undefined,
+    logInWithBiometrics: isSetUp ? () => attempt.run() : undefined,
     isInert: attempt.isBusy || payload !== undefined,
     offer: { isOpen: isOffering, isBusy: answer.isBusy, answer: answer.run },
   };

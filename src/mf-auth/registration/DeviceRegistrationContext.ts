@@ -10,7 +10,7 @@ export interface DeviceRegistration {
   pinCode: string;
 }
 
-interface Steps {
+interface RegistrationActions {
   /** Changes the state, e.g. to open another step, and cancels the current attempt. */
   move: (changes: Partial<DeviceRegistration>) => void;
   /**
@@ -20,10 +20,10 @@ interface Steps {
   attempt: () => () => boolean;
 }
 
-export const firstStep: DeviceRegistration = { step: 1, phone: '', pinCode: '' };
+export const initialRegistration: DeviceRegistration = { step: 1, phone: '', pinCode: '' };
 
-export const DeviceRegistrationContext = createContext<readonly [DeviceRegistration, Steps]>([
-  firstStep,
+export const DeviceRegistrationContext = createContext<readonly [DeviceRegistration, RegistrationActions]>([
+  initialRegistration,
   { move: () => undefined, attempt: () => () => true },
 ]);
 

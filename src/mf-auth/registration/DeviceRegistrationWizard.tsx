@@ -14,7 +14,7 @@ import { DeviceRegisteredStep } from './DeviceRegisteredStep';
 import {
   type DeviceRegistration,
   DeviceRegistrationContext,
-  firstStep,
+  initialRegistration,
   type Step,
   useDeviceRegistration,
 } from './DeviceRegistrationContext';
@@ -43,7 +43,7 @@ const stepsBefore: Partial<Record<Step, Step>> = { 2: 1, 3: 2, 4: 1, 5: 4, email
 function useRegistration() {
   const [registration, change] = useReducer(
     (now: DeviceRegistration, changes: Partial<DeviceRegistration>) => ({ ...now, ...changes }),
-    firstStep,
+    initialRegistration,
   );
   const [attempts] = useState(latestOnly);
   useEffect(() => attempts.cancel, [attempts]);
@@ -65,7 +65,7 @@ function useRegistration() {
  * Handles the phone's back gesture. On the first step, if the app was opened with it, the gesture skips the
  * registration instead of closing the app.
  */
-function WayBack({ to }: { to: Step | undefined }) {
+function StepBackHandler({ to }: { to: Step | undefined }) {
   const leave = useLeaveRegistration();
   const [, { move }] = useDeviceRegistration();
   useBackHandler(to !== undefined || !canGoBack(), () => (to ? move({ step: to }) : leave()));
@@ -84,7 +84,7 @@ function Wizard() {
   // The button that had the focus is unmounted. Focuses the page for screen readers, unless a field of the
   // step has the focus.
   const page = useRef<HTMLElement>(null);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: every step is a new page
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs after each change of the step
   useEffect(() => {
     if (!page.current?.contains(document.activeElement)) page.current?.focus();
   }, [step]);
@@ -93,7 +93,7 @@ function Wizard() {
     <PhonePage ref={page} tabIndex={-1}>
       <TitledHeader title={t(`PinLogin.Step${step}Title`)} onClose={isDone ? undefined : leave} />
       <DeviceRegistrationContext value={registration}>
-        <WayBack key={step} to={stepsBefore[step]} />
+        <StepBackHandler key={step} to={stepsBefore[step]} />
         <CurrentStep />
       </DeviceRegistrationContext>
     </PhonePage>

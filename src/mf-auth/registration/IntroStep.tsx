@@ -17,12 +17,12 @@ export function IntroStep() {
 
   const begin = async () => {
     const isCurrent = attempt();
-    const [failure, answers] = await toResult(
+    const [failure, responses] = await toResult(
       Promise.all([isDeviceRegistered(uuid), fetchUms<UserInfo | undefined>('/getUserInfo')]),
     );
     if (!isCurrent()) return undefined;
-    if (!answers) return reportFailure(failure);
-    const [isRegistered, user] = answers;
+    if (!responses) return reportFailure(failure);
+    const [isRegistered, user] = responses;
     if (isRegistered) return move({ step: 7 });
     return move(user?.cellphone ? { step: 4, phone: user.cellphone } : { step: 2 });
   };

@@ -6,14 +6,14 @@ import { useTexts } from '../useTexts';
 import { useSendPhoneCode } from './useSendPhoneCode';
 
 /** Dial code and two digits. The service does the actual validation. */
-const SHORTEST = 5;
+const MIN_LENGTH = 5;
 
 export function PhoneStep() {
   const { t } = useTexts();
   const [typed, setTyped] = useState({ area: '+39', digits: '' });
   const phone = typed.area + typed.digits;
   const { run: send, isBusy } = useAction(useSendPhoneCode());
-  const isReady = phone.length >= SHORTEST;
+  const isReady = phone.length >= MIN_LENGTH;
 
   return (
     <form

@@ -36,10 +36,10 @@ export function RepeatPinStep() {
       ),
     );
     if (!isCurrent()) return undefined;
-    const answer = JSON.stringify(reply) ?? '';
-    if (answer.includes('SUCCESS')) return move({ step: 6 });
+    const result = JSON.stringify(reply) ?? '';
+    if (result.includes('SUCCESS')) return move({ step: 6 });
     setPin('');
-    if (answer.includes('ALREADY_REGISTERED')) return setError(t('PinLogin.alreadyRegistered'));
+    if (result.includes('ALREADY_REGISTERED')) return setError(t('PinLogin.alreadyRegistered'));
     return reportFailure(failure);
   });
 

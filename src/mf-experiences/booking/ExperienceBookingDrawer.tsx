@@ -25,7 +25,7 @@ const views: Record<Step, ComponentType<{ details: ExperienceDetails }>> = {
  * The phone's back gesture opens the previous step. Remounted for each step, because a back handler runs only
  * once.
  */
-function WayBack({ go }: { go: () => void }) {
+function StepBackHandler({ go }: { go: () => void }) {
   useBackHandler(true, go);
   return null;
 }
@@ -47,7 +47,7 @@ export function ExperienceBookingDrawer({ details }: { details: ExperienceDetail
       >
         {View && <View details={details} />}
       </ResponsiveDialog>
-      {length > 1 && <WayBack key={length} go={back} />}
+      {length > 1 && <StepBackHandler key={length} go={back} />}
     </>
   );
 }

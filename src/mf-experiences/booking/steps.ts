@@ -7,7 +7,7 @@ export type Step = (typeof steps)[number];
  * Initial steps for the query parameter `modal`. Falls back to the selection of a date if the step is
  * unknown, or if it requires a date and there is none.
  */
-export function wayTo(name: string, hasDate: boolean): Step[] {
+export function initialSteps(name: string, hasDate: boolean): Step[] {
   if (!name) return [];
   const step = steps.find((one) => one === name);
   const isOpen = step === 'calendar' || hasDate;

@@ -11,11 +11,11 @@ import './ExperienceInviteDrawer.css';
 
 const ShareChannels = ({ link }: { link: string }) => (
   <ul className="ShareChannels">
-    {Object.entries<Channel>(shareChannels).map(([name, { pageOf, color, sign }]) => (
+    {Object.entries<Channel>(shareChannels).map(([name, { shareUrlOf, color, icon }]) => (
       <li key={name}>
-        <a href={pageOf(link)} target="_blank" rel="noopener noreferrer">
+        <a href={shareUrlOf(link)} target="_blank" rel="noopener noreferrer">
           <svg viewBox="0 0 48 48" aria-hidden style={{ background: color }}>
-            {sign}
+            {icon}
           </svg>
           {name}
         </a>

@@ -4,10 +4,10 @@ import { lazySettings } from '@/services/lazySettings';
 
 export interface Channel {
   /** Returns the address that shares a link on the network. */
-  pageOf: (link: string) => string;
+  shareUrlOf: (link: string) => string;
   color: string;
   /** White drawing of 48 × 48. */
-  sign: ReactNode;
+  icon: ReactNode;
 }
 
 const line = {
@@ -27,9 +27,9 @@ const letters = (text: string) => (
 /** In display order. */
 export const shareChannels = {
   Whatsapp: {
-    pageOf: (text) => withQuery('https://wa.me/', { text }),
+    shareUrlOf: (text) => withQuery('https://wa.me/', { text }),
     color: '#1faf54',
-    sign: (
+    icon: (
       <path
         {...line}
         d="M12 36l1.8-6.6a12.5 12.5 0 1 1 4.8 4.8zM19.5 18.5c-1 4.5 5.5 11 10 10l1.5-2.5-3.5-2-2 1.5-3-3 1.5-2-2-3.500z"
@@ -37,45 +37,45 @@ export const shareChannels = {
     ),
   },
   Facebook: {
-    pageOf: (u) => withQuery('https://www.facebook.com/sharer/sharer.php', { u }),
+    shareUrlOf: (u) => withQuery('https://www.facebook.com/sharer/sharer.php', { u }),
     color: '#3b5998',
-    sign: (
+    icon: (
       <path {...line} strokeWidth={5} strokeLinecap="butt" d="M32 13h-2.500a5 5 0 0 0-5 5v21M17.5 25H31" />
     ),
   },
   Messenger: {
-    pageOf: (link) =>
+    shareUrlOf: (link) =>
       withQuery('https://www.facebook.com/dialog/send', {
         app_id: lazySettings.MESSENGER,
         link,
         redirect_uri: link,
       }),
     color: '#0a7cff',
-    sign: <path {...line} d="M17 37v-4.500a12.5 11.5 0 1 1 5 2zM16.5 27l5-5.5 4.5 3.5 5.5-5" />,
+    icon: <path {...line} d="M17 37v-4.500a12.5 11.5 0 1 1 5 2zM16.5 27l5-5.5 4.5 3.5 5.5-5" />,
   },
   Telegram: {
-    pageOf: (url) => withQuery('https://t.me/share/url', { url }),
+    shareUrlOf: (url) => withQuery('https://t.me/share/url', { url }),
     color: '#2091cf',
-    sign: <path {...line} d="M11 23.500l25-10-4 22-8-6-4.5 4-1-7.500zM18.5 26l17.5-12.500L24 29.5" />,
+    icon: <path {...line} d="M11 23.500l25-10-4 22-8-6-4.5 4-1-7.500zM18.5 26l17.5-12.500L24 29.5" />,
   },
   Twitter: {
-    pageOf: (url) => withQuery('https://twitter.com/intent/tweet', { url }),
+    shareUrlOf: (url) => withQuery('https://twitter.com/intent/tweet', { url }),
     color: '#14171a',
-    sign: <path {...line} strokeWidth={4} d="M14 14l20 20M34 14L14 34" />,
+    icon: <path {...line} strokeWidth={4} d="M14 14l20 20M34 14L14 34" />,
   },
   Email: {
-    pageOf: (link) => address`mailto:?body=${link}`,
+    shareUrlOf: (link) => address`mailto:?body=${link}`,
     color: '#6d6f76',
-    sign: <path {...line} d="M13 16h22v16H13zM13 17l11 9 11-9" />,
+    icon: <path {...line} d="M13 16h22v16H13zM13 17l11 9 11-9" />,
   },
   Linkedin: {
-    pageOf: (url) => withQuery('https://www.linkedin.com/sharing/share-offsite/', { url }),
+    shareUrlOf: (url) => withQuery('https://www.linkedin.com/sharing/share-offsite/', { url }),
     color: '#0a66c2',
-    sign: letters('in'),
+    icon: letters('in'),
   },
   Tumblr: {
-    pageOf: (canonicalUrl) => withQuery('https://www.tumblr.com/widgets/share/tool', { canonicalUrl }),
+    shareUrlOf: (canonicalUrl) => withQuery('https://www.tumblr.com/widgets/share/tool', { canonicalUrl }),
     color: '#34465d',
-    sign: letters('t'),
+    icon: letters('t'),
   },
 } satisfies Record<string, Channel>;

@@ -9,7 +9,7 @@ import { KitSnackbar } from '@/kit/messages/KitSnackbar';
 import { useScreenParams } from '@/kit/microFrontend/ScreenParams';
 import { ExperienceBookingDrawer } from '../booking/ExperienceBookingDrawer';
 import { ExperiencePriceDetails } from '../booking/ExperiencePriceDetails';
-import { wayTo } from '../booking/steps';
+import { initialSteps } from '../booking/steps';
 import type { ExperienceRecord } from '../ExperienceRecord';
 import { ExperienceState } from '../ExperienceState';
 import { experiencesOf } from '../experiencesOf';
@@ -63,7 +63,7 @@ function Experience() {
   if (!record) return null;
   const hasDate = record.details.dates.some((date) => String(date) === text('date'));
   return (
-    <ExperienceState key={id} steps={wayTo(text('modal'), hasDate)}>
+    <ExperienceState key={id} steps={initialSteps(text('modal'), hasDate)}>
       <Page record={record} />
     </ExperienceState>
   );

@@ -9,7 +9,7 @@ const MINUTE = 60_000;
 const twoDigits = (value: number) => String(value).padStart(2, '0');
 
 /** "02:30". Only for durations of less than a day. */
-function shownDuration(duration: number): string {
+function formatDuration(duration: number): string {
   const minutes = Math.floor(duration / MINUTE);
   return `${twoDigits(Math.floor(minutes / 60) % 24)}:${twoDigits(minutes % 60)}`;
 }
@@ -23,7 +23,7 @@ export const ExperienceProgram = ({ details, description }: ExperienceProgramPro
   <section>
     <h2>Programma</h2>
     <IconRow icon={<ClockIcon />}>
-      Durata: <b>{shownDuration(details.duration)}</b>
+      Durata: <b>{formatDuration(details.duration)}</b>
     </IconRow>
     <IconRow icon={<PlaceIcon />}>
       Dove: <b>{details.location}</b>

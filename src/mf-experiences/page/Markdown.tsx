@@ -2,17 +2,17 @@ const BULLET = /^- /;
 const NUMBER = /^\d+\. /;
 
 /** Removes the backslashes of escaped characters. */
-const plain = (text: string) => text.replace(/\\([^\w\s])/g, '$1');
+const unescapeText = (text: string) => text.replace(/\\([^\w\s])/g, '$1');
 
 function Block({ text }: { text: string }) {
   const lines = text.split('\n');
   const mark = [BULLET, NUMBER].find((one) => lines.every((line) => one.test(line)));
-  if (!mark) return <p>{plain(text)}</p>;
+  if (!mark) return <p>{unescapeText(text)}</p>;
   const List = mark === BULLET ? 'ul' : 'ol';
   return (
     <List>
       {lines.map((line) => (
-        <li key={line}>{plain(line.replace(mark, ''))}</li>
+        <li key={line}>{unescapeText(line.replace(mark, ''))}</li>
       ))}
     </List>
   );

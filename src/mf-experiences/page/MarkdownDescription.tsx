@@ -4,7 +4,7 @@ import { FlatButton } from '@/kit/buttons/FlatButton';
 import { Markdown } from './Markdown';
 
 /** Number of characters that are shown until the user expands the description. */
-const START = 500;
+const PREVIEW_LENGTH = 500;
 
 async function fetchText(address: string): Promise<string> {
   const reply = await fetch(address);
@@ -23,7 +23,7 @@ export function MarkdownDescription({ description }: { description: string }) {
   return (
     <>
       <article>
-        <Markdown text={isOpen ? text : `${text.slice(0, START)}...`} />
+        <Markdown text={isOpen ? text : `${text.slice(0, PREVIEW_LENGTH)}...`} />
       </article>
       <FlatButton size="small" aria-expanded={isOpen} onClick={() => setOpen(!isOpen)}>
         {isOpen ? 'NASCONDI' : 'CONTINUA A LEGGERE'}

@@ -1,7 +1,7 @@
 import type { CSSProperties } from 'react';
 
 interface StoryBarsProps {
-  place: number;
+  index: number;
   count: number;
   /** Progress of a video, from 0 to 1. */
   progress?: number;
@@ -11,16 +11,16 @@ interface StoryBarsProps {
 }
 
 /** One progress bar for each item of the story. */
-export const StoryBars = ({ place, count, progress, time, isRunning }: StoryBarsProps) => (
+export const StoryBars = ({ index, count, progress, time, isRunning }: StoryBarsProps) => (
   <div className="StoryBars" aria-hidden>
     {Array.from({ length: count }, (_, part) => {
-      const isCurrent = part === place;
+      const isCurrent = part === index;
       const style: CSSProperties = isCurrent
         ? { width: `${(progress ?? 0) * 100}%` }
-        : { width: part < place ? '100%' : 0 };
+        : { width: part < index ? '100%' : 0 };
       const run = isCurrent && time && { animationDuration: `${time}ms` };
       return (
-        // biome-ignore lint/suspicious/noArrayIndexKey: the parts keep their places
+        // biome-ignore lint/suspicious/noArrayIndexKey: the order never changes
         <span key={part}>
           <i style={run || style} data-run={run ? isRunning : undefined} />
         </span>

@@ -9,28 +9,28 @@ import './StoryCarousel.css';
 /** Plays videos and pictures in a loop. */
 export function StoryCarousel({ content }: { content: readonly ExperienceMedia[] }) {
   // Doesn't wrap around: as a `key` it restarts a story with a single item, too.
-  const [turn, setTurn] = useState(0);
+  const [position, setPosition] = useState(0);
   const [isPlaying, setPlaying] = useState(wantsMotion);
 
   const count = content.length;
-  const place = ((turn % count) + count) % count;
-  const item = content[place];
+  const index = ((position % count) + count) % count;
+  const item = content[index];
   if (!item) return null;
-  const go = (steps: number) => setTurn(turn + steps);
-  const shown = { item, onEnd: () => go(1), bars: { place, count } };
+  const go = (steps: number) => setPosition(position + steps);
+  const shown = { item, onEnd: () => go(1), bars: { index, count } };
 
   return (
-    // biome-ignore lint/a11y/useSemanticElements: no set of fields
+    // biome-ignore lint/a11y/useSemanticElements: a fieldset is only for form fields
     <section
       className="StoryCarousel"
       role="group"
       aria-roledescription="carosello"
-      aria-label={`${place + 1} di ${count}`}
+      aria-label={`${index + 1} di ${count}`}
     >
       {item.isVideo ? (
-        <StoryFilm key={turn} {...shown} />
+        <StoryFilm key={position} {...shown} />
       ) : (
-        <StoryPicture key={turn} {...shown} isPlaying={isPlaying} setPlaying={setPlaying} />
+        <StoryPicture key={position} {...shown} isPlaying={isPlaying} setPlaying={setPlaying} />
       )}
       <button type="button" className="StoryCarousel--back" aria-label="Precedente" onClick={() => go(-1)}>
         <ChevronRightIcon />

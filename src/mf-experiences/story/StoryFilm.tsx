@@ -10,7 +10,7 @@ import { StoryBars } from './StoryBars';
 import type { StoryPartProps } from './StoryPicture';
 
 /** The name depends on the browser. On iPhones only `webkitEnterFullscreen` works. */
-const ways = [
+const fullscreenMethods = [
   'requestFullscreen',
   'webkitRequestFullscreen',
   'webkitEnterFullscreen',
@@ -18,9 +18,9 @@ const ways = [
 ] as const;
 
 function openFullScreen(film: HTMLVideoElement | null) {
-  const open = film as Partial<Record<(typeof ways)[number], () => unknown>> | null;
-  const way = ways.find((name) => open?.[name]);
-  if (way) void open?.[way]?.();
+  const open = film as Partial<Record<(typeof fullscreenMethods)[number], () => unknown>> | null;
+  const method = fullscreenMethods.find((name) => open?.[name]);
+  if (method) void open?.[method]?.();
 }
 
 /** Starts without sound, as browsers require for autoplay. */

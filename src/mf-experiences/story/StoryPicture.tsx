@@ -10,7 +10,7 @@ const SHOWN_MS = 5000;
 export interface StoryPartProps {
   item: ExperienceMedia;
   onEnd: () => void;
-  bars: { place: number; count: number };
+  bars: { index: number; count: number };
 }
 
 /** Calls `onEnd` after `SHOWN_MS`, not counting pauses. */

@@ -13,11 +13,11 @@ export interface Offer extends Pick<StoreCatalog, 'id'> {
   items: readonly StoreItem[];
 }
 
-interface OfferedProps {
+interface CatalogItemsProps {
   children: (offer: Offer) => ReactNode;
 }
 
-function Offered({ children }: OfferedProps) {
+function CatalogItems({ children }: CatalogItemsProps) {
   const { t } = useTexts();
   const { name, catalog } = useStoreCatalog();
   if (!catalog) return <GoBack />;
@@ -31,13 +31,13 @@ function Offered({ children }: OfferedProps) {
 }
 
 /** Page that needs the catalogue. Users without one are sent back. */
-export function CatalogPage({ action, children }: OfferedProps & { action?: ReactNode }) {
+export function CatalogPage({ action, children }: CatalogItemsProps & { action?: ReactNode }) {
   const { t } = useTexts();
   const waiting = [0, 1, 2].map((place) => <Skeleton key={place} height={180} />);
   return (
     <TitledPage title={t('store')} action={action} waiting={waiting}>
       <ExperimentsProvider>
-        <Offered>{children}</Offered>
+        <CatalogItems>{children}</CatalogItems>
       </ExperimentsProvider>
     </TitledPage>
   );

@@ -34,4 +34,4 @@ export const plansOf = ({ storePlans }: StoreItem): StorePlan[] =>
       const price = isMoneyLike(plan.price) ? plan.price : discountedPrice;
       return period && price ? [{ ...plan, period, price, discountedPrice }] : [];
     })
-    .filter(({ period }, place, all) => all.findIndex((one) => one.period === period) === place);
+    .filter(({ period }, index, all) => all.findIndex((one) => one.period === period) === index);

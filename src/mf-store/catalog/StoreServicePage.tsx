@@ -10,7 +10,7 @@ import { address } from '@/lib/address';
 import { Money } from '@/lib/Money';
 import { recordFunnelStep } from '@/services/funnel';
 import { orderStatusRoute } from '../order/StoreOrderStatus';
-import { usePlacedOrder } from '../order/useOpenOrders';
+import { usePlacedOrderId } from '../order/useOpenOrders';
 import { useTexts } from '../useTexts';
 import { CatalogPage } from './CatalogPage';
 import { FeatureDescription } from './FeatureDescription';
@@ -79,8 +79,8 @@ function Service({ item }: { item: StoreItem }) {
 /** Description and plans of a feature. */
 export default observer(function StoreServicePage() {
   const { service } = useScreenParams();
-  const placed = usePlacedOrder(service);
-  if (placed) return <RouterRedirect to={orderStatusRoute(placed)} />;
+  const orderId = usePlacedOrderId(service);
+  if (orderId) return <RouterRedirect to={orderStatusRoute(orderId)} />;
   return (
     <CatalogPage>
       {({ items }) => {

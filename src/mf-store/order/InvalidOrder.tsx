@@ -7,8 +7,8 @@ import { useTexts } from '../useTexts';
 export function InvalidOrder() {
   const { t } = useTexts();
   const { setError } = useMicroFrontend();
-  const tell = useEffectEvent(() => setError(t('error')));
-  useEffect(() => tell(), []);
+  const showError = useEffectEvent(() => setError(t('error')));
+  useEffect(() => showError(), []);
   // Not the home page, because only the store's pages show the error.
   return <GoBack above="/store/purchases" />;
 }

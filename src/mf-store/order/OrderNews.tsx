@@ -41,13 +41,13 @@ const useOwnTexts = () => useNamespacedTranslation('OrderNews', texts);
 
 interface OrderNewsProps {
   tag: string;
-  ending: TransactionResult;
+  result: TransactionResult;
   /** The result belongs to an earlier order on other terms. */
   isOther?: boolean | undefined;
 }
 
 /** Text of the notification about an order's result. */
-export function OrderNews({ tag, ending: { isDone, reason }, isOther }: OrderNewsProps) {
+export function OrderNews({ tag, result: { isDone, reason }, isOther }: OrderNewsProps) {
   const { t } = useOwnTexts();
   const feature = useFeatureName(tag);
   const order = reason as StoreOrderStatus | undefined;

@@ -4,7 +4,11 @@ import './PaymentAnimation.css';
 export type PaymentVariant = 'processing' | 'success' | 'failed';
 
 /** Duration of each animation, in ms. `processing` repeats. */
-export const playTimes: Record<PaymentVariant, number> = { processing: 3160, success: 1568, failed: 2002 };
+export const animationDurations: Record<PaymentVariant, number> = {
+  processing: 3160,
+  success: 1568,
+  failed: 2002,
+};
 
 const ring = <circle className="PaymentAnimation--ring" cx="100" cy="100" r="62" pathLength="1" />;
 
@@ -39,7 +43,7 @@ export const PaymentAnimation = ({ variant }: { variant: PaymentVariant }) => (
   <svg
     className="PaymentAnimation"
     data-variant={variant}
-    style={{ '--play-time': `${playTimes[variant]}ms` } as CSSProperties}
+    style={{ '--play-time': `${animationDurations[variant]}ms` } as CSSProperties}
     width="200"
     height="200"
     viewBox="0 0 200 200"

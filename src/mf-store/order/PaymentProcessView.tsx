@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { PaymentAnimation, type PaymentVariant, playTimes } from './PaymentAnimation';
+import { animationDurations, PaymentAnimation, type PaymentVariant } from './PaymentAnimation';
 import './PaymentProcessView.css';
 
 interface PaymentProcessViewProps {
@@ -16,7 +16,7 @@ export function PaymentProcessView({ variant, title, body, onEnd }: PaymentProce
   // Uses a timer, because animations may not run while the window is hidden.
   useEffect(() => {
     if (variant === 'processing') return;
-    const timer = setTimeout(end, playTimes[variant]);
+    const timer = setTimeout(end, animationDurations[variant]);
     return () => clearTimeout(timer);
   }, [variant]);
 

@@ -1,7 +1,7 @@
 import { FlatButton } from '@/kit/buttons/FlatButton';
 import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
 import { FeatureTitle } from '../catalog/FeatureTitle';
-import { dayOf } from '../expiry';
+import { formatDay } from '../formatDate';
 import { PurchaseCard } from '../PurchaseCard';
 import { useTexts } from '../useTexts';
 import { PurchaseConfirmedIllustration } from './PurchaseConfirmedIllustration';
@@ -18,7 +18,7 @@ export function PurchaseConfirmed({ order: { name, price, expiredAt } }: { order
       <PurchaseCard
         title={<FeatureTitle tag={name} />}
         price={price}
-        end={t('Payment.expiryDate', { date: dayOf(expiredAt) })}
+        end={t('Payment.expiryDate', { date: formatDay(expiredAt) })}
       />
       <FlatButton
         className="PurchaseConfirmed--leave"

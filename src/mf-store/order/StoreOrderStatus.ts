@@ -15,14 +15,14 @@ export interface StoreOrderStatus {
 }
 
 /** Polling interval for the status of an order. */
-export const PAUSE_MS = 2000;
+export const POLL_INTERVAL_MS = 2000;
 
 export const statusPath = (uuid: string): string => address`/store/checkOrderStatus?uuid=${uuid}`;
 
 export const orderStatusRoute = (uuid: string): string => address`/store/${uuid}/status`;
 
-const ends: readonly string[] = ['SUCCESS', 'FAILED', 'INVALID'] satisfies Status[];
+const finalStatuses: readonly string[] = ['SUCCESS', 'FAILED', 'INVALID'] satisfies Status[];
 
 /** Returns false for statuses that this version of the app doesn't know. */
 export const hasEnded = (order: StoreOrderStatus | null | undefined): order is StoreOrderStatus =>
-  ends.includes(order?.status ?? '');
+  finalStatuses.includes(order?.status ?? '');

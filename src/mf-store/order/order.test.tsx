@@ -108,11 +108,11 @@ it('shows an order as pending after the user has left its page, and reports its 
 
 it('shows a paid order even if the response contains nothing but the status', async () => {
   order({});
-  const ask = fetch;
+  const originalFetch = fetch;
   vi.spyOn(globalThis, 'fetch').mockImplementation((input, given) =>
     String(input).includes(STATUS)
       ? Promise.resolve(Response.json({ status: 'SUCCESS' }))
-      : ask(input, given),
+      : originalFetch(input, given),
   );
   await openAt('/store/own-order/status');
   await screen.findByText('Purchase confirmed!', undefined, { timeout: 3000 });

@@ -20,21 +20,21 @@ export interface StoreOrder {
   items: readonly { tag: string; orderPlan: Omit<StorePlan, 'id'> }[];
 }
 
-export interface News {
+export interface OrderNotification {
   variant: 'success' | 'error';
   message: ReactNode;
   /** Label of the button that opens the purchases. */
   label?: ReactNode;
 }
 
-const LENGTH = 21;
+const ID_LENGTH = 21;
 const ALPHABET = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789_-';
 
 /** The store requires short ids. `& 63` selects one of the 64 characters. */
-const drawId = (): string =>
-  Array.from(crypto.getRandomValues(new Uint8Array(LENGTH)), (byte) => ALPHABET[byte & 63]).join('');
+const createOrderId = (): string =>
+  Array.from(crypto.getRandomValues(new Uint8Array(ID_LENGTH)), (byte) => ALPHABET[byte & 63]).join('');
 
-const TAKEN = ['ORDER_IN_PROCESS', 'FEATURE_ALREADY_ACTIVE'];
+const ALREADY_ORDERED_CODES = ['ORDER_IN_PROCESS', 'FEATURE_ALREADY_ACTIVE'];
 
 /**
  * If the response to the order was lost, its status can't be fetched. The user's features show whether it was
@@ -46,9 +46,11 @@ async function isOwned(tag: string): Promise<boolean> {
 }
 
 /** Handler for store orders. `announce` shows a notification on any page. */
-export const orderTransaction = (announce: (news: News) => void): TransactionHandler<StoreOrder> => ({
+export const orderTransaction = (
+  announce: (news: OrderNotification) => void,
+): TransactionHandler<StoreOrder> => ({
   kind: 'order',
-  createId: drawId,
+  createId: createOrderId,
 
   async send({ id: uuid, details: { name, catalogId, ...order } }) {
     const body = JSON.stringify({ name, catalogId, uuid, ...order });
@@ -64,16 +66,16 @@ export const orderTransaction = (announce: (news: News) => void): TransactionHan
     return hasEnded(order) ? { isDone: order.status === 'SUCCESS', reason: order } : undefined;
   },
 
-  isTaken: (reason) => reasonsOf(reason).some((one) => TAKEN.includes(one)),
+  isTaken: (reason) => reasonsOf(reason).some((one) => ALREADY_ORDERED_CODES.includes(one)),
 
-  notify({ matter: tag, name }, ending, isEarlier) {
-    const isOther = ending.isDone && isEarlier;
+  notify({ matter: tag, name }, result, isEarlier) {
+    const isOther = result.isDone && isEarlier;
     // The order's own page shows the result, but not that it belongs to an earlier order on other terms.
     if (!isOther && name && window.location.pathname.endsWith(orderStatusRoute(name))) return;
     announce({
-      variant: ending.isDone ? 'success' : 'error',
-      message: <OrderNews tag={tag} ending={ending} isOther={isOther} />,
-      label: ending.isDone && <SeePurchases />,
+      variant: result.isDone ? 'success' : 'error',
+      message: <OrderNews tag={tag} result={result} isOther={isOther} />,
+      label: result.isDone && <SeePurchases />,
     });
   },
 });

@@ -12,5 +12,5 @@ export const useOpenOrder = (tag = ''): PendingTransaction | undefined =>
  * Id of the feature's pending order. Stays the same after the order has ended, so that the page can redirect
  * to its status.
  */
-export const usePlacedOrder = (tag: string | undefined): string | undefined =>
+export const usePlacedOrderId = (tag: string | undefined): string | undefined =>
   useLastValue(useOpenOrder(tag)?.name);

@@ -14,16 +14,16 @@ import { FeatureTitle } from '../catalog/FeatureTitle';
 import { PlanLength } from '../catalog/PlanLength';
 import { planPeriodDuration } from '../catalog/planPeriod';
 import { amountDue, plansOf, type StorePlan } from '../catalog/StoreCatalog';
-import { monthOf } from '../expiry';
+import { formatMonth } from '../formatDate';
 import { orderStatusRoute } from '../order/StoreOrderStatus';
-import { usePlacedOrder } from '../order/useOpenOrders';
+import { usePlacedOrderId } from '../order/useOpenOrders';
 import { PurchaseCard } from '../PurchaseCard';
 import { useTexts } from '../useTexts';
 import { usePlaceOrder } from './usePlaceOrder';
 import './StorePaymentPage.css';
 
 /** End date of a plan that is bought today. */
-function endOf(period: string): Date | undefined {
+function endDateOf(period: string): Date | undefined {
   const duration = planPeriodDuration(period);
   return duration && dayjs().add(duration.count, duration.unit).toDate();
 }
@@ -57,7 +57,7 @@ const Payment = observer(function Payment({ offer, tag, plan }: PaymentProps) {
           </FeatureTitle>
         }
         price={amountDue(plan)}
-        end={t('Payment.expiryDate', { date: monthOf(endOf(plan.period)) })}
+        end={t('Payment.expiryDate', { date: formatMonth(endDateOf(plan.period)) })}
       >
         <FeatureDescription tag={tag} />
       </PurchaseCard>
@@ -77,9 +77,9 @@ const Payment = observer(function Payment({ offer, tag, plan }: PaymentProps) {
 
 export default observer(function StorePaymentPage() {
   const { service, plan: period } = useScreenParams();
-  const placed = usePlacedOrder(service);
+  const orderId = usePlacedOrderId(service);
   // Keeps users from ordering again after back navigation.
-  if (placed) return <RouterRedirect to={orderStatusRoute(placed)} />;
+  if (orderId) return <RouterRedirect to={orderStatusRoute(orderId)} />;
   return (
     <CatalogPage>
       {(offer) => {

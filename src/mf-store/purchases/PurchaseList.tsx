@@ -6,7 +6,7 @@ import { Center } from '@/kit/page/Center';
 import type { MoneyLike } from '@/lib/Money';
 import { fetchBilling } from '@/services/fetchers';
 import { FeatureTitle } from '../catalog/FeatureTitle';
-import { dayOf, monthOf } from '../expiry';
+import { formatDay, formatMonth } from '../formatDate';
 import { orderStatusRoute } from '../order/StoreOrderStatus';
 import { useOpenOrders } from '../order/useOpenOrders';
 import { PurchaseCard } from '../PurchaseCard';
@@ -58,14 +58,14 @@ export const PurchaseList = observer(function PurchaseList() {
           </li>
         );
       })}
-      {purchases.map(({ name, price, expirationDate, createdAt }, place) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: two purchases may be alike in everything
-        <li key={place}>
+      {purchases.map(({ name, price, expirationDate, createdAt }, index) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: two purchases may have identical data
+        <li key={index}>
           <PurchaseCard
             title={<FeatureTitle tag={name} />}
             price={price}
-            end={t('Payment.expiryDate', { date: monthOf(expirationDate) })}
-            since={createdAt && t('Purchases.onThe', { date: dayOf(createdAt) })}
+            end={t('Payment.expiryDate', { date: formatMonth(expirationDate) })}
+            since={createdAt && t('Purchases.onThe', { date: formatDay(createdAt) })}
           />
         </li>
       ))}
