@@ -43,6 +43,5 @@ export default {
     { ...devices, path: '/account/devices' },
     { ...devices, path: '/account/login-activity', noReturn: true },
   ],
-  // Preloads the code.
   onUserStart: load,
 } satisfies Feature;

@@ -5,7 +5,7 @@ interface NamedDevice {
   model?: string;
 }
 
-/** Returns the name that the user gave a device, or else its model. */
+/** Returns a function for the display name of a device: the name given by the user, or else the model. */
 export function useDeviceName(): (device: NamedDevice) => string {
   const { t } = useTexts();
   const unnamed = t('LoginActivity.deviceName', { device: t('LoginActivity.unknown') });

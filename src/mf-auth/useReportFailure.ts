@@ -3,7 +3,6 @@ import { failureText } from '@/services/failureText';
 import { serviceMessage } from '@/services/serviceMessage';
 import { type TextKey, useTexts } from './useTexts';
 
-/** Logs a failed request and shows its error message. */
 export function useReportFailure() {
   const { setError } = useMicroFrontend();
   const { t } = useTexts();

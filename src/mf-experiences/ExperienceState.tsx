@@ -17,7 +17,6 @@ type State = Values & { change: (values: Partial<Values>) => void };
 
 const ExperienceContext = createContext<State | undefined>(undefined);
 
-/** State shared by the page, the booking and the invitation. */
 export function useExperienceState(): State {
   const state = useContext(ExperienceContext);
   if (!state) throw new Error('This part belongs to an experience');

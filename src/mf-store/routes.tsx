@@ -33,6 +33,5 @@ export default {
       });
     },
   },
-  // Preloads the code.
   onUserStart: load,
 } satisfies Feature;

@@ -14,7 +14,6 @@ interface ActionRowProps {
   autoFocus?: boolean;
 }
 
-/** Button for an action in the settings of a device. */
 export function ActionRow({
   icon,
   children,

@@ -14,7 +14,6 @@ interface DeviceRowProps {
   ip?: string;
   /** Status of the device, or time of its last use. */
   children?: ReactNode;
-  /** Button at the end of the row. */
   action?: ReactNode;
 }
 

@@ -6,7 +6,6 @@ import './DevicesList.css';
 const ROWS = 5;
 const NEXT_ROW_MS = 400;
 
-/** Loading placeholder. Starts with one row and adds more while the list is loading. */
 export function DevicesListSkeleton() {
   const [count, setCount] = useState(1);
 

@@ -30,7 +30,7 @@ export function formatTimeAgo(time: number, language: string, detail: TimeUnit =
   const elapsed = Date.now() - time;
   const found = units.findIndex(([, length]) => elapsed >= length);
   const [unit, length] = units[found] ?? [];
-  // `elapsed` is negative if the clocks of the device and the service differ.
+  // `elapsed` can be negative, because the clocks of the device and the service may differ.
   if (!unit || !length) return new Intl.RelativeTimeFormat(language, { numeric: 'auto' }).format(0, 'second');
   if (found < units.findIndex(([name]) => name === detail)) return absolute.format(time).replace(',', '');
   return new Intl.RelativeTimeFormat(language).format(-Math.floor(elapsed / length), unit);

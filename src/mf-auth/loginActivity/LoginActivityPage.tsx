@@ -5,7 +5,6 @@ import { useTexts } from '../useTexts';
 import { LoginActivityList } from './LoginActivityList';
 import './LoginActivityPage.css';
 
-/** Lists the latest log-ins, so that users notice those of other people. */
 export default function LoginActivityPage() {
   const { t } = useTexts();
   return (

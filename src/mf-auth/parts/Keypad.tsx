@@ -22,7 +22,6 @@ interface KeypadProps {
   extraKey?: ReactNode;
 }
 
-/** Keypad for PINs. Also accepts input from a keyboard or a screen reader. */
 export function Keypad({ value, onChange, isInert = false, extraKey }: KeypadProps) {
   const { t } = useTexts();
   /** Pressed keys with their pointer ids, in the order in which they were pressed. */

@@ -8,7 +8,7 @@ import './TitledHeader.css';
 interface TitledHeaderProps {
   title: string;
   icon?: ReactNode;
-  /** The close button is hidden without this callback. */
+  /** Without this callback there is no close button. */
   onClose?: () => void;
 }
 

@@ -12,7 +12,6 @@ interface ActivateBiometricLoginModalProps {
   onAnswer: (isAllowed: boolean) => void;
 }
 
-/** Offers to enable biometric login. */
 export function ActivateBiometricLoginModal({
   open,
   kind,

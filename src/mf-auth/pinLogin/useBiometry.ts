@@ -33,7 +33,7 @@ export function useBiometry(userId: string) {
     return isOwner;
   };
 
-  /** Disables biometric login by deleting the stored PIN, which the service has refused. */
+  /** Disables biometric login, because the service has refused the stored PIN. */
   const forget = async (): Promise<void> => {
     setSetUp(false);
     await biometricLogin.forget(userId);

@@ -3,7 +3,6 @@ import { PhoneDeviceIcon } from '@/icons/PhoneDeviceIcon';
 import { FlatButton } from '@/kit/buttons/FlatButton';
 
 interface AdvantageProps {
-  /** Text of the button. */
   label: string;
   onClick: () => unknown;
   children: ReactNode;

@@ -6,14 +6,12 @@ import { CODE_LENGTH } from '@/kit/fields/PinSlots';
 import { useTexts } from '../useTexts';
 
 interface CodeFormProps extends Pick<CodeFieldProps, 'hasLetters' | 'readsMessages'> {
-  /** Text of the button. */
   label: string;
   onSubmit: (code: string) => unknown;
   /** Shown below the button: a link to request another code. */
   children: ReactNode;
 }
 
-/** Form for a code sent by SMS. */
 export function CodeForm({ label, onSubmit, children, ...kind }: CodeFormProps) {
   const { t } = useTexts();
   const [code, setCode] = useState('');

@@ -100,7 +100,6 @@ function Wizard() {
   );
 }
 
-/** Registers this phone for the PIN login. */
 export default function DeviceRegistrationWizard() {
   const [isRegistered, setRegistered] = useState<boolean>();
 

@@ -8,7 +8,6 @@ import { CodeForm } from './CodeForm';
 import { useDeviceRegistration } from './DeviceRegistrationContext';
 import { SuccessDialog } from './SuccessDialog';
 
-/** Verifies the phone number with the code sent to it. */
 export function PhoneCodeStep() {
   const { t } = useTexts();
   const [{ phone }, { move, attempt }] = useDeviceRegistration();

@@ -12,7 +12,6 @@ interface PinFormProps {
   isInert?: boolean;
 }
 
-/** Keypad for a new PIN, with the name of the device to register. */
 export function PinForm({ title, value, onChange, isInert }: PinFormProps) {
   const { t } = useTexts();
   const name = useDeviceName()(useDeviceInfo());

@@ -15,7 +15,6 @@ import { PinForm } from './PinForm';
 /** Sends one registration after the other, because the service keeps the PIN that it receives last. */
 const registrations = new JobQueue();
 
-/** Registers the device once the user has repeated the PIN. */
 export function RepeatPinStep() {
   const { t } = useTexts();
   const { setError } = useMicroFrontend();

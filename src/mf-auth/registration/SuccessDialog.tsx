@@ -8,7 +8,6 @@ interface SuccessDialogProps {
   open: boolean;
   title: string;
   children?: ReactNode;
-  /** Text of the button. */
   label: string;
   /** Called by the button and when the dialog is dismissed. */
   onClose: () => void;

@@ -82,12 +82,12 @@ it('registers a phone after verifying its number', async () => {
 
 it.each([
   [
-    'an empty entry when the service fails',
+    'an empty keypad after a service error',
     { status: 503, times: 2, body: { message: 'We are closed' } },
     'Oops something went wrong, please try later: "We are closed"',
   ],
   [
-    'an empty entry when the phone is known',
+    'an empty keypad if the phone is already registered',
     { body: { result: 'ALREADY_REGISTERED' } },
     'Your device is already registered.',
   ],

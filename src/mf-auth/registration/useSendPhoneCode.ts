@@ -6,7 +6,6 @@ import { useReportFailure } from '../useReportFailure';
 import { useTexts } from '../useTexts';
 import { useDeviceRegistration } from './DeviceRegistrationContext';
 
-/** Sends a code to a phone number and opens the next step. */
 export function useSendPhoneCode() {
   const { setError } = useMicroFrontend();
   const { t } = useTexts();

@@ -8,7 +8,6 @@ import './ExperienceCalendarStep.css';
 
 const names = { previousMonth: 'Mese precedente', nextMonth: 'Mese successivo' };
 
-/** Only days with future dates can be selected. */
 export function ExperienceCalendarStep({ details }: { details: ExperienceDetails }) {
   const { change } = useExperienceState();
   const { push } = useStepHistory();

@@ -7,7 +7,6 @@ import { DrawerTitle } from './DrawerTitle';
 import { ExperienceDateCard } from './ExperienceDateCard';
 import { useStepHistory } from './useStepHistory';
 
-/** Shows all dates, or those of the day selected in the calendar. */
 export function ExperienceDateStep({ details }: { details: ExperienceDetails }) {
   const { day } = useExperienceState();
   const { push } = useStepHistory();

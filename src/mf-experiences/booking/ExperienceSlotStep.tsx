@@ -8,7 +8,6 @@ import { useStepHistory } from './useStepHistory';
 import '@/kit/fields/CheckMark.css';
 import './ExperienceSlotStep.css';
 
-/** Number of participants, or a private group. */
 export function ExperienceSlotStep({ details }: { details: ExperienceDetails }) {
   const { price, freeAvailability } = details;
   const { slots, isPrivate, total, chooseSlots, choosePrivate } = useBooking(details);

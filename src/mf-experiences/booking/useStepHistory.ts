@@ -22,7 +22,6 @@ export function useStepHistory() {
       if (steps.at(-1) === 'date') change({ day: null });
       show(steps.slice(0, -1));
     },
-    /** Closes the booking and discards the selection. */
     reset() {
       change({ steps: [], day: null });
       setParameters({ modal: null, date: null, slot: null, isPrivate: null });

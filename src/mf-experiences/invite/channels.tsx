@@ -3,10 +3,9 @@ import { address, withQuery } from '@/lib/address';
 import { lazySettings } from '@/services/lazySettings';
 
 export interface Channel {
-  /** Returns the address that shares a link on the network. */
   shareUrlOf: (link: string) => string;
   color: string;
-  /** White drawing of 48 × 48. */
+  /** Drawn in white, in a `viewBox` of 48 × 48. */
   icon: ReactNode;
 }
 
@@ -24,7 +23,6 @@ const letters = (text: string) => (
   </text>
 );
 
-/** In display order. */
 export const shareChannels = {
   Whatsapp: {
     shareUrlOf: (text) => withQuery('https://wa.me/', { text }),

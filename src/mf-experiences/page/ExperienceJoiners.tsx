@@ -6,7 +6,6 @@ import { IconRow } from './IconRow';
 
 const PLACES = 5;
 
-/** Participants. Free places are buttons that open the booking. */
 export function ExperienceJoiners({ joiners }: Pick<ExperienceDetails, 'joiners'>) {
   const { push } = useStepHistory();
   return (

@@ -3,7 +3,6 @@ import useSWR from 'swr';
 import { FlatButton } from '@/kit/buttons/FlatButton';
 import { Markdown } from './Markdown';
 
-/** Number of characters that are shown until the user expands the description. */
 const PREVIEW_LENGTH = 500;
 
 async function fetchText(address: string): Promise<string> {

@@ -10,7 +10,6 @@ interface StoryBarsProps {
   isRunning?: boolean;
 }
 
-/** One progress bar for each item of the story. */
 export const StoryBars = ({ index, count, progress, time, isRunning }: StoryBarsProps) => (
   <div className="StoryBars" aria-hidden>
     {Array.from({ length: count }, (_, part) => {

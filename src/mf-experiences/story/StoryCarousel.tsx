@@ -6,9 +6,9 @@ import { StoryFilm } from './StoryFilm';
 import { StoryPicture } from './StoryPicture';
 import './StoryCarousel.css';
 
-/** Plays videos and pictures in a loop. */
 export function StoryCarousel({ content }: { content: readonly ExperienceMedia[] }) {
-  // Doesn't wrap around: as a `key` it restarts a story with a single item, too.
+  // The position keeps counting beyond the last item: it is the `key` that restarts a story with a single
+  // item.
   const [position, setPosition] = useState(0);
   const [isPlaying, setPlaying] = useState(wantsMotion);
 

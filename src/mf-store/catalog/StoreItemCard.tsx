@@ -13,7 +13,6 @@ import { storeFeatureName } from './featureName';
 import { amountDue, plansOf, type StoreItem } from './StoreCatalog';
 import './StoreItemCard.css';
 
-/** A feature with its lowest price, or with its expiry date if it is active. */
 export const StoreItemCard = observer(function StoreItemCard({ item }: { item: StoreItem }) {
   const { t } = useTexts();
   const navigateToUrl = useNavigateToUrl();

@@ -76,7 +76,6 @@ function Service({ item }: { item: StoreItem }) {
   );
 }
 
-/** Description and plans of a feature. */
 export default observer(function StoreServicePage() {
   const { service } = useScreenParams();
   const orderId = usePlacedOrderId(service);

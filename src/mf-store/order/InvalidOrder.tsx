@@ -9,6 +9,6 @@ export function InvalidOrder() {
   const { setError } = useMicroFrontend();
   const showError = useEffectEvent(() => setError(t('error')));
   useEffect(() => showError(), []);
-  // Not the home page, because only the store's pages show the error.
+  // Redirects to a page of the store, because the home page wouldn't show the error.
   return <GoBack above="/store/purchases" />;
 }

@@ -46,7 +46,6 @@ interface OrderNewsProps {
   isOther?: boolean | undefined;
 }
 
-/** Text of the notification about an order's result. */
 export function OrderNews({ tag, result: { isDone, reason }, isOther }: OrderNewsProps) {
   const { t } = useOwnTexts();
   const feature = useFeatureName(tag);

@@ -5,7 +5,6 @@ import './PaymentProcessView.css';
 interface PaymentProcessViewProps {
   variant: PaymentVariant;
   title: string;
-  /** Why the payment failed. */
   body?: { title: string; lines: readonly string[] };
   /** Called when the animation has finished. */
   onEnd?: () => void;

@@ -14,7 +14,6 @@ export interface StoreOrderStatus {
   errorMessage?: string | null;
 }
 
-/** Polling interval for the status of an order. */
 export const POLL_INTERVAL_MS = 2000;
 
 export const statusPath = (uuid: string): string => address`/store/checkOrderStatus?uuid=${uuid}`;

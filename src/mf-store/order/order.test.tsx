@@ -55,8 +55,8 @@ it('shows the purchase, updates the features of the whole app and stops polling'
 
 it.each<[string, PaymentCourse, string[], string]>([
   ['a declined card', { refusal: 'card_declined' }, [], 'Error ST1030'],
-  ['a bank that wants to be asked', { asksBank: true }, [], 'Error ST1'],
-  ['a reason that has no words', {}, ['SOLAR_FLARE'], 'Oops something went wrong, please try later'],
+  ['a bank that requires confirmation', { asksBank: true }, [], 'Error ST1'],
+  ['an unknown error code', {}, ['SOLAR_FLARE'], 'Oops something went wrong, please try later'],
 ])('shows why the payment failed: %s', async (_what, course, errorsCode, words) => {
   order(course, errorsCode.length ? { status: 'FAILED', errorsCode } : {});
   await openAt('/store/own-order/status');

@@ -22,7 +22,6 @@ import { useTexts } from '../useTexts';
 import { usePlaceOrder } from './usePlaceOrder';
 import './StorePaymentPage.css';
 
-/** End date of a plan that is bought today. */
 function endDateOf(period: string): Date | undefined {
   const duration = planPeriodDuration(period);
   return duration && dayjs().add(duration.count, duration.unit).toDate();

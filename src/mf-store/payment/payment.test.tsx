@@ -131,7 +131,7 @@ it('stays on the current page if the user has left the payment', async () => {
 });
 
 it.each([
-  ['costs as much as there is', 200, undefined, 1],
+  ['costs exactly the balance', 200, undefined, 1],
   ['costs a cent more', 201, undefined, 0],
   ['is discounted to nothing', 299, 0, 1],
 ])('compares the wallet balance with a plan that %s', async (_what, price, discountedPrice, orders) => {
