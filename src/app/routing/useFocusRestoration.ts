@@ -5,7 +5,7 @@ import { focusPage } from '@/kit/focusPage';
 
 /** Includes the time for loading the page and its lists. */
 const TIMEOUT_MS = 6000;
-/** Any input of the user ends the attempt. */
+/** After such an event, the focus is no longer restored. */
 const USER_EVENTS = ['keydown', 'pointerdown'];
 
 const linksNamed = (name: string) =>

@@ -51,7 +51,7 @@ export const HeaderMenu = observer(function HeaderMenu({
     return () => window.removeEventListener('pointerdown', closeByPress);
   }, [isOpen]);
 
-  // In Safari, clicking an entry blurs the trigger with `relatedTarget` null.
+  // In Safari, clicking an entry triggers `blur` without a `relatedTarget`.
   const closeByBlur = ({ currentTarget, relatedTarget }: FocusEvent) =>
     !relatedTarget || currentTarget.contains(relatedTarget) || setOpen(false);
   const closeByKey = ({ key, currentTarget }: KeyboardEvent) => {
