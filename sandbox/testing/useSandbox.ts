@@ -56,7 +56,7 @@ export function useSandbox() {
   beforeEach(async () => {
     dropConnections();
     resetState();
-    session.hold('');
+    session.setToken('');
     globalThis.sandboxOutside = { ...globalThis.sandboxOutside, account: undefined, captcha: 'pass' };
     await clearStorage();
   });
@@ -72,7 +72,7 @@ export function useSandbox() {
       const account = state.accounts.find((one) => one.email === email);
       if (!account) throw new Error(`The sandbox has no account ${email}`);
       const token = issueToken(account.id);
-      session.hold(token);
+      session.setToken(token);
       await session.store({ token });
       return token;
     },

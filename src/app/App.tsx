@@ -100,7 +100,7 @@ export function App() {
     const link = trackedLink();
     if (link) reportLink(link).catch(console.warn);
     if (isNative()) fixFontScale().catch(console.warn);
-    const stopFollowing = network.follow(endExpiredSession);
+    const stopFollowing = network.subscribe(endExpiredSession);
     return () => {
       stopFollowing();
       window.removeEventListener('resize', followWidth);

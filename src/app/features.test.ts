@@ -6,7 +6,7 @@ import { HeaderStore } from '@/stores/HeaderStore';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { pageRowOf, setPageRows } from '@/stores/pages';
 import type { RouteTable } from '@/ui/page/Feature';
-import { holdLooks, opensByItself } from '../../sandbox/testing/opensByItself';
+import { promptOpens, useFakeIntervals } from '../../sandbox/testing/promptOpens';
 import { features, rowsOf } from './features';
 import { firstRows, guestFeatures } from './guestFeatures';
 import { openFeatures } from './start/openFeatures';
@@ -102,19 +102,19 @@ it('marks payments, payouts, the PIN and support as flows without prompts', () =
     '/faqs/service-support',
   ];
   const others = ['/post/12', '/home/full', '/store/netflix', '/account/wallet', '/payment-history'];
-  expect([...ways, ...others].filter((address) => pageRowOf(address)?.isOnWay)).toEqual(ways);
+  expect([...ways, ...others].filter((address) => pageRowOf(address)?.blocksPrompts)).toEqual(ways);
 });
 
 it.each(['success', 'payment-success'])('only the push prompt opens at checkout/%s', async (page) => {
   openFeatures();
   window.history.replaceState(null, '', `/post/12/checkout/${page}`);
-  holdLooks();
+  useFakeIntervals();
   const opened: string[] = [];
   for (const name of ['card', 'push']) queuePrompt(name, { open: () => opened.push(name) });
-  expect(await opensByItself(() => opened.length > 1)).toBe(false);
+  expect(await promptOpens(() => opened.length > 1)).toBe(false);
   expect(opened).toEqual(['push']);
   window.history.replaceState(null, '', '/post/12');
-  await opensByItself(() => opened.length > 1);
+  await promptOpens(() => opened.length > 1);
   expect(opened).toEqual(['push', 'card']);
   vi.useRealTimers();
 });

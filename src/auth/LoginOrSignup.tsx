@@ -4,7 +4,7 @@ import { useLocation } from 'react-router';
 import type { TextKey } from '@/i18n/Texts';
 import { Translate } from '@/i18n/Translate';
 import { lazyScreen } from '@/kit/lazyScreen';
-import { ownPath } from '@/lib/address';
+import { parseAppPath } from '@/lib/address';
 import { whenIdle } from '@/lib/whenIdle';
 import { LandingStore } from '@/stores/LandingStore';
 import { NavigationStore } from '@/stores/NavigationStore';
@@ -68,7 +68,7 @@ export default observer(function LoginOrSignup({ variant }: { variant: Variant }
 
   // Guests who followed a link to a group return there after signing in, and skip the welcome. Addresses
   // outside the app are ignored.
-  const wanted = ownPath(link.get('redirect'));
+  const wanted = parseAppPath(link.get('redirect'));
   useEffect(() => {
     if (wanted) LandingStore.remember(wanted, 'skipped');
   }, [wanted]);

@@ -33,7 +33,7 @@ beforeEach(async () => {
 describe('isRegistrationCompleted', () => {
   it('polls with the token of the new account, before the user is signed in', async () => {
     const token = await sandbox.signIn('newcomer@mivelo.test');
-    session.hold('');
+    session.setToken('');
     answerNo(3);
     expect(await skipTimers(isRegistrationCompleted(token))).toBe(true);
     const checks = sandbox.requests(CHECK);

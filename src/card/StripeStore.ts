@@ -98,11 +98,11 @@ export const StripeStore = createStore(
     }
 
     /** Returns the text for an error. Responses of the services may contain the provider's error codes. */
-    async wordsFor(refusal: unknown, general: string): Promise<string | undefined> {
+    async errorTextFor(refusal: unknown, general: string): Promise<string | undefined> {
       return (await this.reason(Object(refusal).code)) ?? failureKey(refusal, general);
     }
 
-    async tellFailure(failure: ErrorValue, general: string): Promise<false> {
+    async showFailure(failure: ErrorValue, general: string): Promise<false> {
       const reason = await this.reason(Object(failure).code);
       return reason
         ? ToastStore.error(reason, undefined, undefined, '')

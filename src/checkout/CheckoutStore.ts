@@ -197,14 +197,19 @@ export const CheckoutStore = createStore(
       // Blocks the page from the start of the payment until the user is notified of its result. Before that,
       // the user can still navigate back.
       const stopWatching = reaction(
-        () => group.isPaymentUntold,
+        () => group.hasUnreportedPayment,
         (isUntold) => {
           if (!isUntold) LoaderStore.hide();
           else if (isWanted()) LoaderStore.show('PostPayment.spinner');
         },
         { fireImmediately: true },
       );
-      const paying = group.pay({ total, card, isWanted, isStillSo: () => isUpToDate(context, total, card) });
+      const paying = group.pay({
+        total,
+        card,
+        isWanted,
+        areTermsCurrent: () => isUpToDate(context, total, card),
+      });
       const isPaid = await paying.finally(stopWatching);
       // Another user has signed in. The previous user's payment continues after their next sign-in.
       if (!isSameUser()) return;

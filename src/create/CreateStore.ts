@@ -130,7 +130,7 @@ export const CreateStore = createStore(
     async publish(): Promise<number | false> {
       const newGroup = newGroupOf(this);
       const account = await financialClient.post('/createAdminAccount', {});
-      if (isError(account)) return StripeStore.tellFailure(account, 'CreateStore.publish.generic');
+      if (isError(account)) return StripeStore.showFailure(account, 'CreateStore.publish.generic');
       const group = await createGroup(newGroup);
       if (isError(group)) return ToastStore.failure(group, 'CreateStore.publish.generic');
       // The services and the promotion change after a group is created.

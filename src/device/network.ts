@@ -25,7 +25,7 @@ const listeners = new Set<Listener>();
 
 export const network = {
   /** Calls `listener` on each change. Returns a function that stops this. */
-  follow(listener: Listener): () => void {
+  subscribe(listener: Listener): () => void {
     listeners.add(listener);
     const stop = isNative() ? listenOnPhone(listener) : listenInBrowser(listener);
     return () => {
@@ -35,7 +35,7 @@ export const network = {
   },
 
   /** Checks the status again and notifies all listeners, in case the last event was wrong. */
-  async lookAgain(): Promise<void> {
+  async recheck(): Promise<void> {
     const isConnected = isNative() ? (await (await load()).Network.getStatus()).connected : navigator.onLine;
     for (const listener of listeners) listener(isConnected);
   },

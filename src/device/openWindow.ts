@@ -6,13 +6,13 @@ export interface OutsideWindow {
    * Loads a URL in the window. Returns false if there is no window: then show a link, as its click can open
    * one.
    */
-  leadTo: (address: string) => boolean;
+  navigate: (address: string) => boolean;
   close: () => void;
   isClosed: () => boolean;
 }
 
 /**
- * Opens a window for a URL that is still being loaded, and shows a text until `leadTo` is called. Call it in
+ * Opens a window for a URL that is still being loaded, and shows a text until `navigate` is called. Call it in
  * the click handler before any `await`: later, browsers block the window.
  */
 export function openWindow(placeholder: string, features?: string): OutsideWindow {
@@ -28,7 +28,7 @@ export function openWindow(placeholder: string, features?: string): OutsideWindo
     page.document.body.textContent = placeholder;
   }
   return {
-    leadTo(address) {
+    navigate(address) {
       if (!page || page.closed || !regexTable.link.test(address)) return false;
       page.location.replace(address);
       return true;
@@ -39,7 +39,7 @@ export function openWindow(placeholder: string, features?: string): OutsideWindo
 }
 
 const phoneBrowser: OutsideWindow = {
-  leadTo(address) {
+  navigate(address) {
     if (!regexTable.link.test(address)) return false;
     window.open(address, '_blank');
     return true;

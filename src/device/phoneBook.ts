@@ -14,7 +14,7 @@ interface PhoneContact {
  * Requests access to the phone's contacts. Phones ask the user only once. Access to selected contacts is
  * enough.
  */
-export async function mayReadPhoneBook(): Promise<boolean> {
+export async function requestContactsAccess(): Promise<boolean> {
   const { Contacts } = await load();
   const { contacts } = await Contacts.requestPermissions();
   return contacts === 'granted' || contacts === 'limited';

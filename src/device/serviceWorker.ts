@@ -9,7 +9,7 @@ const getRegistration = async (): Promise<ServiceWorkerRegistration | undefined>
  * Registers the service worker, which then downloads the whole app for offline use. Phones have these files
  * already.
  */
-export async function keepAppOffline(): Promise<void> {
+export async function registerServiceWorker(): Promise<void> {
   if (isNative() || !import.meta.env.PROD || !navigator.serviceWorker) return;
   await navigator.serviceWorker.register(`${settings.BASENAME}/service-worker.js`);
   const { waiting, active } = await navigator.serviceWorker.ready;
@@ -32,7 +32,7 @@ const deleteCachedPage = async () => (await caches.open('files')).delete(`${sett
  * Downloads the newest build, however long that takes, and reloads the page. `onProgress` receives values
  * from 0 to 1.
  */
-export async function takeNewBuild(onProgress: (share: number) => void): Promise<void> {
+export async function updateApp(onProgress: (share: number) => void): Promise<void> {
   const registration = await getRegistration();
   if (registration) {
     const listener = ({ data }: MessageEvent) => data?.type === 'NEW_BUILD' && onProgress(data.share);

@@ -21,7 +21,7 @@ const animationsEnd = (element: Element) =>
   );
 
 /** Shows a web page on top of an element until `signal` is aborted. Only on phones. */
-export async function showOver(element: Element, url: string, signal: AbortSignal): Promise<void> {
+export async function showPageOver(element: Element, url: string, signal: AbortSignal): Promise<void> {
   const [{ plugin }] = await Promise.all([load(), animationsEnd(element)]);
   if (signal.aborted) return;
   signal.addEventListener('abort', () => void plugin.close());

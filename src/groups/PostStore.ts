@@ -39,7 +39,7 @@ const GroupSelection = createStore(
      * Incremented when the user returns to the group. Screens then reload the data that isn't part of the
      * group record.
      */
-    looks = 0;
+    visits = 0;
 
     override factory() {
       this.group = this.make('');
@@ -92,22 +92,22 @@ const GroupSelection = createStore(
 
     async refresh(id: GroupId | ''): Promise<void> {
       if (!id || String(id) !== String(this.next.id)) return;
-      this.countLook();
+      this.countVisit();
       await this.get(id);
     }
 
     /** Reloads the group when the user returns to it, unless it was loaded a moment ago. */
-    look() {
-      if (!this.asked || this.isFresh) return;
-      this.countLook();
+    refreshOnReturn() {
+      if (!this.requestedId || this.isFresh) return;
+      this.countVisit();
       void this.show(this.next);
     }
 
-    countLook() {
-      this.looks += 1;
+    countVisit() {
+      this.visits += 1;
     }
 
-    get asked(): GroupId | '' {
+    get requestedId(): GroupId | '' {
       return this.next.id;
     }
     get status(): LoadStatus {
@@ -146,6 +146,7 @@ reaction(
 
 sharedCache.listen({
   drop(path) {
-    if (path === groupPath(GroupSelection.asked)) void GroupSelection.refresh(GroupSelection.asked);
+    if (path === groupPath(GroupSelection.requestedId))
+      void GroupSelection.refresh(GroupSelection.requestedId);
   },
 });

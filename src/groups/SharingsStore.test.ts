@@ -9,7 +9,7 @@ it('lists all accepted requests, and only groups with free slots for friends', a
   await sandbox.signIn('member@mivelo.test');
   await SharingsStore.pending.getFirstPage();
   const known = () =>
-    [SharingsStore.accepted, SharingsStore.withRoom].map((posts) =>
+    [SharingsStore.accepted, SharingsStore.withFreeSlots].map((posts) =>
       [storyIds.toPay, storyIds.toConfirm].map((id) => posts.some(({ details }) => details.id === id)),
     );
   expect(known()[0]).toEqual([true, true]);

@@ -56,7 +56,7 @@ export const SharingsStore = createStore(
     }
 
     /** Pending groups that still have slots for friends. */
-    get withRoom(): SharingPost[] {
+    get withFreeSlots(): SharingPost[] {
       return this.pending.data.filter(
         (post) => post.details.freeSlots !== 0 && ['accepted', 'asked'].includes(userGroupStatus(post)),
       );

@@ -57,8 +57,8 @@ describe('switching', () => {
 
   it('keeps the selected language if the user signs in before its texts have loaded', async () => {
     const choice = LanguageStore.init('it');
-    session.hold('token');
-    session.hold('');
+    session.setToken('token');
+    session.setToken('');
     await choice;
     await LanguageStore.init(undefined);
     expect(spoken()).toBe(ITALIAN);

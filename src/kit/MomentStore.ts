@@ -49,4 +49,4 @@ export const MomentStore = createStore(
 );
 
 // Subscribed here, so that only screens with dates load dayjs.
-locale.follow((language) => void MomentStore.setLocale(language));
+locale.subscribe((language) => void MomentStore.setLocale(language));

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { startLongTimer } from '@/lib/longTimer';
 
 /** Returns the timestamp of an expiry. A date without a time lasts until the end of that day. */
-export function endOf(expiry: string | number | null | undefined): number | undefined {
+export function expiryTime(expiry: string | number | null | undefined): number | undefined {
   if (!expiry) return undefined;
   const isDay = /^\d{4}-\d\d-\d\d$/.test(String(expiry));
   const end = new Date(isDay ? `${expiry}T23:59:59` : expiry).getTime();
@@ -23,7 +23,7 @@ export function useCountdown(end: number): [hours: string, minutes: string, seco
 }
 
 /** Whether `end` has passed. Re-renders at that moment; always false without an `end`. */
-export function useIsOver(end: number | undefined): boolean {
+export function useIsExpired(end: number | undefined): boolean {
   const [now, setNow] = useState(Date.now);
   useEffect(() => {
     if (end === undefined) return undefined;

@@ -1,5 +1,5 @@
 import { describe, expect, it, vi } from 'vitest';
-import { address, appUrl, maskedAddress, ownPath, withQuery } from './address';
+import { address, appUrl, maskedAddress, parseAppPath, withQuery } from './address';
 
 it.each([
   [address`/user/${42}/posts`, '/user/42/posts'],
@@ -37,7 +37,7 @@ it.each([
 
 describe('ownPath', () => {
   it.each(['/post/12?x=1#top', '/', '/search?next=//evil.example'])('accepts %s', (text) => {
-    expect(ownPath(text)).toBe(text);
+    expect(parseAppPath(text)).toBe(text);
   });
 
   it.each([
@@ -51,7 +51,7 @@ describe('ownPath', () => {
     'post/12',
     '',
     null,
-  ])('rejects %j', (text) => expect(ownPath(text)).toBeUndefined());
+  ])('rejects %j', (text) => expect(parseAppPath(text)).toBeUndefined());
 });
 
 it.each([

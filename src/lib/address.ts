@@ -47,7 +47,7 @@ const isRooted = (path: string): boolean => /^\/(?![/\\])/.test(path);
  * Validates a path from an untrusted source, such as a query parameter. Returns undefined unless it stays on
  * the app's own origin.
  */
-export function ownPath(text: string | null | undefined): string | undefined {
+export function parseAppPath(text: string | null | undefined): string | undefined {
   const url = text && isRooted(text) && parseUrl(text, window.location.origin);
   if (!url || url.origin !== window.location.origin || !isRooted(url.pathname)) return undefined;
   return url.pathname + url.search + url.hash;
@@ -60,7 +60,7 @@ export function ownPath(text: string | null | undefined): string | undefined {
 const SECRETS = /((?:verify_)?token(?:_referrer)?(?:=|%3D))(?:(?!%26)[^&#])*/gi;
 
 /** Whether a URL, or a part of one, contains a token that grants access to the user's account. */
-export const holdsSecret = (text: string): boolean => text.search(SECRETS) >= 0;
+export const containsToken = (text: string): boolean => text.search(SECRETS) >= 0;
 
 /** Absolute URL with masked tokens, for logs. */
 export const maskedAddress = (text: string): string =>

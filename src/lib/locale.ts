@@ -27,7 +27,7 @@ export const locale = {
    * Calls back with the current language and on each change, in the same MobX action that updates the texts.
    * For libraries with a locale of their own.
    */
-  follow(listener: (language: string) => void): void {
+  subscribe(listener: (language: string) => void): void {
     listeners.push(listener);
     const language = current.get();
     if (language) listener(language);

@@ -6,7 +6,7 @@ export interface RowPattern {
   /** Match the whole path. By default, its first segments are enough. */
   exact?: boolean;
   /** Fallback for unknown paths below `path`, which redirects to an existing page. */
-  isRest?: boolean;
+  isFallback?: boolean;
 }
 
 /** Decodes a path parameter. Malformed ones stay as they are. */
@@ -42,5 +42,5 @@ export function findRow<Row extends RowPattern>(
 /** Whether a path has a page, and not only a fallback row. Check this before linking to it. */
 export function hasPage(rows: readonly RowPattern[], pathname: string): boolean {
   const found = findRow(rows, pathname);
-  return found !== undefined && !found.row.isRest;
+  return found !== undefined && !found.row.isFallback;
 }

@@ -36,7 +36,7 @@ export default {
       in: ['welcome', ...VERIFIED_TABLES],
       path: '/pin-auth',
       isBare: true,
-      isOnWay: true,
+      blocksPrompts: true,
       leadsOn: true,
       ...access,
     },

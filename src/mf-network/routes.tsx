@@ -56,7 +56,7 @@ export default {
     {
       in: ['normal'],
       path: ['/v2', '/home/v2'],
-      isRest: true,
+      isFallback: true,
       show: () => <RouterRedirect to={HOME} />,
     },
   ],

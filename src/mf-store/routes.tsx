@@ -21,7 +21,7 @@ const store = {
 
 export default {
   rows: [
-    { ...store, path: '/store/:service/payment', isOnWay: true },
+    { ...store, path: '/store/:service/payment', blocksPrompts: true },
     { ...store, path: '/store' },
   ],
   transactions: {

@@ -75,8 +75,8 @@ export const FinancialApi = {
     withIdempotencyId(
       {
         purpose: 'bank account',
-        asked: token,
-        draw: () => `saveBankAccount-${crypto.randomUUID()}`,
+        payload: token,
+        createId: () => `saveBankAccount-${crypto.randomUUID()}`,
         isRepeated: true,
       },
       (idempotencyId) => post('v2/saveBankAccount?new=true', { token, idempotencyId }),

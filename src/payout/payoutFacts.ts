@@ -1,7 +1,7 @@
 import { Money } from '@/lib/Money';
 import { TransactionRecord } from '@/services/pendingTransactions/TransactionRecord';
 import { feeOf } from '@/stores/money/payoutLimits';
-import { isPayoutOpen } from '@/stores/money/WalletActivity';
+import { isPayoutPending } from '@/stores/money/WalletActivity';
 import { WalletStore } from '@/stores/money/WalletStore';
 import { FinancialApi } from './FinancialApi';
 
@@ -16,7 +16,7 @@ export const hasArrived = (status: string | undefined): boolean =>
   status === 'SUCCESS' || status === 'SETTLED';
 
 /** Whether the money has left the wallet. */
-export const hasLeft = (status: string | undefined): boolean => isPayoutOpen(status) || hasArrived(status);
+export const hasLeft = (status: string | undefined): boolean => isPayoutPending(status) || hasArrived(status);
 
 /** Loads the latest payouts from the wallet's history. Rejects if they can't be loaded. */
 export async function findPayouts() {

@@ -9,7 +9,7 @@ import {
   type TransactionHandler,
 } from '@/services/pendingTransactions/PendingTransaction';
 import { PendingTransactions } from '@/services/pendingTransactions/PendingTransactions';
-import { isPayoutOpen } from '@/stores/money/WalletActivity';
+import { isPayoutPending } from '@/stores/money/WalletActivity';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { SnackbarStore } from '@/stores/SnackbarStore';
 import { FinancialApi } from './FinancialApi';
@@ -74,7 +74,7 @@ export const payoutTransaction: TransactionHandler<PayoutDetails> = {
     if (!name) return 'waits';
     const status = await statusOf(name);
     if (!status) return NOT_FOUND;
-    return isPayoutOpen(status) ? undefined : { isDone: hasArrived(status) };
+    return isPayoutPending(status) ? undefined : { isDone: hasArrived(status) };
   },
 
   async notify(payout, result) {

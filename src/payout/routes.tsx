@@ -22,7 +22,7 @@ export default {
     {
       in: ['normal', 'forcedPayout', 'missingData'],
       path: '/verification',
-      isOnWay: true,
+      blocksPrompts: true,
       title: 'own',
       show: () => <VerificationFlow base="/verification" />,
     },
@@ -30,7 +30,7 @@ export default {
       in: OPEN,
       path: '/withdraw',
       exact: true,
-      isOnWay: true,
+      blocksPrompts: true,
       header: 'WITHDRAW',
       show: () => <WithdrawGate />,
     },
@@ -38,7 +38,7 @@ export default {
       in: OPEN,
       path: '/withdraw/latam',
       exact: true,
-      isOnWay: true,
+      blocksPrompts: true,
       title: 'own',
       show: () => <LatamRequest />,
     },
@@ -52,12 +52,12 @@ export default {
     {
       in: OPEN,
       path: VERIFICATION,
-      isOnWay: true,
+      blocksPrompts: true,
       title: 'own',
       show: () => <VerificationFlow base={VERIFICATION} />,
     },
-    { in: OPEN, path: '/payout', exact: true, isOnWay: true, title: 'own', show: () => <PayoutPage /> },
-    { in: OPEN, path: '/payout', isRest: true, show: () => <RouterRedirect to={VERIFICATION} /> },
+    { in: OPEN, path: '/payout', exact: true, blocksPrompts: true, title: 'own', show: () => <PayoutPage /> },
+    { in: OPEN, path: '/payout', isFallback: true, show: () => <RouterRedirect to={VERIFICATION} /> },
   ],
   transactions: {
     payout: async () => {

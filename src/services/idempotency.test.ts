@@ -5,7 +5,7 @@ import { withIdempotencyId } from './idempotency';
 
 const sandbox = useSandbox();
 const PATH = '/mv-ums/ums/updateFunnel';
-const payout = { purpose: 'payout', asked: { value: 20, currency: 'EUR' } };
+const payout = { purpose: 'payout', payload: { value: 20, currency: 'EUR' } };
 
 const sent: string[] = [];
 async function send(idempotencyId: string) {
@@ -47,7 +47,7 @@ it('is sent again without a response if `isRepeated` is set', async () => {
 
 it('depends on the user and the request, and expires after a day', async () => {
   const lost = { path: PATH, drop: true };
-  const [first, other] = await twoAttempts(lost, { ...payout, asked: { value: 21, currency: 'EUR' } });
+  const [first, other] = await twoAttempts(lost, { ...payout, payload: { value: 21, currency: 'EUR' } });
   expect(other).not.toBe(first);
   await sandbox.signIn('member@mivelo.test');
   await withIdempotencyId(payout, send);
@@ -68,10 +68,10 @@ it('is the same in two tabs that start at the same time, and after a reload', as
       import('./idempotency'),
       import('./session'),
     ]);
-    session.hold(token);
+    session.setToken(token);
     return () =>
       idempotency.withIdempotencyId(
-        { ...payout, draw: () => `crete-payout-${crypto.randomUUID()}` },
+        { ...payout, createId: () => `crete-payout-${crypto.randomUUID()}` },
         (column) => clients.umsClient.post('/updateFunnel', { column }),
       );
   };

@@ -6,9 +6,9 @@ interface Attempt {
   /** The kind of change, e.g. "payout". */
   purpose: string;
   /** The exact request, e.g. a card or an amount. Other values get another id. */
-  asked: string | number | object;
+  payload: string | number | object;
   /** Creates an id in the format that the service expects. Default: a UUID. */
-  draw?: () => string;
+  createId?: () => string;
   /** Retries once if there is no response. Not for payments, which only the user may repeat. */
   isRepeated?: boolean;
 }
@@ -62,11 +62,11 @@ type ReturnsOutcome<Answer> = [Answer] extends [void] ? never : unknown;
  * response, the outcome is unknown: the next attempt uses the same id.
  */
 export async function withIdempotencyId<Answer>(
-  { purpose, asked, draw = () => crypto.randomUUID(), isRepeated = false }: Attempt,
+  { purpose, payload, createId = () => crypto.randomUUID(), isRepeated = false }: Attempt,
   send: ((idempotencyId: string) => Promise<Answer>) & ReturnsOutcome<Answer>,
 ): Promise<Answer> {
-  const key = JSON.stringify([subjectOf(session.token) ?? null, purpose, asked]);
-  const id = await storedId(key, draw);
+  const key = JSON.stringify([subjectOf(session.token) ?? null, purpose, payload]);
+  const id = await storedId(key, createId);
   try {
     const answer = await (isRepeated ? sendAgain(() => send(id)) : send(id));
     const isSettled = isError(answer) ? isRefused(answer) : answer !== undefined;

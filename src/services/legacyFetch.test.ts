@@ -26,7 +26,7 @@ describe('legacyFetch', () => {
   });
 
   it("sends the token in each service's format, unless the caller sends its own", async () => {
-    session.hold('t');
+    session.setToken('t');
     const sent = answer('[]', json);
     await legacyFetch.network('/experiences/all', { headers: { 'X-A': '1' } });
     await legacyFetch.ums('getUserInfo');

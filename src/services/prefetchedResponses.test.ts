@@ -31,8 +31,8 @@ it.each<[string, () => void]>([
 
 it('removes the token from the page after the sign-out', () => {
   askEarly();
-  session.hold('anna');
+  session.setToken('anna');
   expect(window.earlyAnswers).toBeDefined();
-  session.hold('');
+  session.setToken('');
   expect(window.earlyAnswers).toBeUndefined();
 });

@@ -31,13 +31,13 @@ export async function relationWith(userId: number | string): Promise<Relation> {
  * Whether a contact request was accepted (`isAccepted`) or declined. The user may have done either on another
  * device.
  */
-export async function hasEndedWith(isAccepted: boolean, userId: number | string): Promise<boolean> {
+export async function isRequestAnswered(isAccepted: boolean, userId: number | string): Promise<boolean> {
   const { status } = await relationWith(userId);
   return isAccepted ? status === 'connected' : status !== 'pending' && status !== 'connected';
 }
 
 /** Reloads the data that depends on a relation, except the lists of contacts. */
-export function relationChanged(userId?: number | string): void {
+export function invalidateRelation(userId?: number | string): void {
   invalidate('/feed', '/carousel/byFriends', '/carousel/networkMultiSearch', '/peopleNetwork/peopleSearch');
   if (userId !== undefined) invalidate(address`/user/${userId}`);
 }
@@ -45,5 +45,5 @@ export function relationChanged(userId?: number | string): void {
 /** The same, including the lists of contacts. For changes made outside these lists. */
 export function invalidateContacts(userId?: number | string): void {
   invalidate('/social/v2/contacts');
-  relationChanged(userId);
+  invalidateRelation(userId);
 }

@@ -115,7 +115,7 @@ describe('a change', () => {
     sandbox.fault({ path: FUNNEL, delay: 150 });
     const outcome = outcomeOf(umsClient.post('/updateFunnel', { column: 'left' }));
     await vi.waitFor(() => expect(sandbox.requests(FUNNEL)).toHaveLength(1));
-    session.hold('');
+    session.setToken('');
     expect(await outcome).toBe('overtaken');
     await vi.waitFor(() => expect(sandbox.requests(FUNNEL)).toMatchObject([{ status: 200 }]));
   });

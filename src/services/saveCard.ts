@@ -28,7 +28,7 @@ const MAX_POLLS_IF_UNCERTAIN = 4;
 const POLL_TIMEOUT_MS = 12_000;
 
 /** Identifies a card; empty if there is none. */
-export const faceOf = (card: SavedCard | null | undefined): string =>
+export const cardKey = (card: SavedCard | null | undefined): string =>
   card?.last4 ? [card.brand, card.last4, card.expMonth, card.expYear].join() : '';
 
 /** Expiry date; empty if unknown. */
@@ -45,7 +45,7 @@ function send({ paymentMethodId, captchaToken, isReplacement }: NewCard): Promis
   }
   // Each card that the user enters gets a new id from the payment provider, so each has its own idempotency
   // id.
-  return withIdempotencyId({ purpose: 'card', asked: paymentMethodId }, (idempotencyId) =>
+  return withIdempotencyId({ purpose: 'card', payload: paymentMethodId }, (idempotencyId) =>
     financialClient.post('/changeCard', { idempotencyId, paymentMethodId }, undefined, headers),
   );
 }
@@ -56,7 +56,7 @@ async function pollForNewCard(former: string | undefined, tries: number): Promis
   for (let left = tries; left > 0 && isSameUser(); left--) {
     if (left < tries) await sleep(1000);
     const card = await findCard();
-    if (card && !isError(card) && !['', former].includes(faceOf(card))) return card;
+    if (card && !isError(card) && !['', former].includes(cardKey(card))) return card;
   }
   return undefined;
 }
@@ -70,7 +70,7 @@ async function pollForNewCard(former: string | undefined, tries: number): Promis
  */
 export async function saveCard(newCard: NewCard): Promise<SavedCard | undefined | ErrorValue> {
   const before = await withTimeout(findCard());
-  const former = before === undefined || isError(before) ? undefined : faceOf(before);
+  const former = before === undefined || isError(before) ? undefined : cardKey(before);
   let card: SavedCard | undefined;
   const reply = await confirmChange(send(newCard), async (failure) => {
     // Without the former card, a new one can't be recognised.

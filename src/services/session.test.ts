@@ -29,16 +29,16 @@ describe('a token', () => {
 
 describe('the session', () => {
   beforeEach(async () => {
-    session.hold('');
+    session.setToken('');
     await session.forget();
   });
 
   it('notifies listeners once per change, until they unsubscribe', () => {
     const heard = vi.fn();
     const stop = session.onChange(() => heard(session.token));
-    for (const token of ['a', 'a', '']) session.hold(token);
+    for (const token of ['a', 'a', '']) session.setToken(token);
     stop();
-    session.hold('b');
+    session.setToken('b');
     expect(heard.mock.calls).toEqual([['a'], ['']]);
   });
 
@@ -52,8 +52,8 @@ describe('the session', () => {
     const started = await import('./session');
     await started.session.store({ token: 'stored' });
     expect(await started.getAuthorizationToken()).toBe('stored');
-    started.session.hold('new');
-    started.session.hold('');
+    started.session.setToken('new');
+    started.session.setToken('');
     expect(await started.getAuthorizationToken()).toBe('');
   });
 
@@ -62,7 +62,7 @@ describe('the session', () => {
     const started = await import('./session');
     await started.session.store({ token: 'stored' });
     const asked = started.getAuthorizationToken();
-    started.session.hold('new');
+    started.session.setToken('new');
     expect(await asked).toBe('new');
   });
 });

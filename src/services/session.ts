@@ -29,7 +29,7 @@ export const session = {
   /** Prevents an automatic sign-in after a sign-out. Not set when the session has expired. */
   hasSignedOut: false,
 
-  hold(token: string): void {
+  setToken(token: string): void {
     if (token === currentToken.get()) return;
     isRestored = true;
     currentClaims = undefined;

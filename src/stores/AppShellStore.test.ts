@@ -7,7 +7,7 @@ import { SecureStorage } from '@/device/secureStorage';
 import { resetSignedInStores } from '@/lib/BaseStore';
 import { session } from '@/services/session';
 import { userStorage } from '@/services/userStorage';
-import { holdLooks, opensByItself } from '../../sandbox/testing/opensByItself';
+import { promptOpens, useFakeIntervals } from '../../sandbox/testing/promptOpens';
 import { useSandbox } from '../../sandbox/testing/useSandbox';
 import { AppShellStore } from './AppShellStore';
 import { parseAttributionParams } from './attribution/parseAttributionParams';
@@ -288,7 +288,7 @@ describe('The promotion for users invited by a friend', () => {
     ['viral_loop', true],
     ['refund_token', false],
   ])('opens for the tag %s: %s', async (promoTag, isShown) => {
-    holdLooks();
+    useFakeIntervals();
     await AppShellStore.onAuthSuccess(await logIn());
     ModalStore.idleAll();
     const amount = { value: 2.5, currency: 'EUR' };
@@ -299,9 +299,9 @@ describe('The promotion for users invited by a friend', () => {
     });
     await openPromoModal();
     // The reminder to add a card comes first.
-    await opensByItself(() => ModalStore.isPending('creditCard'));
+    await promptOpens(() => ModalStore.isPending('creditCard'));
     ModalStore.idle('creditCard');
-    expect(await opensByItself(() => ModalStore.isPending('standard'))).toBe(isShown);
+    expect(await promptOpens(() => ModalStore.isPending('standard'))).toBe(isShown);
     if (isShown) expect(ModalStore.standard.inject.description).toEqual([expect.stringContaining('2')]);
   });
 });

@@ -137,7 +137,7 @@ export const LandingStore = createStore(
      * Redirects from a page that shows nothing to signed-in users, such as the log-in. No-op if the user has
      * already left it.
      */
-    goOn(path: string) {
+    redirectToTarget(path: string) {
       // `NavigationStore.route` is updated one render later.
       if (window.location.pathname.slice(settings.BASENAME.length) !== path) return;
       this.dropTargetOfOthers(session.token);

@@ -2,12 +2,12 @@ import { when } from 'mobx';
 import type { Location } from 'react-router';
 import { findEntryBefore, stepsBackTo, stepsToFirst } from '@/device/historyEntries';
 import { updateMutedPage } from '@/device/promptQueue';
-import { ownPath } from '@/lib/address';
+import { parseAppPath } from '@/lib/address';
 import { BaseStore, createStore } from '@/lib/BaseStore';
 import { parseUrl } from '@/lib/parseUrl';
 import { SessionRecorder } from '@/services/recorder/SessionRecorder';
 import { RouteId } from './AppEnums';
-import { placeOf } from './attribution/linkParameters';
+import { withoutAppParameters } from './attribution/linkParameters';
 import { HeaderStore } from './HeaderStore';
 import { homeRoute } from './homeRoute';
 import { linkSecrets } from './linkSecrets';
@@ -30,7 +30,7 @@ const stripTrailingSlash = (path: string): string => path.replace(/\/$/, '');
 
 /** Returns the address to open after signing in, or undefined if the path isn't suitable. */
 function returnPath(path: string): string | undefined {
-  const address = stripTrailingSlash(placeOf(ownPath(path) ?? ''));
+  const address = stripTrailingSlash(withoutAppParameters(parseAppPath(path) ?? ''));
   const [pathname = ''] = address.split(/[?#]/);
   // `/trigger-redirect` only redirects.
   return pathname && pathname !== '/trigger-redirect' && canReturnTo(pathname) ? address : undefined;
@@ -166,7 +166,7 @@ export const NavigationStore = createStore(
      * Goes back to the first entry of the history, so that the next back navigation leaves the app. Pages for
      * guests stay open.
      */
-    async startOver(): Promise<void> {
+    async resetHistory(): Promise<void> {
       const { navigator } = this;
       const { pathname = '', search = '' } = navigator?.location ?? {};
       const steps = stepsToFirst();
@@ -232,7 +232,7 @@ export const NavigationStore = createStore(
     private resolve(path: string): string | undefined {
       const here = new URL(this.navigator?.location.pathname ?? this.route, window.location.origin);
       const url = parseUrl(path, here);
-      const place = url?.origin === here.origin ? ownPath(url.href.slice(url.origin.length)) : undefined;
+      const place = url?.origin === here.origin ? parseAppPath(url.href.slice(url.origin.length)) : undefined;
       return place && linkSecrets.hide(shortcutFrom(place));
     }
   },

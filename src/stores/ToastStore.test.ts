@@ -60,10 +60,10 @@ describe('the display time', () => {
   });
 
   it('starts when the app is visible', () => {
-    ToastStore.followSight(true);
+    ToastStore.setAppHidden(true);
     ToastStore.success('PostPayment.pay');
     vi.advanceTimersByTime(60_000);
-    ToastStore.followSight(false);
+    ToastStore.setAppHidden(false);
     vi.advanceTimersByTime(4999);
     expect(isShown()).toBe(true);
     vi.advanceTimersByTime(1);

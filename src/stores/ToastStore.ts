@@ -149,7 +149,7 @@ export const ToastStore = createStore(
     }
 
     /** Messages shown while the app isn't visible start their timer when it's visible again. */
-    followSight(isHidden: boolean) {
+    setAppHidden(isHidden: boolean) {
       this.#isHidden = isHidden;
       if (this.opacity) this.animate();
     }

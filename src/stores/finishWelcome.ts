@@ -10,9 +10,9 @@ const startOptions = {
 } as const;
 
 /** The two ways to start: joining groups of others, or creating one. */
-export type StartWay = keyof typeof startOptions;
+export type StartOption = keyof typeof startOptions;
 
-export const placeOfWay = (way: StartWay): string => startOptions[way].placeOf();
+export const startRouteOf = (way: StartOption): string => startOptions[way].placeOf();
 
 /** Marks the onboarding as finished. On failure shows an error message and returns false. */
 export async function finishWelcome(): Promise<boolean> {
@@ -24,7 +24,7 @@ const latestStart = latestOnly();
 /**
  * Starts in one of the two ways, during the onboarding or later. If the user presses both, the last one wins.
  */
-export async function startAs(way: StartWay): Promise<void> {
+export async function startAs(way: StartOption): Promise<void> {
   const isCurrent = latestStart.start();
   if (!(await finishWelcome()) || !isCurrent()) return;
   const { choice, step, placeOf } = startOptions[way];

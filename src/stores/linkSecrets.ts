@@ -1,6 +1,6 @@
 import type { Path } from 'react-router';
 import { tabSecret } from '@/device/tabSecret';
-import { holdsSecret } from '@/lib/address';
+import { containsToken } from '@/lib/address';
 import { withTimeout } from '@/lib/withTimeout';
 
 type Place = Pick<Path, 'pathname' | 'search'>;
@@ -24,8 +24,8 @@ export const linkSecrets = {
   /** Removes the secrets from an address before it opens. */
   hide(address: string): string {
     const [, path = '', query = '', hash = ''] = /^([^?#]*)\??([^#]*)(.*)$/s.exec(address) ?? [];
-    if (!holdsSecret(query)) return address;
-    const open = query.split('&').filter((part) => !holdsSecret(part));
+    if (!containsToken(query)) return address;
+    const open = query.split('&').filter((part) => !containsToken(part));
     const shown = path + (open.length > 0 ? `?${open.join('&')}` : '');
     queries.set(shown, `?${query}`);
     unreadLinks.add(shown);

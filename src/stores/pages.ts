@@ -22,8 +22,8 @@ export interface PageRow extends RowPattern {
   /** The header has no shadow, because the page continues it, for example with tabs. */
   noShadow?: boolean;
   /** Part of a flow such as a payment, during which no prompts open. */
-  isOnWay?: boolean;
-  /** Name of the only prompt that may open despite `isOnWay`. */
+  blocksPrompts?: boolean;
+  /** Name of the only prompt that may open despite `blocksPrompts`. */
   prompt?: string;
   /** Page-view event, sent when the row is shown. */
   pixelName?: string;
@@ -64,5 +64,5 @@ export const canReturnTo = (pathname: string): boolean =>
 
 blockPromptsWhile((name) => {
   const page = pageRowOf(window.location.pathname.slice(settings.BASENAME.length));
-  return Boolean(page?.isOnWay) && page?.prompt !== name;
+  return Boolean(page?.blocksPrompts) && page?.prompt !== name;
 });

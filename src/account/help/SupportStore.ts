@@ -45,7 +45,7 @@ const NEW_TICKET = { priority: 1, status: 2 };
  */
 const sendOnce = async (words: unknown[], send: (idempotencyId: string) => Promise<unknown>) =>
   withIdempotencyId(
-    { purpose: 'ticket', asked: await digest(JSON.stringify(words)), isRepeated: true },
+    { purpose: 'ticket', payload: await digest(JSON.stringify(words)), isRepeated: true },
     send,
   );
 

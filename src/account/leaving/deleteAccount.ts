@@ -6,8 +6,8 @@ import { financialClient, umsClient } from '@/services/clients';
 import type { WalletBalance } from '@/services/records';
 import { ModalStore } from '@/stores/ModalStore';
 import { PayoutAccountStore } from '@/stores/money/PayoutAccountStore';
-import { LEAST_TO_LATAM, leastPayout } from '@/stores/money/payoutLimits';
-import { isPayoutOpen } from '@/stores/money/WalletActivity';
+import { MIN_LATAM_PAYOUT, minPayout } from '@/stores/money/payoutLimits';
+import { isPayoutPending } from '@/stores/money/WalletActivity';
 import { WalletStore } from '@/stores/money/WalletStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
@@ -27,7 +27,7 @@ export const showDeleteAccountDialog = () =>
 /** In closed markets, any balance can be withdrawn. */
 function canBeWithdrawn(amount: MoneyLike): boolean {
   const { isInAClosedMarketCountry, isLatam } = UserStore;
-  const least = isLatam ? LEAST_TO_LATAM : leastPayout(PayoutAccountStore.feeDetails);
+  const least = isLatam ? MIN_LATAM_PAYOUT : minPayout(PayoutAccountStore.feeDetails);
   return isInAClosedMarketCountry || inCents(amount) >= least;
 }
 
@@ -44,7 +44,7 @@ async function checkBalance(): Promise<void> {
   ]);
   // Closing the dialog cancels the deletion.
   if (!dialog.isOpen()) return;
-  if (payouts?.some(({ status }) => isPayoutOpen(status))) {
+  if (payouts?.some(({ status }) => isPayoutPending(status))) {
     ToastStore.error('DeleteAccountModal.MONEY_ON_ITS_WAY');
   } else if (!payouts || isError(balance)) {
     ToastStore.error('DeleteAccountModal.balance');

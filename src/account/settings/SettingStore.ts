@@ -210,7 +210,7 @@ export const SettingStore = createStore(
           return ToastStore.success('ProfileModal.update');
         }
         // The same data go to the payment provider, which has its own error codes.
-        await StripeStore.tellFailure(reply, 'ProfileModal.update');
+        await StripeStore.showFailure(reply, 'ProfileModal.update');
         return isOutcomeUnknown(reply) ? undefined : false;
       });
     }

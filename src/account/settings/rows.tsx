@@ -50,7 +50,7 @@ export const settingsRows: readonly FeatureRow[] = [
     ...everywhere,
     path: '/account',
     exact: false,
-    isRest: true,
+    isFallback: true,
     // Users who may only withdraw their money go to the wallet.
     show: () => (
       <RouterRedirect to={UserStore.isForcedPayout || !isRouteOpen(TRUST) ? '/account/wallet' : TRUST} />

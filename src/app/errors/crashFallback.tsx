@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { MissingCode } from '@/kit/lazyScreen';
+import { ScreenLoadError } from '@/kit/lazyScreen';
 import { FailureScreen } from './FailureScreen';
 import { ServerError } from './ServerError';
 
@@ -13,7 +13,7 @@ const FullPageLoadError: LoadErrorFallback = ({ onRetry }) => (
 export const crashFallback =
   (LoadError: LoadErrorFallback = FullPageLoadError) =>
   (failure: unknown) =>
-    failure instanceof MissingCode ? (
+    failure instanceof ScreenLoadError ? (
       <LoadError failure={failure} onRetry={() => window.location.reload()} />
     ) : (
       <ServerError />

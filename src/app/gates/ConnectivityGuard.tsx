@@ -33,7 +33,7 @@ export function ConnectivityGuard({ children }: { children: ReactNode }) {
   // Hidden by CSS only, so that the app stays mounted and keeps the user's input.
   useLayoutEffect(() => {
     document.documentElement.toggleAttribute('data-offline', !isConnected);
-    ToastStore.followSight(!isConnected);
+    ToastStore.setAppHidden(!isConnected);
   }, [isConnected]);
 
   return (
@@ -43,7 +43,7 @@ export function ConnectivityGuard({ children }: { children: ReactNode }) {
         open={!isConnected}
         icon={<OfflineIllustration />}
         description={<Text id="NoConnection.body" />}
-        onClose={network.lookAgain}
+        onClose={network.recheck}
       />
     </>
   );

@@ -93,7 +93,7 @@ describe('watchConnection', () => {
 
   it.each([
     ['the browser reports it', () => window.dispatchEvent(new Event('online'))],
-    ['the status is checked manually', network.lookAgain],
+    ['the status is checked manually', network.recheck],
   ])("doesn't probe while offline, and probes once when the network is back and %s", async (_how, find) => {
     const { onConnected, onSlow, stop } = await watch(Date.now() + 4 * minute);
     window.dispatchEvent(new Event('offline'));

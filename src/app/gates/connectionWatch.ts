@@ -58,7 +58,7 @@ export function watchConnection({ onConnected, onSlow }: Listener): () => void {
     timers.add(timer);
   }
 
-  const stopFollowing = network.follow((isConnected) => {
+  const stopFollowing = network.subscribe((isConnected) => {
     isOnline = isConnected;
     onConnected(isConnected);
     probeIn(FIRST_PROBE_MS);

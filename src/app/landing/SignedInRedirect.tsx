@@ -7,6 +7,6 @@ import { TopProgressBar } from '@/ui/messages/TopProgressBar';
 export function SignedInRedirect() {
   const { pathname, key } = useLocation();
   // biome-ignore lint/correctness/useExhaustiveDependencies: the user may open the same path again before the next page is rendered
-  useEffect(() => LandingStore.goOn(pathname), [pathname, key]);
+  useEffect(() => LandingStore.redirectToTarget(pathname), [pathname, key]);
   return <TopProgressBar />;
 }

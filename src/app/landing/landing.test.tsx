@@ -213,7 +213,7 @@ describe.each([
     await landsAt('/post/99');
     act(() => {
       NavigationStore.redirect('/post/12');
-      LandingStore.goOn('/post/99');
+      LandingStore.redirectToTarget('/post/99');
     });
     await staysAt('/post/12');
   });

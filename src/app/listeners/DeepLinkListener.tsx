@@ -1,7 +1,7 @@
 import { App as NativeApp, type URLOpenListenerEvent } from '@capacitor/app';
 import { useEffect, useEffectEvent } from 'react';
 import { useNavigate } from 'react-router';
-import { ownPath } from '@/lib/address';
+import { parseAppPath } from '@/lib/address';
 import { parseUrl } from '@/lib/parseUrl';
 import { followIncomingLink } from '@/stores/confirmDiscard';
 import { linkSecrets } from '@/stores/linkSecrets';
@@ -18,7 +18,7 @@ export function pathOfLink(link: string): string | undefined {
   if (!url) return undefined;
   const { pathname, search, hash } = url;
   // Group pages aren't available to guests, who would miss the invitation.
-  return ownPath(invitationAt(pathname, search) ?? pathname + search + hash);
+  return parseAppPath(invitationAt(pathname, search) ?? pathname + search + hash);
 }
 
 export function DeepLinkListener() {

@@ -95,7 +95,7 @@ it("doesn't count a renewed token as another start", async () => {
   const { rerender } = await start();
   const renewed = session.token.replace(/\.[^.]*$/, '.renewed');
   expect(userOf(renewed)).toBe(userOf(session.token));
-  act(() => session.hold(renewed));
+  act(() => session.setToken(renewed));
   await pass(500);
   rerender(phone);
   await pass(500);

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { Suspense, useEffect } from 'react';
 import { hasUnsavedInput } from '@/device/unsavedInput';
 import { useFirstScreen } from '@/kit/hooks/useFirstScreen';
-import { MissingCode } from '@/kit/lazyScreen';
+import { ScreenLoadError } from '@/kit/lazyScreen';
 import { ModalStore } from '@/stores/ModalStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { TopProgressBar } from '@/ui/messages/TopProgressBar';
@@ -20,7 +20,7 @@ function FailedModal({ name, failure }: Pick<FeatureModal, 'name'> & { failure: 
   useEffect(() => {
     if (!name) return;
     if (failedModals.has(name) && !hasUnsavedInput()) return window.location.reload();
-    if (failure instanceof MissingCode) failedModals.add(name);
+    if (failure instanceof ScreenLoadError) failedModals.add(name);
     ToastStore.failure(failure);
     ModalStore.idle(name);
   }, [name, failure]);

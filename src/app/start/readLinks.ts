@@ -6,7 +6,7 @@ import { address } from '@/lib/address';
 import { JobQueue } from '@/lib/JobQueue';
 import { AppShellStore } from '@/stores/AppShellStore';
 import type { AttributionRecord } from '@/stores/attribution/AttributionRecord';
-import { isTelling } from '@/stores/attribution/linkParameters';
+import { hasAppParameters } from '@/stores/attribution/linkParameters';
 import { parseAttributionParams } from '@/stores/attribution/parseAttributionParams';
 import { LandingStore } from '@/stores/LandingStore';
 import { linkSecrets } from '@/stores/linkSecrets';
@@ -57,7 +57,7 @@ async function openLandingPage(
 }
 
 async function readParams(pathname: string, query: string): Promise<void> {
-  if (!isTelling(query)) return;
+  if (!hasAppParameters(query)) return;
   const record = parseAttributionParams(query);
   const { post, ...params } = record;
   AppShellStore.set('params', params);

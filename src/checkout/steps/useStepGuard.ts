@@ -22,7 +22,7 @@ export function useStepGuard(id: string, isFitting: boolean): boolean {
   const isShown = isLoaded && ((isFitting && !isFinished) || CheckoutStore.isBusy);
   const [ownPath] = useState(() => window.location.pathname);
   // Reloads the group, as its last slot may be taken by now. Actions check that themselves.
-  useOnPageFocus(() => isLoaded && !CheckoutStore.isBusy && PostStore.look());
+  useOnPageFocus(() => isLoaded && !CheckoutStore.isBusy && PostStore.refreshOnReturn());
 
   useEffect(() => {
     // The step stays mounted until the next page is rendered.
@@ -31,7 +31,7 @@ export function useStepGuard(id: string, isFitting: boolean): boolean {
       navigate(-1);
       return;
     }
-    if (isLoaded) PostStore.tellIfShut();
+    if (isLoaded) PostStore.showWhyClosed();
     NavigationStore.returnTo(address`/post/${id}`);
   }, [isShown, isLoaded, isBack, ownPath, id, navigate]);
   return isShown;

@@ -2,7 +2,7 @@ import { injectScript } from '@/lib/injectScript';
 import { loadOnce } from '@/lib/loadOnce';
 import { settings } from '@/services/settings';
 import { hasNativeSignIn, nativeSignIn } from './nativeSignIn';
-import { type SocialPerson, socialPerson } from './SocialPerson';
+import { type SocialProfile, toSocialProfile } from './SocialProfile';
 
 interface AppleAnswer {
   authorization: { id_token?: string };
@@ -23,20 +23,20 @@ const loadScript = loadOnce(async () => {
   AppleID.auth.init({ clientId: settings.APPLE, scope: 'name email', redirectURI: origin, usePopup: true });
 });
 
-async function signInBrowser(): Promise<SocialPerson> {
+async function signInBrowser(): Promise<SocialProfile> {
   await loadScript();
   const { authorization, user } = await AppleID.auth.signIn();
   const { firstName, lastName } = user?.name ?? {};
-  return socialPerson(authorization.id_token, { name: firstName, surname: lastName, email: user?.email });
+  return toSocialProfile(authorization.id_token, { name: firstName, surname: lastName, email: user?.email });
 }
 
-async function signInPhone(): Promise<SocialPerson> {
+async function signInPhone(): Promise<SocialProfile> {
   const options = { scopes: ['email', 'name'] };
   const { idToken, profile } = await nativeSignIn<'apple'>({ provider: 'apple', options });
   const { givenName, familyName, email } = profile;
-  return socialPerson(idToken, { name: givenName, surname: familyName, email });
+  return toSocialProfile(idToken, { name: givenName, surname: familyName, email });
 }
 
 export const AppleLogin = {
-  authorize: (): Promise<SocialPerson> => (hasNativeSignIn() ? signInPhone() : signInBrowser()),
+  authorize: (): Promise<SocialProfile> => (hasNativeSignIn() ? signInPhone() : signInBrowser()),
 };

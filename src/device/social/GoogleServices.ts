@@ -2,7 +2,7 @@ import { injectScript } from '@/lib/injectScript';
 import { loadOnce } from '@/lib/loadOnce';
 import { settings } from '@/services/settings';
 import { hasNativeSignIn, nativeSignIn } from './nativeSignIn';
-import { type SocialPerson, socialPerson } from './SocialPerson';
+import { type SocialProfile, toSocialProfile } from './SocialProfile';
 
 const CONTACTS = 'https://www.googleapis.com/auth/contacts.readonly';
 
@@ -26,7 +26,7 @@ const loadScript = loadOnce(async () => {
   await new Promise<void>((resolve, reject) => gapi.auth2.init().then(resolve, reject));
 });
 
-interface GoogleSignIn extends SocialPerson {
+interface GoogleSignIn extends SocialProfile {
   accessToken?: string;
 }
 
@@ -35,7 +35,7 @@ async function signInBrowser(): Promise<GoogleSignIn> {
   const user = await gapi.auth2.getAuthInstance().signIn({ prompt: 'select_account' });
   const profile = user.getBasicProfile();
   const { id_token, access_token } = user.getAuthResponse(true);
-  const person = socialPerson(id_token, {
+  const person = toSocialProfile(id_token, {
     name: profile.getGivenName(),
     surname: profile.getFamilyName(),
     email: profile.getEmail(),
@@ -47,17 +47,17 @@ async function signInPhone(scopes?: string[]): Promise<GoogleSignIn> {
   const result = await nativeSignIn<'google'>({ provider: 'google', options: { scopes } });
   if (result.responseType !== 'online') throw new Error('Google gave no token');
   const { givenName, familyName, email } = result.profile;
-  const person = socialPerson(result.idToken, { name: givenName, surname: familyName, email });
+  const person = toSocialProfile(result.idToken, { name: givenName, surname: familyName, email });
   return { ...person, accessToken: result.accessToken?.token };
 }
 
 export const GoogleServices = {
   load: (): Promise<void> => (hasNativeSignIn() ? Promise.resolve() : loadScript()),
 
-  auth: (): Promise<SocialPerson> => (hasNativeSignIn() ? signInPhone() : signInBrowser()),
+  auth: (): Promise<SocialProfile> => (hasNativeSignIn() ? signInPhone() : signInBrowser()),
 
   /** Returns the token for access to the user's Google contacts. */
-  async authContacts(): Promise<SocialPerson> {
+  async authContacts(): Promise<SocialProfile> {
     const { accessToken, ...person } = await (hasNativeSignIn() ? signInPhone([CONTACTS]) : signInBrowser());
     return { ...person, token: accessToken ?? person.token };
   },

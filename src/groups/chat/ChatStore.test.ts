@@ -223,7 +223,7 @@ it('pins the first message of a new group after a reconnection', async () => {
   await PostStore.get(storyIds.vaultEmpty);
   await ChatStore.init();
   await control('chat', { mode: 'mute' });
-  void ChatStoreHolder.sayFirst(storyIds.vaultEmpty, 'Welcome!', () => true);
+  void ChatStoreHolder.sendFirstMessage(storyIds.vaultEmpty, 'Welcome!', () => true);
   await vi.waitFor(() => expect(timesSaid('Welcome!')).toBe(1));
   expect(outgoingTexts()).toEqual(['Welcome!']);
   await control('chat', { mode: 'normal' });

@@ -17,10 +17,10 @@ export const ChatStoreHolder = createStore(
      * Opens the chat of a new group and posts its owner's first message, pinned. If the chat can't be opened
      * or the user has navigated away, sends the message in a plain request instead.
      */
-    async sayFirst(groupId: number, text: string, isHere: () => boolean): Promise<void> {
+    async sendFirstMessage(groupId: number, text: string, isHere: () => boolean): Promise<void> {
       const isInChat = isHere() && (await PostStore.open(groupId)) && (await ChatStore.init());
       if (isInChat) {
-        await this.say(groupId, text, { isPinned: true });
+        await this.sendMessage(groupId, text, { isPinned: true });
         return;
       }
       const [failure] = await toResult(sendFirstChatMessage(groupId, text));
@@ -31,7 +31,7 @@ export const ChatStoreHolder = createStore(
      * Sends a message to the chat of a group. If another group is open, the message is stored, to be sent
      * from its own chat.
      */
-    async say(groupId: Id, text: string, options?: SendOptions): Promise<Id | ErrorValue> {
+    async sendMessage(groupId: Id, text: string, options?: SendOptions): Promise<Id | ErrorValue> {
       if (String(PostStore.id) === String(groupId) && ChatStore.isOpen)
         return ChatStore.sendMessage(text, options);
       ChatOutbox.addUnsent(groupId, text, options);

@@ -83,7 +83,7 @@ const SharePostsModal = observer(function SharePostsModal() {
     <Modal target="sharePosts" title="SharePostsModal.title" closable>
       <Text id="SharePostsModal.description" />
       <ul className="SharePostsModal">
-        {SharingsStore.withRoom.map(({ details }) => (
+        {SharingsStore.withFreeSlots.map(({ details }) => (
           <PendingGroup key={details.id} group={details} />
         ))}
       </ul>

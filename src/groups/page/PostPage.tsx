@@ -54,7 +54,7 @@ const Banners = observer(function Banners({ reservedHeight }: { reservedHeight: 
   return (
     <>
       {UserStore.isInAClosedMarketCountry && <ClosedMarketNotice />}
-      {reservedHeight && <Slot name="group" room={reservedHeight} />}
+      {reservedHeight && <Slot name="group" height={reservedHeight} />}
       <RatingBanner visible={RatingStore.canUserOpenRatingBanner} onClick={openRating} />
       <PostRequestsBanner visible={NotificationStore.requestsByPost.has(post.id ?? 0) && !hasOfferButton} />
       <RatingPopup

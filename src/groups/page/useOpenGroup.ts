@@ -25,7 +25,7 @@ const openModals = () => modals.filter((name) => ModalStore.isPending(name));
 function refreshForModal() {
   if (PostStore.isFresh) return;
   void PostStore.check();
-  if (ModalStore.isPending('vaultlet')) PostStore.countLook();
+  if (ModalStore.isPending('vaultlet')) PostStore.countVisit();
 }
 
 /** Called when the user leaves the group. Closes its modals, so that none shows up in the next group. */
@@ -42,7 +42,7 @@ const isWithin = (id: string) => `${window.location.pathname}/`.includes(`${addr
  * Call this hook from an observer.
  */
 export function useOpenGroup(id: string) {
-  const isRequested = String(PostStore.asked) === id;
+  const isRequested = String(PostStore.requestedId) === id;
 
   // Runs when the page opens, and when other code has opened another group in the store.
   useEffect(() => {
@@ -59,7 +59,7 @@ export function useOpenGroup(id: string) {
     [id],
   );
 
-  useOnPageFocus(PostStore.look);
+  useOnPageFocus(PostStore.refreshOnReturn);
   useEffect(
     () =>
       reaction(

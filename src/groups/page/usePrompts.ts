@@ -49,7 +49,9 @@ const lastStatus = new WeakMap<typeof PostStore.group, string>();
 /** Combines several prompts into one, which opens the first that is due. */
 function combinePrompts(those: readonly GroupPrompt[]) {
   const isOver = () =>
-    isDrawerOpen() || PostStore.isPaymentUntold || lastStatus.get(PostStore.group) === PostStore.userStatus;
+    isDrawerOpen() ||
+    PostStore.hasUnreportedPayment ||
+    lastStatus.get(PostStore.group) === PostStore.userStatus;
   const findDue = () => (isOver() ? undefined : those.find(({ isDue }) => isDue()));
   return {
     isDue: findDue,
@@ -82,7 +84,7 @@ const ratingPrompt: Prompt = {
 /** Asks the user to share groups that still have free slots. Doesn't block other prompts either. */
 const sharePrompt: Prompt = {
   isOptional: true,
-  isDue: () => SharingsStore.withRoom.length > 0 && ModalStore.has('sharePosts'),
+  isDue: () => SharingsStore.withFreeSlots.length > 0 && ModalStore.has('sharePosts'),
   prepare: () => ModalStore.preload('sharePosts'),
   open() {
     ModalStore.pending('sharePosts');

@@ -73,7 +73,7 @@ export class Checkout extends GroupPart {
         if (!this.group.hasUserAsked) this.group.userStatus = 'pending';
         invalidateGroups();
       },
-      (failure) => void (this.tellIfShut() || ToastStore.failure(failure, 'PostPayment.join')),
+      (failure) => void (this.showWhyClosed() || ToastStore.failure(failure, 'PostPayment.join')),
     );
     // The request of an invited user may be accepted immediately.
     if (isSent && userInvited) await this.group.reload();
@@ -81,7 +81,7 @@ export class Checkout extends GroupPart {
   }
 
   /** If the group takes no more payments, shows the reason and returns true. */
-  tellIfShut(): boolean {
+  showWhyClosed(): boolean {
     const { isShut, isClosed, isInReview, hasPrice } = this.group;
     if (isClosed) ToastStore.info('PostButton.suspended');
     else if (isShut && isInReview) ToastStore.info('PostButton.inReview');
@@ -91,7 +91,7 @@ export class Checkout extends GroupPart {
   }
 
   /**
-   * Asks for the relation between the user and another person, and passes it to `goOn`. `known` is
+   * Asks for the relation between the user and another person, and passes it to `redirectToTarget`. `known` is
    * preselected.
    */
   askRelation(goOn: (relation: Relationship) => unknown, known?: string | null): void {

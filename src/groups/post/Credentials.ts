@@ -5,9 +5,9 @@ import { withTimeout } from '@/lib/withTimeout';
 import { isError } from '@/services/AppError';
 import type { SecretType } from '@/services/groups/Group';
 import {
-  askWhetherSaved,
   fetchSavedSecret,
   fetchSecret,
+  hasSavedSecret,
   type SecretReply,
   saveSecret,
 } from '@/services/groups/secrets';
@@ -63,7 +63,7 @@ export class Credentials extends GroupPart {
     if (!id) return false;
     return this.trackRequest(
       'hasSecret',
-      askWhetherSaved(id),
+      hasSavedSecret(id),
       (hasSecret) => {
         this.hasSecret = hasSecret;
       },

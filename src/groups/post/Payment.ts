@@ -25,7 +25,7 @@ interface Agreed {
    * Checks that the terms are still up to date. Otherwise shows the new ones and returns false. Rejects if
    * the price can't be checked.
    */
-  isStillSo?: () => Promise<boolean>;
+  areTermsCurrent?: () => Promise<boolean>;
 }
 
 /** After this time, the page stops waiting and shows the payment as pending. */
@@ -63,7 +63,7 @@ export class Payment extends GroupPart {
     return state && state !== 'waits' ? false : undefined;
   }
 
-  private async startPayment({ total, card, isWanted, isStillSo }: Agreed): Promise<TransactionState> {
+  private async startPayment({ total, card, isWanted, areTermsCurrent }: Agreed): Promise<TransactionState> {
     const last = await getLastPaySharingRequest(this.group.id);
     if (isError(last)) throw last;
     const transaction = this.toTransaction(total, last.status);
@@ -72,7 +72,12 @@ export class Payment extends GroupPart {
     const paying =
       isPaid || last.status === 'SUBMITTED'
         ? PendingTransactions.adopt(shareTransaction, transaction)
-        : PendingTransactions.start(shareTransaction, { ...transaction, means: card }, isWanted, isStillSo);
+        : PendingTransactions.start(
+            shareTransaction,
+            { ...transaction, means: card },
+            isWanted,
+            areTermsCurrent,
+          );
     const begun = when(() => this.isPaymentInProgress);
     await Promise.race([paying, begun]).finally(begun.cancel);
     let state: TransactionState;
@@ -122,7 +127,7 @@ export class Payment extends GroupPart {
   }
 
   /** The group may already show the share as paid before the user was notified of it. */
-  get isPaymentUntold(): boolean {
+  get hasUnreportedPayment(): boolean {
     return PendingTransactions.inProgress('share').some(
       ({ details }) => String((details as SharePayment).group) === String(this.group.id),
     );

@@ -36,13 +36,13 @@ const Status = observer(function Status() {
 export const VaultletManager = observer(function VaultletManager() {
   const { status, getVault } = CryptoStore;
   const { rating, status: statusOf, getRating, isRatingBad } = VaultletStore;
-  const { isUserOwned, post, link, _service, looks } = PostStore;
+  const { isUserOwned, post, link, _service, visits } = PostStore;
 
   // Reloads the credentials when the user returns to the page, e.g. after trying them elsewhere.
   // biome-ignore lint/correctness/useExhaustiveDependencies: `looks` triggers the reload
   useEffect(() => {
     void CryptoStore.renewVault();
-  }, [looks]);
+  }, [visits]);
 
   const load = () => Promise.all([getVault(), getRating()]);
   if (status === 'ERROR' || (!rating.global && statusOf.rating === 'ERROR'))

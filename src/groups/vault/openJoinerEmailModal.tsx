@@ -13,7 +13,7 @@ const textOf = (name: 'footerDescription' | 'footerRemember') =>
 
 /** The owner receives the address in the chat, so the chat has to be connected before it is sent. */
 async function send({ id, vaultlet }: OpenGroup) {
-  const { store, say } = ChatStoreHolder;
+  const { store, sendMessage } = ChatStoreHolder;
   const form = ModalStore.opened('form');
   const { email } = vaultlet;
   const isConnected = await store.init();
@@ -22,7 +22,7 @@ async function send({ id, vaultlet }: OpenGroup) {
   if (!isConnected) return ToastStore.error('Vaultlet.Store.sendJoinerEmailToAdmin');
   if (!(await vaultlet.sendJoinerEmailToAdmin())) return false;
   const words = LanguageStore.get('Success.Vaultlet.message', [email]);
-  const message = await say(id, words.map(({ value }) => value).join(''));
+  const message = await sendMessage(id, words.map(({ value }) => value).join(''));
   form.success();
   // The unsent message stays in the chat, where the user can send it again.
   if (isError(message)) return ToastStore.error('Vaultlet.Store.notInChat');

@@ -16,7 +16,7 @@ function load(isAuthorized: boolean) {
  * user returns to the group. Call this hook from an observer.
  */
 export function useVault(id: number | string, isAuthorized: boolean) {
-  const { looks } = PostStore;
+  const { visits } = PostStore;
   // biome-ignore lint/correctness/useExhaustiveDependencies: `looks` triggers the reload
-  useEffect(() => (id ? load(isAuthorized) : undefined), [id, isAuthorized, looks]);
+  useEffect(() => (id ? load(isAuthorized) : undefined), [id, isAuthorized, visits]);
 }

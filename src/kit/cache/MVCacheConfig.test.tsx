@@ -58,7 +58,7 @@ describe('the data cache', () => {
     await screen.findByText('owner@mivelo.test');
 
     await act(async () => {
-      session.hold('');
+      session.setToken('');
       view.rerender(page(null));
     });
     await act(async () => void (await sandbox.signIn('member@mivelo.test')));

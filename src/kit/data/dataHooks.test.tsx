@@ -58,7 +58,7 @@ describe('the shared data hooks', () => {
   });
 
   it('return the settings of guests without a request', async () => {
-    session.hold('');
+    session.setToken('');
     const { result } = await open(() => useApplicationSettings());
     await waitFor(() => expect(result.current).toEqual({ mobileBandwidthSavings: false }));
     expect(paths()).toEqual([]);

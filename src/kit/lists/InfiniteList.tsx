@@ -22,7 +22,7 @@ export interface InfiniteListProps<Item> {
   columnWidth?: number;
   horizontal?: boolean;
   /** Number of items that fill the window, if they are large. The others are rendered afterwards. */
-  inSight?: number;
+  initialCount?: number;
   /** Distinguishes several lists on one page, each of which restores its scroll position. */
   name?: string;
   className?: string;
@@ -57,7 +57,7 @@ export const InfiniteList = observer(function InfiniteList<Item>({
   children,
   columnWidth,
   horizontal = false,
-  inSight,
+  initialCount,
   name,
   className,
   rowsRef,
@@ -79,7 +79,7 @@ export const InfiniteList = observer(function InfiniteList<Item>({
           data={withoutDuplicates(data, renderItem)}
           renderItem={renderItem}
           isWhole={horizontal}
-          inSight={inSight}
+          inSight={initialCount}
         >
           {listEnd}
         </Rows>

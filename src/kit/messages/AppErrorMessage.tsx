@@ -6,7 +6,7 @@ import { isRequestFailure } from '@/services/request';
 import { settings } from '@/services/settings';
 import { FlatButton } from '../buttons/FlatButton';
 import { type OwnTexts, useNamespacedTranslation } from '../hooks/useNamespacedTranslation';
-import { MissingCode } from '../lazyScreen';
+import { ScreenLoadError } from '../lazyScreen';
 import { MicroFrontendContext } from '../microFrontend/MicroFrontendContext';
 import './AppErrorMessage.css';
 
@@ -62,12 +62,12 @@ interface AppErrorMessageProps {
 export function AppErrorMessage({ failure, onRetry = () => window.location.reload() }: AppErrorMessageProps) {
   const { t } = useNamespacedTranslation('AppErrorMessage', texts);
   const host = useContext(MicroFrontendContext);
-  const isLost = isRequestFailure(failure) || failure instanceof MissingCode;
+  const isLost = isRequestFailure(failure) || failure instanceof ScreenLoadError;
   const action = actions[isLost ? failureKind(failure) : 'crashed'];
 
   const handlers: Record<Action, () => void> = {
     reload: () => window.location.reload(),
-    retry: () => (failure instanceof MissingCode ? window.location.reload() : onRetry()),
+    retry: () => (failure instanceof ScreenLoadError ? window.location.reload() : onRetry()),
     leave: () => (host ? host.navigateToUrl('/') : window.location.assign(`${settings.BASENAME}/`)),
   };
 

@@ -1,12 +1,12 @@
 /** How the host mounts a micro-frontend. */
-export interface Place {
+export interface MountOptions {
   basename: string;
   /** Shows the screens for guests. */
   public?: boolean;
 }
 
 /** Props that the host passes when it mounts a micro-frontend, and again when one of them changes. */
-export interface ParcelProps extends Place {
+export interface ParcelProps extends MountOptions {
   name: string;
   /** Navigates the host app. `replace` replaces the current history entry. */
   navigateToUrl: (address: string, options?: { replace?: boolean }) => void;
@@ -31,7 +31,7 @@ export interface HostProps extends ParcelProps {
 
 /** Exports of a micro-frontend's module. */
 export interface MicroFrontend {
-  bootstrap: (place: Place) => Promise<unknown>;
+  bootstrap: (place: MountOptions) => Promise<unknown>;
   mount: (props: HostProps) => Promise<unknown>;
   update: (props: HostProps) => Promise<unknown>;
   unmount: (props: HostProps) => Promise<unknown>;

@@ -1,7 +1,7 @@
 import type { ComponentType, ReactNode } from 'react';
 import { textLanguage } from '@/lib/translation/languages';
 import { getAuthorizationToken, session } from '@/services/session';
-import type { HostProps, MicroFrontend, Place } from './contract';
+import type { HostProps, MicroFrontend, MountOptions } from './contract';
 import type { TextFiles } from './MicroFrontendTexts';
 import { findScreen, type ScreenRow } from './ScreenRow';
 
@@ -33,7 +33,7 @@ async function prefetchFor(screen: ScreenRow | undefined) {
 export function createMicroFrontend<Texts>(parts: Parts<Texts>): MicroFrontend {
   const { name, texts, screens, guestScreens = [], frame } = parts;
 
-  async function start({ basename, public: isPublic }: Place) {
+  async function start({ basename, public: isPublic }: MountOptions) {
     const rows = isPublic ? guestScreens : screens;
     // While the page is still at another address, preloads the home screen.
     const screen = findScreen(rows, basename) ?? findScreen(rows, '', { pathname: '/' });
@@ -54,7 +54,7 @@ export function createMicroFrontend<Texts>(parts: Parts<Texts>): MicroFrontend {
   }
 
   let started: ReturnType<typeof start> | undefined;
-  const parcel = (place: Place) => {
+  const parcel = (place: MountOptions) => {
     started ??= start(place).catch((failure) => {
       started = undefined;
       throw failure;

@@ -22,7 +22,7 @@ export interface DialogPaperProps extends Omit<ComponentPropsWithoutRef<'div'>, 
    * Text of the dialog, if it may change. A new text is announced by screen readers, and guarded against
    * accidental clicks like a new dialog.
    */
-  says?: string | undefined;
+  announcedText?: string | undefined;
 }
 
 /** Labels a dialog without an `aria-label` by its first heading. */
@@ -46,7 +46,7 @@ export function DialogPaper({
   header,
   onSwipeDown,
   classes = {},
-  says,
+  announcedText,
   children,
   ...element
 }: DialogPaperProps) {
@@ -61,7 +61,7 @@ export function DialogPaper({
     const { current } = paper;
     guardClicks(current);
     if (current && isOnTop(current) && !current.querySelector('input:focus, textarea:focus')) current.focus();
-  }, [says]);
+  }, [announcedText]);
 
   return (
     <div

@@ -18,7 +18,7 @@ it.each([
           Join
         </button>
       </div>
-      <TourStop target=".target" {...stop} onNext={() => undefined} onPassBy={() => undefined} />
+      <TourStop target=".target" {...stop} onNext={() => undefined} onSkip={() => undefined} />
     </>,
   );
   await screen.findByRole('dialog');

@@ -45,7 +45,7 @@ interface TourStopProps {
   onNext: () => void;
   onBack?: (() => void) | undefined;
   /** Called when the element is missing, or when the user clicks it. */
-  onPassBy: () => void;
+  onSkip: () => void;
 }
 
 function Stop({
@@ -56,7 +56,7 @@ function Stop({
   onNext,
   onBack,
   onPress,
-}: Omit<TourStopProps, 'target' | 'onPassBy'> & {
+}: Omit<TourStopProps, 'target' | 'onSkip'> & {
   element: Element;
   onPress: () => void;
 }) {
@@ -123,9 +123,9 @@ function Stop({
 }
 
 /** Highlights one element of the page and explains it. */
-export default function TourStop({ target, onPassBy, ...stop }: TourStopProps) {
+export default function TourStop({ target, onSkip, ...stop }: TourStopProps) {
   const [element, setElement] = useState<HTMLElement>();
-  const passBy = useRef(onPassBy);
+  const passBy = useRef(onSkip);
   // In an effect, as the element may be mounted together with the tour.
   useEffect(() => {
     const found = document.querySelector<HTMLElement>(target);
@@ -135,7 +135,7 @@ export default function TourStop({ target, onPassBy, ...stop }: TourStopProps) {
   if (!element) return null;
 
   const press = () => {
-    onPassBy();
+    onSkip();
     const pressable = element.matches(PRESSABLE) ? element : element.querySelector<HTMLElement>(PRESSABLE);
     pressable?.click();
   };

@@ -14,14 +14,14 @@ interface SlotProps {
   /**
    * Height to reserve for content that will certainly appear. Overrides the one that the content declares.
    */
-  room?: number | undefined;
+  height?: number | undefined;
 }
 
 /**
  * Extension point of a page that other features may fill. The content loads after the first screen. An unused
  * slot renders nothing.
  */
-export function Slot({ name, room: fixedHeight }: SlotProps) {
+export function Slot({ name, height: fixedHeight }: SlotProps) {
   const contents = use(SlotContents);
   const container = useRef<HTMLDivElement>(null);
   const [mountedAt] = useState(() => performance.now());

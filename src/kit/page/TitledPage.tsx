@@ -12,7 +12,7 @@ interface TitledPageProps extends Pick<PageWrapperProps, 'activeTab'> {
   /** Shown immediately, as it needs no data. */
   head?: ReactNode;
   /** Shown while `children` load. */
-  waiting: ReactNode;
+  fallback: ReactNode;
   children: ReactNode;
 }
 
@@ -20,7 +20,7 @@ interface TitledPageProps extends Pick<PageWrapperProps, 'activeTab'> {
  * Page of a micro-frontend with a title and a back button, which stay visible while the content loads or when
  * it fails.
  */
-export function TitledPage({ title, action, head, waiting, activeTab = 'home', children }: TitledPageProps) {
+export function TitledPage({ title, action, head, fallback, activeTab = 'home', children }: TitledPageProps) {
   const navigateToUrl = useNavigateToUrl();
   const goBack = useGoBack();
 
@@ -33,7 +33,7 @@ export function TitledPage({ title, action, head, waiting, activeTab = 'home', c
       <PageColumn title={title} onBack={goBack} action={action}>
         {head}
         <ErrorBoundary fallback={renderAppError}>
-          <Suspense fallback={waiting}>{children}</Suspense>
+          <Suspense fallback={fallback}>{children}</Suspense>
         </ErrorBoundary>
       </PageColumn>
     </PageWrapper>

@@ -57,7 +57,7 @@ it.each([
     { path: '/wallet', exact: true },
     { path: '/post/:id' },
     { path: '/v2/search' },
-    { path: '/v2', isRest: true },
+    { path: '/v2', isFallback: true },
   ]);
   expect(isRouteOpen(address)).toBe(expected);
 });

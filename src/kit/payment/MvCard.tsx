@@ -11,7 +11,7 @@ import { Skeleton } from '../page/Skeleton';
 import { CardBrand } from './CardBrand';
 import { MvCardForm } from './MvCardForm';
 import { mvCardTexts } from './mvCardTexts';
-import type { PaymentMeans } from './PaymentMeans';
+import type { PaymentMethod } from './PaymentMeans';
 import { PaymentOptionCard } from './PaymentOptionCard';
 import { SwipeSlider } from './SwipeSlider';
 import { useNextFocus } from './useNextFocus';
@@ -20,7 +20,7 @@ interface MvCardProps {
   /** Also offers the wallet, unless it is empty. */
   showWallet?: boolean;
   /** Called with the selected payment method, or an empty string if there is none. */
-  onSelect: (means: PaymentMeans | '') => void;
+  onSelect: (means: PaymentMethod | '') => void;
   onError?: (message: string) => void;
   /** Uses the card for this payment only. */
   noSave?: boolean;

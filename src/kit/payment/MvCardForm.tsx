@@ -11,7 +11,7 @@ import type { Captcha } from '../fields/captcha/renderCaptcha';
 import { OutlinedField } from '../fields/OutlinedField';
 import { useNamespacedTranslation } from '../hooks/useNamespacedTranslation';
 import { CardBrand } from './CardBrand';
-import { fieldLook } from './fieldLook';
+import { paymentFieldStyles } from './fieldLook';
 import { mvCardTexts } from './mvCardTexts';
 import { PaymentField } from './PaymentField';
 import { PaymentScope } from './PaymentScope';
@@ -107,7 +107,7 @@ export function MvCardForm({ ref, card, noSave, onSave, onTyping, onError }: MvC
               id={id + name}
               name={name}
               className="FieldValue"
-              options={{ style: fieldLook(), placeholder: savedCardTexts[name] || placeholder }}
+              options={{ style: paymentFieldStyles(), placeholder: savedCardTexts[name] || placeholder }}
               onChange={handleChange(name)}
             />
           </OutlinedField>

@@ -1,7 +1,7 @@
 import { tokenValue } from '../theme';
 
 /** Styles of the provider's fields: the style sheets of the app don't apply inside its iframes. */
-export const fieldLook = () => ({
+export const paymentFieldStyles = () => ({
   base: {
     lineHeight: '24px',
     fontFamily: 'Poppins, sans-serif',

@@ -6,7 +6,7 @@ import { DevicesListSkeleton } from './DevicesListSkeleton';
 export default function DevicesPage() {
   const { t } = useTexts();
   return (
-    <TitledPage title={t('Devices.title')} waiting={<DevicesListSkeleton />}>
+    <TitledPage title={t('Devices.title')} fallback={<DevicesListSkeleton />}>
       <DevicesList />
     </TitledPage>
   );

@@ -16,7 +16,7 @@ export default function LoginActivityPage() {
           {t('LoginActivity.description')}
         </p>
       }
-      waiting={<DevicesListSkeleton />}
+      fallback={<DevicesListSkeleton />}
     >
       <LoginActivityList />
     </TitledPage>

@@ -6,7 +6,7 @@ import { isError } from '@/services/AppError';
 import { failureText } from '@/services/failureText';
 import { coversFor } from '@/services/groups/coverLibrary';
 import { createGroup, type NewGroup } from '@/services/groups/createGroup';
-import { openingGroup } from '@/services/groups/openingGroup';
+import { runGroupCreation } from '@/services/groups/openingGroup';
 import { FREE_MONTHS_ID } from '@/services/groups/postFormRules';
 import { dispatchPixel } from '@/services/pixel';
 import { isOwnPicture, pictureFile } from './cover';
@@ -84,5 +84,5 @@ export function useCreateSharingPost(): () => Promise<void> {
     reservedHeight.forgetOffers();
     wizard.setCreatedGroup(group);
   };
-  return () => openingGroup(create);
+  return () => runGroupCreation(create);
 }

@@ -1,7 +1,7 @@
-import { ownPath } from '@/lib/address';
+import { parseAppPath } from '@/lib/address';
 
 /** Path of the login or sign-up page that redirects to `wanted` afterwards. Ignores URLs outside the app. */
 export function authPathFor(entrance: '/sign-up' | '/login', wanted: string): string {
-  const path = ownPath(wanted);
+  const path = parseAppPath(wanted);
   return path ? `${entrance}?redirect=${encodeURIComponent(path).replaceAll('%2F', '/')}` : entrance;
 }

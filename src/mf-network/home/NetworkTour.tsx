@@ -48,7 +48,7 @@ export default function NetworkTour() {
         content={t('tutorial-network-sharing-group-content')}
         labels={{ back: undefined, next: t('tutorial-next') }}
         onNext={end}
-        onPassBy={end}
+        onSkip={end}
       />
     </Suspense>
   );

@@ -8,7 +8,7 @@ import { PageColumn } from '@/kit/page/PageColumn';
 import { PageWrapper } from '@/kit/page/PageWrapper';
 import { TabStrip } from '@/kit/tabs/TabStrip';
 import { address } from '@/lib/address';
-import { ownGroupsChanged } from '@/services/groups/groupLists';
+import { invalidateOwnGroups } from '@/services/groups/groupLists';
 import { readOwnPosts } from '@/services/groups/readPosts';
 import { CARD_WIDTH } from '../cards/InfiniteCardGrid';
 import { NoGroups } from '../cards/NoGroups';
@@ -70,7 +70,7 @@ export default function MySharingsPage() {
   const tab = OWN_TABS.find((one) => one === route) ?? 'joined';
   const title = t('NavBar.items.groups');
   // Owners may accept a request while the page is open or hidden.
-  useOnPageFocus(ownGroupsChanged);
+  useOnPageFocus(invalidateOwnGroups);
 
   return (
     <PageWrapper

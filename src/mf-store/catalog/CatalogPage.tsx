@@ -35,7 +35,7 @@ export function CatalogPage({ action, children }: CatalogItemsProps & { action?:
   const { t } = useTexts();
   const waiting = [0, 1, 2].map((place) => <Skeleton key={place} height={180} />);
   return (
-    <TitledPage title={t('store')} action={action} waiting={waiting}>
+    <TitledPage title={t('store')} action={action} fallback={waiting}>
       <ExperimentsProvider>
         <CatalogItems>{children}</CatalogItems>
       </ExperimentsProvider>

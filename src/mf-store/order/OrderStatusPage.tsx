@@ -43,7 +43,7 @@ export default function OrderStatusPage() {
   const { t } = useTexts();
   const { uuid = '' } = useScreenParams();
   return (
-    <TitledPage title={t('store')} action={<PurchasesButton />} waiting={null}>
+    <TitledPage title={t('store')} action={<PurchasesButton />} fallback={null}>
       <Order key={uuid} uuid={uuid} />
     </TitledPage>
   );

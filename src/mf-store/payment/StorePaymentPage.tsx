@@ -7,7 +7,7 @@ import { useScreenParams } from '@/kit/microFrontend/ScreenParams';
 import { GoBack } from '@/kit/page/GoBack';
 import { RouterRedirect } from '@/kit/page/RouterRedirect';
 import { MvCard } from '@/kit/payment/MvCard';
-import type { PaymentMeans } from '@/kit/payment/PaymentMeans';
+import type { PaymentMethod } from '@/kit/payment/PaymentMeans';
 import { CatalogPage, type Offer } from '../catalog/CatalogPage';
 import { FeatureDescription } from '../catalog/FeatureDescription';
 import { FeatureTitle } from '../catalog/FeatureTitle';
@@ -36,7 +36,7 @@ interface PaymentProps {
 const Payment = observer(function Payment({ offer, tag, plan }: PaymentProps) {
   const { t } = useTexts();
   const { setError } = useMicroFrontend();
-  const [means, setMeans] = useState<PaymentMeans | ''>('');
+  const [means, setMeans] = useState<PaymentMethod | ''>('');
   const { placeOrder, isBusy } = usePlaceOrder(offer, tag, plan);
 
   return (

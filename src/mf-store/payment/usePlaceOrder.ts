@@ -1,7 +1,7 @@
 import { trackPresence } from '@/device/trackPresence';
 import { useAction } from '@/kit/buttons/useAction';
 import { useMicroFrontend } from '@/kit/microFrontend/MicroFrontendContext';
-import { nameOf, type PaymentMeans } from '@/kit/payment/PaymentMeans';
+import { type PaymentMethod, paymentMethodKey } from '@/kit/payment/PaymentMeans';
 import { inCents } from '@/lib/Money';
 import { withTimeout } from '@/lib/withTimeout';
 import { isError } from '@/services/AppError';
@@ -10,7 +10,7 @@ import { recordFunnelStep } from '@/services/funnel';
 import { invalidateMoney } from '@/services/invalidateMoney';
 import { PendingTransactions } from '@/services/pendingTransactions/PendingTransactions';
 import { transactionHandlerOf } from '@/services/pendingTransactions/transactionHandlers';
-import { faceOf, findCard } from '@/services/saveCard';
+import { cardKey, findCard } from '@/services/saveCard';
 import { serviceMessage } from '@/services/serviceMessage';
 import { invalidate } from '@/services/sharedCache';
 import type { Offer } from '../catalog/CatalogPage';
@@ -23,10 +23,10 @@ import { useTexts } from '../useTexts';
  * Returns false if the saved card has changed since the page has shown it, e.g. on another device. If the
  * card can't be fetched, it counts as unchanged.
  */
-async function isCardUnchanged(means: PaymentMeans): Promise<boolean> {
+async function isCardUnchanged(means: PaymentMethod): Promise<boolean> {
   if (means.type === 'WALLET') return true;
   const card = await withTimeout(findCard());
-  return card === undefined || isError(card) || faceOf(card) === faceOf(means.card);
+  return card === undefined || isError(card) || cardKey(card) === cardKey(means.card);
 }
 
 /**
@@ -43,7 +43,7 @@ export function usePlaceOrder(offer: Offer, tag: string, plan: StorePlan) {
     setError(serviceMessage(reason) ?? failureText(reason, t('error')));
   };
 
-  const { run, isBusy } = useAction(async (means: PaymentMeans) => {
+  const { run, isBusy } = useAction(async (means: PaymentMethod) => {
     const isWanted = trackPresence();
     const amount = amountDue(plan);
     if (means.type === 'WALLET' && inCents({ value: means.balance }) < inCents(amount)) {
@@ -76,7 +76,7 @@ export function usePlaceOrder(offer: Offer, tag: string, plan: StorePlan) {
             return isRefusedHere ? showRefusal(result.reason) : handler.notify(order, result, isEarlier);
           },
         },
-        { matter: tag, amount, means: [plan.period, nameOf(means)].join(), details },
+        { matter: tag, amount, means: [plan.period, paymentMethodKey(means)].join(), details },
         isWanted,
         isAgreed,
       );

@@ -7,7 +7,7 @@ export default function PurchasesPage() {
   const { t } = useTexts();
   const waiting = [0, 1, 2].map((place) => <Skeleton key={place} height={90} />);
   return (
-    <TitledPage title={t('Purchases.title')} waiting={waiting}>
+    <TitledPage title={t('Purchases.title')} fallback={waiting}>
       <PurchaseList />
     </TitledPage>
   );

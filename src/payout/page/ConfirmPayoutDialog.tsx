@@ -5,7 +5,7 @@ import { ResponsiveDialog } from '@/kit/overlays/ResponsiveDialog';
 import { centsOf, Money } from '@/lib/Money';
 import { feeOf } from '@/stores/money/payoutLimits';
 import { Button } from '@/ui/buttons/Button';
-import { PayoutOnWay, type PayoutOnWayProps } from '@/ui/messages/PayoutOnWay';
+import { type PayoutOnWayProps, PendingPayoutStatus } from '@/ui/messages/PendingPayoutStatus';
 import { PostSummaryRow } from '@/ui/price/PostSummaryRow';
 import type { PayoutFacts } from '../payoutFacts';
 import './ConfirmPayoutDialog.css';
@@ -58,7 +58,7 @@ export const ConfirmPayoutDialog = observer(function ConfirmPayoutDialog({
         {money(fee)}
       </PostSummaryRow>
       <PostSummaryRow title="ConfirmPayoutDialog.totalAmount">{money(amount - fee)}</PostSummaryRow>
-      {payout && <PayoutOnWay {...payout} />}
+      {payout && <PendingPayoutStatus {...payout} />}
       <Button
         title="ConfirmPayoutDialog.confirm"
         color="red"

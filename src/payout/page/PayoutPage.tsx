@@ -14,9 +14,9 @@ import { withTimeout } from '@/lib/withTimeout';
 import { isBeingSent } from '@/services/pendingTransactions/PendingTransaction';
 import { PendingTransactions } from '@/services/pendingTransactions/PendingTransactions';
 import { invalidate } from '@/services/sharedCache';
-import { feeOf, leastPayout } from '@/stores/money/payoutLimits';
+import { feeOf, minPayout } from '@/stores/money/payoutLimits';
 import { NavigationStore } from '@/stores/NavigationStore';
-import { PayoutOnWay, type PayoutOnWayProps } from '@/ui/messages/PayoutOnWay';
+import { type PayoutOnWayProps, PendingPayoutStatus } from '@/ui/messages/PendingPayoutStatus';
 import { useFeedback } from '@/ui/messages/useFeedback';
 import { BottomBar } from '@/ui/page/BottomBar';
 import { Screen } from '@/ui/page/Screen';
@@ -76,14 +76,14 @@ const PayoutPage = observer(function PayoutPage() {
   if (!bankAccount) return <RouterRedirect to={VERIFICATION} />;
 
   const money = (cents: number) => <b>{Money.of(cents / 100, currency).toString()}</b>;
-  const least = leastPayout(feeDetails);
+  const least = minPayout(feeDetails);
   const most = centsOf(balance.availableBalance);
   const value = typed === undefined ? least / 100 : typed;
   const amount = Math.round((value ?? 0) * 100);
   const isAutomatic = features.data?.some(({ tag }) => tag === 'AUTO_PAYOUT_FEATURE');
 
   const fits = (facts: PayoutFacts) =>
-    amount >= leastPayout(facts.feeDetails) && amount <= centsOf(facts.balance.availableBalance);
+    amount >= minPayout(facts.feeDetails) && amount <= centsOf(facts.balance.availableBalance);
 
   const show = (facts: PayoutFacts) => {
     setRefused(!fits(facts));
@@ -167,7 +167,7 @@ const PayoutPage = observer(function PayoutPage() {
         }}
       >
         {pending.map((one) => (
-          <PayoutOnWay key={one.id} {...one} />
+          <PendingPayoutStatus key={one.id} {...one} />
         ))}
         <p>
           {feeOf(1, feeDetails) > 0 ? (
@@ -200,7 +200,7 @@ const PayoutPage = observer(function PayoutPage() {
     <Screen title={title}>
       {payout ? (
         <div className="PayoutPage">
-          <PayoutOnWay {...payout} />
+          <PendingPayoutStatus {...payout} />
           {facts}
         </div>
       ) : (

@@ -21,7 +21,7 @@ const SHARE = '€1.75';
 /** Opens the requested page, or goes back if the user came from another page of the app. */
 function skip() {
   if (NavigationStore.isFromPresent || NavigationStore.back() === false)
-    LandingStore.goOn(NavigationStore.route);
+    LandingStore.redirectToTarget(NavigationStore.route);
 }
 
 /** Adds the user's id to a partner's link. */

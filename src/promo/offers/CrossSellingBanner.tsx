@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
-import { useCountdown, useIsOver } from '@/kit/countdown';
+import { useCountdown, useIsExpired } from '@/kit/countdown';
 import { address } from '@/lib/address';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { UserStore } from '@/stores/UserStore';
@@ -43,7 +43,7 @@ interface CrossSellingBannerProps {
  */
 const CrossSellingBanner = observer(function CrossSellingBanner({ visible }: CrossSellingBannerProps) {
   const end = secondGroupEnd();
-  const isOver = useIsOver(end);
+  const isOver = useIsExpired(end);
   useEffect(() => {
     // The prices must no longer include the expired offer.
     if (isOver) void UserStore.getDiscounts();

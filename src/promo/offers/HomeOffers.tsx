@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { FeedStore } from '@/groups/FeedStore';
-import { endOf } from '@/kit/countdown';
+import { expiryTime } from '@/kit/countdown';
 import { lazyScreen } from '@/kit/lazyScreen';
 import { PromoTag } from '@/services/groups/PromoToken';
 import { UserStore } from '@/stores/UserStore';
@@ -15,7 +15,7 @@ const Discount = observer(function Discount() {
   if (UserStore.isCrossSellingVisible) return <CrossSellingBanner visible />;
   const { promoToUse } = UserStore.user;
   if (promoToUse?.promoTag !== PromoTag.BLACK_FRIDAY || UserStore.hasSentRequestWithPromoToken) return null;
-  return <BlackFridayPromoBanner amount={promoToUse.amount} end={endOf(promoToUse.expirationDate)} />;
+  return <BlackFridayPromoBanner amount={promoToUse.amount} end={expiryTime(promoToUse.expirationDate)} />;
 });
 
 /** Shown above the contacts' groups. Users without a discount can earn one by inviting friends. */

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { useIsOver } from '@/kit/countdown';
+import { useIsExpired } from '@/kit/countdown';
 import './OfferPanel.css';
 
 interface OfferPanelProps {
@@ -13,7 +13,7 @@ interface OfferPanelProps {
 
 /** Coloured banner for an offer. Disappears when the offer expires. */
 export function OfferPanel({ color = 'violet', text, end, children }: OfferPanelProps) {
-  if (useIsOver(end)) return null;
+  if (useIsExpired(end)) return null;
   return (
     <section className="OfferPanel" data-color={color} data-end={end}>
       <div className="OfferPanel--text">{text}</div>

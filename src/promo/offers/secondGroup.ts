@@ -1,5 +1,5 @@
 import { PostStore } from '@/groups/PostStore';
-import { endOf } from '@/kit/countdown';
+import { expiryTime } from '@/kit/countdown';
 import { Money } from '@/lib/Money';
 import { SECOND_GROUP_PRICE } from '@/services/groups/PromoToken';
 import { UserStore } from '@/stores/UserStore';
@@ -9,8 +9,8 @@ export const secondGroupPrice = (): string => Money.toString(SECOND_GROUP_PRICE)
 /** Deadline for paying the share that unlocks the offer, or for using the offer once it is active. */
 export function secondGroupEnd(): number | undefined {
   const { promoToUse, crossSelling } = UserStore.user;
-  if (!UserStore.isCrossSellingActive) return endOf(crossSelling?.expirationDate);
-  return promoToUse?.active ? endOf(promoToUse.expirationDate) : undefined;
+  if (!UserStore.isCrossSellingActive) return expiryTime(crossSelling?.expirationDate);
+  return promoToUse?.active ? expiryTime(promoToUse.expirationDate) : undefined;
 }
 
 /** Whether the offer reduces the next payment for the open group. */

@@ -12,7 +12,7 @@ export const PUBLIC_GROUP_LISTS = ['/carousel/publicSearch', '/carousel/publicBy
 
 const OWN_LISTS = ['/joined', '/pending', '/mines', '/sharing/secrets/getStatus'] as const;
 
-export const ownGroupsChanged = () => invalidate(...OWN_LISTS);
+export const invalidateOwnGroups = () => invalidate(...OWN_LISTS);
 
 export const groupPath = (id: number | string) => address`/sharingPost/${id}`;
 

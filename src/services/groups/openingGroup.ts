@@ -9,7 +9,7 @@ export const isGroupOpening = (): boolean => isOpening.get();
  * Runs the creation of a group, including the steps before the request. No-op if another one is being
  * created.
  */
-export async function openingGroup(open: () => Promise<void>): Promise<void> {
+export async function runGroupCreation(open: () => Promise<void>): Promise<void> {
   if (isOpening.get()) return;
   runInAction(() => isOpening.set(true));
   try {

@@ -14,7 +14,7 @@ export interface SecretReply {
  * Whether a group has saved credentials. A missing answer counts as true: otherwise the owner might overwrite
  * them.
  */
-export async function askWhetherSaved(groupId: number | string): Promise<boolean | ErrorValue> {
+export async function hasSavedSecret(groupId: number | string): Promise<boolean | ErrorValue> {
   const path = address`sharing/secrets/sharingPostHasSecret/${groupId}`;
   return (await umsClient.get<boolean | null>(path)) ?? true;
 }
@@ -26,7 +26,7 @@ export async function fetchSavedSecret(groupId: number | string): Promise<Secret
 
 /** Fetches a group's credentials, or undefined if none are saved. */
 export async function fetchSecret(groupId: number | string): Promise<SecretReply | undefined | ErrorValue> {
-  const hasSecret = await askWhetherSaved(groupId);
+  const hasSecret = await hasSavedSecret(groupId);
   if (isError(hasSecret)) return hasSecret;
   return hasSecret ? fetchSavedSecret(groupId) : undefined;
 }

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { useSearchParams } from 'react-router';
 import { AppShellStore } from '@/stores/AppShellStore';
 import { NavigationStore } from '@/stores/NavigationStore';
-import { isToJoin, type NotificationItem } from '@/stores/notifications/NotificationItem';
+import { isJoinRequest, type NotificationItem } from '@/stores/notifications/NotificationItem';
 import { consumeQueryParameter } from './consumeQueryParameter';
 
 interface LinkedRequest {
@@ -14,7 +14,7 @@ const requestOfLink = (notificationId: string | null, requestId: unknown): Linke
   matches: ({ id, type, data }) =>
     notificationId
       ? String(id) === notificationId
-      : isToJoin(type) && String(data.sharingRequestId) === String(requestId),
+      : isJoinRequest(type) && String(data.sharingRequestId) === String(requestId),
 });
 
 /**

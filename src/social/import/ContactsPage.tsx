@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { type ReactNode, useState } from 'react';
-import { mayReadPhoneBook } from '@/device/phoneBook';
+import { requestContactsAccess } from '@/device/phoneBook';
 import { isNative } from '@/device/platform';
 import type { TextKey } from '@/i18n/Texts';
 import { Translate } from '@/i18n/Translate';
@@ -71,7 +71,7 @@ async function importContacts(
   const isHere = () => isSameUser() && NavigationStore.route === route;
   const isKnown = isInWelcome() && isAccount(provider) && ProviderContactsStore.contactsAdded[provider];
   try {
-    if (!isAccount(provider) && !(await withOverlay(mayReadPhoneBook()))) return;
+    if (!isAccount(provider) && !(await withOverlay(requestContactsAccess()))) return;
     if (provider !== 'invite' && !isKnown) {
       const search = connectImportProvider(provider);
       const left = await (isAccount(provider) ? withOverlay(search) : search);

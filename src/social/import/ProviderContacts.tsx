@@ -16,7 +16,7 @@ import { notRecorded } from '@/kit/notRecorded';
 import { loadWithRetry } from '@/services/onServiceBack';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { UserStore } from '@/stores/UserStore';
-import { copying } from '@/ui/buttons/copying';
+import { withCopy } from '@/ui/buttons/copying';
 import { ContactSearchField } from '@/ui/fields/ContactSearchField';
 import { NotFound } from '@/ui/lists/NotFound';
 import { OnBoardLayout } from '@/ui/page/OnBoardLayout';
@@ -87,7 +87,7 @@ const ByLink = observer(function ByLink() {
   const url = invitationLink();
   const send = canShare()
     ? () => share({ title: 'Mivelo', text: invitationText(), url })
-    : copying(url, undefined, true);
+    : withCopy(url, undefined, true);
   return (
     <FlatButton variant="outlined" fullWidth startIcon={<LinkIcon />} onClick={send}>
       <Translate name="OnBoardingProviderContacts.inviteWithLink" />

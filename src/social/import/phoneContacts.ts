@@ -1,9 +1,9 @@
-import { mayReadPhoneBook, readPhoneBook } from '@/device/phoneBook';
+import { readPhoneBook, requestContactsAccess } from '@/device/phoneBook';
 import type { ImportContact } from './ImportProvider';
 
 /** Reads the phone's contacts. They never leave the device. */
 export async function phoneContacts(): Promise<ImportContact[]> {
-  if (!(await mayReadPhoneBook())) return [];
+  if (!(await requestContactsAccess())) return [];
   const people = await readPhoneBook();
   return people.map(({ id, name, phones, emails, photo }) => ({
     socialIds: [id],

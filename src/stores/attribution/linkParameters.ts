@@ -6,13 +6,13 @@ const APP_PARAMETERS =
 const SHARED_PARAMETERS = ['email', 'sharing_request_id', 'tag', 'channel', 'ab'];
 
 /** Whether a query contains parameters for the app. */
-export const isTelling = (query: string): boolean =>
+export const hasAppParameters = (query: string): boolean =>
   [...new URLSearchParams(query).keys()].some(
     (name) => APP_PARAMETERS.test(name) || SHARED_PARAMETERS.includes(name),
   );
 
 /** Removes the parameters for the app from an address, so that it can be opened again later. */
-export function placeOf(path: string): string {
+export function withoutAppParameters(path: string): string {
   const { pathname, searchParams, hash } = new URL(path, window.location.origin);
   const names = [...searchParams.keys()].filter((name) => APP_PARAMETERS.test(name));
   if (names.length === 0) return path;

@@ -33,7 +33,7 @@ export const AuthStore = createStore(
     }
 
     set token(token: string) {
-      session.hold(token);
+      session.setToken(token);
     }
 
     /** Restores the stored session. `UserStore` checks later whether its token is still valid. */

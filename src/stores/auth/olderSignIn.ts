@@ -32,7 +32,7 @@ export async function v2Signup(...request: Parameters<typeof v2Login>) {
   const reply = await postWithCaptcha('/user/v2/create')(...request);
   if (isError(reply)) return reply;
   dispatchPixel('button-click-complete-sign-up');
-  session.hold(reply.token);
+  session.setToken(reply.token);
   return reply;
 }
 

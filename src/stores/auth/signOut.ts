@@ -45,7 +45,7 @@ async function clearSession(): Promise<void> {
   const removals = await Promise.allSettled([
     JsonStorage.remove(STORED_USER),
     session.forget(),
-    session.hasSignedOut && NavigationStore.startOver(),
+    session.hasSignedOut && NavigationStore.resetHistory(),
   ]);
   for (const removal of removals) {
     if (removal.status === 'rejected') console.error('A part of the session stays stored', removal.reason);

@@ -2,7 +2,7 @@ import { AppleLogin } from '@/device/social/AppleLogin';
 import { FacebookLogin } from '@/device/social/FacebookLogin';
 import { GoogleServices } from '@/device/social/GoogleServices';
 import { isDismissal } from '@/device/social/isDismissal';
-import { type SocialPerson, socialPerson } from '@/device/social/SocialPerson';
+import { type SocialProfile, toSocialProfile } from '@/device/social/SocialProfile';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { ErrorValue, isError } from '@/services/AppError';
 import { captchaHeader } from '@/services/captcha';
@@ -22,7 +22,7 @@ interface SocialSignIn {
  * Resolves to null when the user closes the provider's window or doesn't pass the captcha. Rejects on any
  * other failure.
  */
-async function prepareSignIn(signIn: () => Promise<SocialPerson | null>): Promise<SocialSignIn | null> {
+async function prepareSignIn(signIn: () => Promise<SocialProfile | null>): Promise<SocialSignIn | null> {
   try {
     const person = await signIn();
     if (!person) return null;
@@ -41,7 +41,7 @@ interface FacebookProfile {
 }
 
 /** The profile comes from our own service, which requests it from Facebook. */
-async function fetchFacebookProfile(): Promise<SocialPerson | null> {
+async function fetchFacebookProfile(): Promise<SocialProfile | null> {
   const token = await FacebookLogin.login();
   const captcha = await recaptcha.getForGuest();
   if (captcha.status === 'EXPIRED') return null;
@@ -49,7 +49,7 @@ async function fetchFacebookProfile(): Promise<SocialPerson | null> {
   const profile = await umsClient.post<FacebookProfile>('/user', body, null, captchaHeader(captcha.token));
   if (isError(profile)) throw profile;
   const { first_name: name, last_name: surname, email } = profile;
-  return socialPerson(token, { name, surname, email });
+  return toSocialProfile(token, { name, surname, email });
 }
 
 export const v2PrepareGoogle = () => prepareSignIn(GoogleServices.auth);

@@ -2,7 +2,7 @@ import { createStore } from '@/lib/BaseStore';
 import { failureKind } from '@/services/AppError';
 import { umsClient } from '@/services/clients';
 import { confirmChange } from '@/services/confirmChange';
-import { relationChanged, relationWith } from '@/services/relations';
+import { invalidateRelation, relationWith } from '@/services/relations';
 import { sendRelationRequest } from '@/services/sendRelationRequest';
 import { prepareFacebook, prepareGoogleContacts } from '../auth/socialSignIn';
 import { NotificationStore } from '../notifications/NotificationStore';
@@ -50,7 +50,7 @@ export const ContactStore = createStore(
           ToastStore.failure(failure, isRefused ? refusal : 'ContactsModule.send');
         },
       );
-      if (isSent) relationChanged(friendId);
+      if (isSent) invalidateRelation(friendId);
       return isSent === true;
     }
 
@@ -95,7 +95,7 @@ export const ContactStore = createStore(
     ): Promise<boolean> {
       const isDone = await this.trackChange(change, () => this.removeUser(userId, list), onFailure);
       if (isDone === undefined) return false;
-      relationChanged(userId);
+      invalidateRelation(userId);
       // After a failure, as the other person may have changed something meanwhile.
       if (!isDone) void this.renew();
       if (list === 'requests' || list === 'incoming') void NotificationStore.reloadFeed();

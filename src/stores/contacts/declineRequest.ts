@@ -2,7 +2,7 @@ import { address } from '@/lib/address';
 import { isError } from '@/services/AppError';
 import { umsClient } from '@/services/clients';
 import { confirmChange } from '@/services/confirmChange';
-import { hasEndedWith, relationWith } from '@/services/relations';
+import { isRequestAnswered, relationWith } from '@/services/relations';
 import type { ContactListName } from './ContactItem';
 
 export interface Declined {
@@ -45,6 +45,6 @@ export function declineRequest({ userId, requestId, list, kind }: Declined): Pro
     isReceived
       ? umsClient.post('/social/acceptRelationRequest', { requestId, accepted: false })
       : umsClient.delete(address`social/deleteContactRequest/${userId}`),
-    () => hasEndedWith(false, userId),
+    () => isRequestAnswered(false, userId),
   );
 }

@@ -36,4 +36,4 @@ const openStates = ['SUBMITTED', 'BLOCKED'];
 /**
  * Whether a payout is pending. Accepts the status of the payout service and the one in the wallet's history.
  */
-export const isPayoutOpen = (status: string | undefined): boolean => openStates.includes(status ?? '');
+export const isPayoutPending = (status: string | undefined): boolean => openStates.includes(status ?? '');

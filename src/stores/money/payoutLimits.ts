@@ -4,11 +4,11 @@ import type { PayoutFeeDetails } from './PayoutAccountStore';
 const MIN_ABOVE_FEE = 100;
 
 /** Minimum payout, which has to exceed the fee. All amounts in this file are in cents. */
-export const leastPayout = (fee: PayoutFeeDetails | undefined): number =>
+export const minPayout = (fee: PayoutFeeDetails | undefined): number =>
   centsOf(fee?.feeAmount) + MIN_ABOVE_FEE;
 
 export const feeOf = (amount: number, fee: PayoutFeeDetails | undefined): number =>
   amount <= centsOf(fee?.feeThreshold) ? centsOf(fee?.feeAmount) : 0;
 
 /** Higher minimum for Latin America, where transfers are expensive. */
-export const LEAST_TO_LATAM = 2500;
+export const MIN_LATAM_PAYOUT = 2500;

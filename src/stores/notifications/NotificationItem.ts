@@ -17,7 +17,7 @@ const joinRequests: readonly string[] = [
   NotificationType.FAST_REQUEST,
   NotificationType.FAST_REQUEST_WITH_BUTTONS,
 ];
-export const isToJoin = (type: string): boolean => joinRequests.includes(type);
+export const isJoinRequest = (type: string): boolean => joinRequests.includes(type);
 
 const answerable: readonly string[] = Object.values(NotificationType);
 

@@ -17,7 +17,7 @@ import { answerRequest, type RequestAction } from './answerRequest';
 import {
   canBeAnswered,
   isAboutContacts,
-  isToJoin,
+  isJoinRequest,
   type NotificationItem,
   NotificationType,
 } from './NotificationItem';
@@ -37,7 +37,7 @@ async function getPage(path: string, page: number): Promise<NotificationItem[] |
  * that the group may be full, so it only fits if the service has refused a new member.
  */
 function errorKeyFor(failure: unknown, action: RequestAction, type: string): string | undefined {
-  const isJoining = isToJoin(type) || type === NotificationType.GROUP_INVITE;
+  const isJoining = isJoinRequest(type) || type === NotificationType.GROUP_INVITE;
   const isSpecific = action === 'decline' || (isJoining && failureKind(failure) === 'refused');
   return isSpecific ? `Request.${action}` : undefined;
 }
@@ -182,7 +182,7 @@ export const NotificationStore = createStore(
     }
 
     get requestsByPost(): Map<Id, NotificationItem[]> {
-      const waiting = this.requests.data.filter(({ type }) => isToJoin(type));
+      const waiting = this.requests.data.filter(({ type }) => isJoinRequest(type));
       const groups = new Map<Id, NotificationItem[]>();
       for (const item of waiting) {
         const id = item.data.sharingPostId ?? '';

@@ -1,6 +1,6 @@
 import { address, withQuery } from '@/lib/address';
 import { networkClient, umsClient, v1Client } from '@/services/clients';
-import { isToJoin, NotificationType } from './NotificationItem';
+import { isJoinRequest, NotificationType } from './NotificationItem';
 
 export type RequestAction = 'accept' | 'decline';
 
@@ -21,7 +21,8 @@ const { RELATION_UPDATE, GROUP_INVITE, CONTACT_REQUEST, GROUP_VALIDATION } = Not
  */
 export function answerRequest({ notificationId, type, action, sharingRequestId, userId }: Answer) {
   const request = { notificationId, sharingRequestId };
-  if (isToJoin(type)) return networkClient.post(address`sharingRequests/${action}SharingRequest`, request);
+  if (isJoinRequest(type))
+    return networkClient.post(address`sharingRequests/${action}SharingRequest`, request);
   switch (type) {
     case GROUP_INVITE:
       return networkClient.post(address`sharingPost/${action}SharingInvite`, request);

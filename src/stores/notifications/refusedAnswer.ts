@@ -2,9 +2,9 @@ import { address } from '@/lib/address';
 import { failureKind, isError } from '@/services/AppError';
 import { networkClient } from '@/services/clients';
 import type { SharingPostDetail } from '@/services/groups/Group';
-import { hasEndedWith } from '@/services/relations';
+import { isRequestAnswered } from '@/services/relations';
 import type { RequestAction } from './answerRequest';
-import { isToJoin, NotificationType } from './NotificationItem';
+import { isJoinRequest, NotificationType } from './NotificationItem';
 
 type Id = number | string;
 
@@ -36,11 +36,11 @@ export async function hasWantedResult({
   groupId,
 }: FailedAnswer): Promise<boolean> {
   const isAccept = action === 'accept';
-  if (type === NotificationType.CONTACT_REQUEST && userId) return hasEndedWith(isAccept, userId);
+  if (type === NotificationType.CONTACT_REQUEST && userId) return isRequestAnswered(isAccept, userId);
   if (type === NotificationType.GROUP_INVITE && groupId) {
     const status = (await fetchGroup(groupId))?.me.status ?? 'visitor';
     return isAccept !== ['visitor', 'ended', 'kicked'].includes(status);
   }
   // Status 404 means that the request was withdrawn, 409 that it was already accepted.
-  return !isToJoin(type) || Object(failure).status !== (isAccept ? 404 : 409);
+  return !isJoinRequest(type) || Object(failure).status !== (isAccept ? 404 : 409);
 }

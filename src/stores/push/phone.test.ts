@@ -51,7 +51,7 @@ it('detects from the pending requests that an answer has arrived, although the r
 it('opens the requests from a notification, for signed-out users after the next sign-in', async () => {
   receiveRequest();
   resetSignedInStores();
-  session.hold('');
+  session.setToken('');
   sandboxPhone.openNotification('accept');
   expect(NavigationStore.history.at(-1)).toBe('/feed/requests');
   expect(sandbox.requests(ACCEPT)).toEqual([]);

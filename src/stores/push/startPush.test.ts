@@ -1,7 +1,7 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { resetSignedInStores } from '@/lib/BaseStore';
 import { session } from '@/services/session';
-import { holdLooks, opensByItself } from '../../../sandbox/testing/opensByItself';
+import { promptOpens, useFakeIntervals } from '../../../sandbox/testing/promptOpens';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { AppShellStore } from '../AppShellStore';
 import { ModalStore } from '../ModalStore';
@@ -47,7 +47,7 @@ it('shows each notification once and only to its user', async () => {
   expect(sandbox.requests(PROMO_TOKEN)).toHaveLength(1);
 
   resetSignedInStores();
-  session.hold('');
+  session.setToken('');
   await send('owner@mivelo.test', 'for nobody');
   await sandbox.signIn('member@mivelo.test');
   await send('owner@mivelo.test', 'still for the owner');
@@ -68,9 +68,9 @@ it.each([
   const requestPermission = vi.fn(async () => seen(ModalStore.isPending('pushTutorial')));
   vi.stubGlobal('Notification', { permission, requestPermission });
   vi.stubGlobal('PushManager', {});
-  holdLooks();
+  useFakeIntervals();
   AppShellStore.showNotificationPrompt();
-  await opensByItself(() => seen.mock.calls.length > 0);
+  await promptOpens(() => seen.mock.calls.length > 0);
   expect(seen.mock.calls).toEqual(isAsked ? [[true]] : []);
   // The explanation stays open until the user closes it.
   expect(ModalStore.isPending('pushTutorial')).toBe(isAsked);
@@ -81,9 +81,9 @@ it('waits until the open modal is closed', async () => {
   vi.stubGlobal('Notification', { permission: 'default', requestPermission });
   vi.stubGlobal('PushManager', {});
   ModalStore.pending('verifyPhone');
-  holdLooks();
+  useFakeIntervals();
   AppShellStore.showNotificationPrompt();
-  const isAsked = () => opensByItself(() => requestPermission.mock.calls.length > 0);
+  const isAsked = () => promptOpens(() => requestPermission.mock.calls.length > 0);
   expect(await isAsked()).toBe(false);
   ModalStore.idle('verifyPhone');
   expect(await isAsked()).toBe(true);

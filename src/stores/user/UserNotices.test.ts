@@ -1,6 +1,6 @@
 import { Preferences } from '@capacitor/preferences';
 import { beforeEach, describe, expect, it } from 'vitest';
-import { holdLooks, opensByItself } from '../../../sandbox/testing/opensByItself';
+import { promptOpens, useFakeIntervals } from '../../../sandbox/testing/promptOpens';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { ModalStore } from '../ModalStore';
 import { UserStore } from '../UserStore';
@@ -10,7 +10,7 @@ const sandbox = useSandbox();
 beforeEach(() => {
   UserStore.reset();
   ModalStore.reset();
-  holdLooks();
+  useFakeIntervals();
 });
 
 describe('The migration of a group’s plan', () => {
@@ -18,7 +18,7 @@ describe('The migration of a group’s plan', () => {
     UserStore.set('user.id', id);
     UserStore.set('netflixMigrateOpen', false);
     await UserStore.checkNetflixMigration();
-    return opensByItself(() => UserStore.netflixMigrateOpen);
+    return promptOpens(() => UserStore.netflixMigrateOpen);
   };
 
   it.each(['{}', 'damaged'])(
@@ -46,7 +46,7 @@ describe('The prompt to save a card', () => {
     await sandbox.signIn('member@mivelo.test');
     ModalStore.pending('sharePost');
     await UserStore.checkIsJoinerAndHasNotCard();
-    const opens = () => opensByItself(() => ModalStore.isPending('creditCard'));
+    const opens = () => promptOpens(() => ModalStore.isPending('creditCard'));
     expect(await opens()).toBe(false);
     ModalStore.idleAll();
     expect(await opens()).toBe(true);
@@ -59,7 +59,7 @@ describe('The prompt to save a card', () => {
     if (fault) sandbox.fault({ path: '/mv-financial/financial/checkIsJoinerAndHasNotCard', ...fault });
     await sandbox.signIn('member@mivelo.test');
     await UserStore.checkIsJoinerAndHasNotCard();
-    expect(await opensByItself(() => !ModalStore.isEveryIdle)).toBe(false);
+    expect(await promptOpens(() => !ModalStore.isEveryIdle)).toBe(false);
   });
 });
 

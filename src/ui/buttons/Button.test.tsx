@@ -3,7 +3,7 @@ import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { Button } from './Button';
-import { copying } from './copying';
+import { withCopy } from './copying';
 import { Touchable } from './Touchable';
 
 beforeEach(() => LanguageStore.init('en'));
@@ -61,7 +61,7 @@ describe('Touchable', () => {
     await vi.waitFor(() => expect(ToastStore.hint).toBe('Error.Touchable.clipboard'));
     // Users can't select masked text by hand, so the message differs.
     write.mockRejectedValueOnce(new Error('not allowed'));
-    await copying('secret', undefined, true)?.(undefined);
+    await withCopy('secret', undefined, true)?.(undefined);
     expect(ToastStore.hint).toBe('Error.Touchable.hidden');
   });
 });

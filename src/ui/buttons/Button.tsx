@@ -8,7 +8,7 @@ import { type Checks, useChecks } from '../fields/fieldChecks';
 import { Icon } from '../pictures/Icon';
 import { Text, type TextValues } from '../text/Text';
 import { buttonColors } from './buttonColors';
-import { copying } from './copying';
+import { withCopy } from './copying';
 
 type Given = Omit<FlatButtonProps, 'title' | 'color' | 'variant' | 'startIcon' | 'onClick'>;
 
@@ -56,8 +56,8 @@ export function Button({
       variant={outline ? 'outlined' : 'contained'}
       style={{ ...buttonColors(color), ...style }}
       startIcon={typeof icon === 'string' ? <Icon name={icon} size={20} /> : icon}
-      onClick={copying(clipboard, press)}
-      onPressDisabled={copying(clipboard, onPressDisabled)}
+      onClick={withCopy(clipboard, press)}
+      onPressDisabled={withCopy(clipboard, onPressDisabled)}
     >
       {title ? (
         <Text id={title} value={title} inject={inject} casing={lower ? undefined : 'upper'} />

@@ -1,6 +1,6 @@
 import type { ComponentPropsWithRef, KeyboardEvent, MouseEvent } from 'react';
 import { classNames } from '@/kit/classNames';
-import { copying } from './copying';
+import { withCopy } from './copying';
 import './Touchable.css';
 
 type Press = (event: MouseEvent<HTMLDivElement>) => unknown;
@@ -34,7 +34,7 @@ export function Touchable({
   const press = async (event: MouseEvent<HTMLDivElement>) => {
     event.stopPropagation();
     try {
-      await copying(clipboard, disabled ? onPressDisabled : onPress)?.(event);
+      await withCopy(clipboard, disabled ? onPressDisabled : onPress)?.(event);
     } catch (failure) {
       console.error(failure);
     }

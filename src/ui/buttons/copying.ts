@@ -7,7 +7,7 @@ type Press<Event> = (event: Event) => unknown;
  * Returns a click handler that copies `text` after `press` has settled, even if it failed. If copying fails,
  * the message suggests selecting the text by hand, unless `isHidden` is set.
  */
-export function copying<Event>(
+export function withCopy<Event>(
   text: string | undefined,
   press?: Press<Event>,
   isHidden = false,

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { classNames } from '@/kit/classNames';
-import { fieldLook } from '@/kit/payment/fieldLook';
+import { paymentFieldStyles } from '@/kit/payment/fieldLook';
 import { PaymentField } from '@/kit/payment/PaymentField';
 import type { PaymentFieldOptions } from '@/kit/payment/paymentProvider';
 import { UserStore } from '@/stores/UserStore';
@@ -23,7 +23,7 @@ export const PaymentInput = observer(function PaymentInput({
   disabled,
   ...element
 }: PaymentInputProps) {
-  const { base, invalid } = fieldLook();
+  const { base, invalid } = paymentFieldStyles();
   const iban = {
     supportedCountries: ['SEPA'],
     placeholderCountry: UserStore.user.marketCountry?.toUpperCase(),

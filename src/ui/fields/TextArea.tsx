@@ -3,10 +3,10 @@ import type { TextElement, TextElementProps } from './TextElement';
 
 interface TextAreaProps extends TextElementProps {
   /** Minimum height in pixels. */
-  least?: number;
+  minHeight?: number;
 }
 
-export function TextArea({ value, onChangeRef, least = 80, ...textarea }: TextAreaProps) {
+export function TextArea({ value, onChangeRef, minHeight = 80, ...textarea }: TextAreaProps) {
   const area = useRef<HTMLTextAreaElement>(null);
   useImperativeHandle(onChangeRef, () => area.current as TextElement, []);
 
@@ -20,9 +20,9 @@ export function TextArea({ value, onChangeRef, least = 80, ...textarea }: TextAr
     area.current.style.height = '0';
     const { scrollHeight, offsetHeight, clientHeight } = area.current;
     // Unlike `scrollHeight`, the CSS height includes the borders.
-    area.current.style.height = `${Math.max(scrollHeight + offsetHeight - clientHeight, least)}px`;
+    area.current.style.height = `${Math.max(scrollHeight + offsetHeight - clientHeight, minHeight)}px`;
     frame.style.minHeight = '';
-  }, [value, least]);
+  }, [value, minHeight]);
 
   return <textarea {...textarea} ref={area} value={String(value ?? '')} rows={1} />;
 }

@@ -22,7 +22,7 @@ export const clampDay = (birthday: Birthday): Birthday => ({
 });
 
 /** Parses "YYYY-MM-DD". Returns the initial value if there is no valid date. */
-export function readBirthday(text: string | undefined): Birthday {
+export function parseBirthday(text: string | undefined): Birthday {
   const [year, month, day] = text?.split('-').map(Number) ?? [];
   return year && month && day ? { day, month, year } : firstBirthday();
 }

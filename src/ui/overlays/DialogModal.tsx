@@ -18,7 +18,7 @@ export const DialogModal = observer(function DialogModal() {
       target="dialog"
       title={runtimeKey(`${radix}.title`)}
       inject={inject.title}
-      says={JSON.stringify([radix, inject])}
+      announcedText={JSON.stringify([radix, inject])}
       image={image}
       closable={closable}
     >

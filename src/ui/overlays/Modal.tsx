@@ -19,7 +19,7 @@ interface ModalProps {
   title?: TextKey;
   inject?: TextValues;
   /** Set this if the text may change while the modal is open. A new text is announced by screen readers. */
-  says?: string;
+  announcedText?: string;
   /** URL or element above the title. */
   image?: ReactNode;
   children?: ReactNode;
@@ -41,7 +41,7 @@ function OpenModal({
   target,
   title,
   inject,
-  says,
+  announcedText,
   image,
   children,
   className,
@@ -92,7 +92,7 @@ function OpenModal({
         <DialogPaper
           aria-labelledby={title && titleId}
           header={header}
-          says={says}
+          announcedText={announcedText}
           classes={{ paper: 'Modal', container: classNames('Modal--body', className) }}
           style={width ? { width: `min(max(500px, ${width}), 100% - 2 * var(--space-4))` } : undefined}
         >

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { takeNewBuild } from '@/device/serviceWorker';
+import { updateApp } from '@/device/serviceWorker';
 import { Translate } from '@/i18n/Translate';
 import { ToolsIllustration } from '@/icons/ToolsIllustration';
 import { ModalStore } from '@/stores/ModalStore';
@@ -21,7 +21,7 @@ export const VersionModal = observer(function VersionModal() {
   const update = async () => {
     setFailed(false);
     try {
-      await takeNewBuild(setShare);
+      await updateApp(setShare);
     } catch (failure) {
       console.warn(failure);
       setFailed(true);

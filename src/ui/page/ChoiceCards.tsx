@@ -2,7 +2,7 @@ import { useState } from 'react';
 import type { TextKey } from '@/i18n/Texts';
 import { PeopleIllustration } from '@/icons/PeopleIllustration';
 import { isRouteOpen } from '@/kit/page/openRoutes';
-import { placeOfWay, type StartWay, startAs } from '@/stores/finishWelcome';
+import { type StartOption, startAs, startRouteOf } from '@/stores/finishWelcome';
 import { Button } from '../buttons/Button';
 import { HelpLink } from '../fields/HelpLink';
 import { Text } from '../text/Text';
@@ -23,7 +23,7 @@ const looks = {
   create: { leading: 'admin', color: 'violet', outline: true },
 } as const;
 
-function ChoiceCard({ way, title, description, button, onPress, film }: Choice & { way: StartWay }) {
+function ChoiceCard({ way, title, description, button, onPress, film }: Choice & { way: StartOption }) {
   const { leading, ...look } = looks[way];
   const choose = () => {
     onPress?.();
@@ -55,8 +55,8 @@ function FilmRow({ film }: { film: string }) {
 }
 
 /** First steps for new users: join a group or create one. */
-export function ChoiceCards({ choices }: { choices: Record<StartWay, Choice> }) {
-  const ways = (['join', 'create'] as const).filter((way) => isRouteOpen(placeOfWay(way)));
+export function ChoiceCards({ choices }: { choices: Record<StartOption, Choice> }) {
+  const ways = (['join', 'create'] as const).filter((way) => isRouteOpen(startRouteOf(way)));
   return (
     <div className="ChoiceCards">
       {ways.map((way) => (

@@ -51,7 +51,7 @@ type Titled =
   | { in: readonly Exclude<RouteTable, (typeof ONBOARDED_TABLES)[number]>[] }
   | { isBare: true }
   | { header: HeaderType }
-  | { isRest: true }
+  | { isFallback: true }
   | { title: NonNullable<PageRow['title']> };
 
 export type FeatureRow = RouteRow & {

@@ -3,7 +3,7 @@ import { canShare, share } from '@/device/share';
 import { translate } from '@/i18n/Translate';
 import { CopyIcon } from '@/icons/CopyIcon';
 import { ShareIcon } from '@/icons/ShareIcon';
-import { copying } from '../buttons/copying';
+import { withCopy } from '../buttons/copying';
 import { RoundIconButton } from '../buttons/RoundIconButton';
 import { ShareButton } from './ShareButton';
 import './ShareSocial.css';
@@ -29,7 +29,7 @@ export const ShareSocial = observer(function ShareSocial({ link, text, title, bu
         outline
         size={SIZE}
         busy={busy}
-        onPress={copying(link, undefined, true)}
+        onPress={withCopy(link, undefined, true)}
       />
       {canShare() && (
         <RoundIconButton

@@ -50,7 +50,7 @@ export default function Tour({ steps, hidden }: TourProps) {
         labels={{ back: <Text id="Tutorial.buttonBack" />, next: <Text id="Tutorial.buttonNext" /> }}
         onNext={goToNext}
         onBack={previous < 0 ? undefined : () => completeStep(previous)}
-        onPassBy={() => completeStep(index + 1)}
+        onSkip={() => completeStep(index + 1)}
       />
     </Suspense>
   );

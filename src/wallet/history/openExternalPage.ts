@@ -8,10 +8,10 @@ import { ModalStore } from '@/stores/ModalStore';
  * `show` opens a dialog with a link.
  */
 export function openExternalPage() {
-  const { leadTo, close } = openWindow(translate('OpenOutside.waiting'));
+  const { navigate, close } = openWindow(translate('OpenOutside.waiting'));
   return {
     show(address: string) {
-      if (!leadTo(address)) ModalStore.setStandard('OpenOutside', { opens: address, closable: true });
+      if (!navigate(address)) ModalStore.setStandard('OpenOutside', { opens: address, closable: true });
     },
     close,
   };

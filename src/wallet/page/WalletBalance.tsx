@@ -10,7 +10,7 @@ import { WalletStore } from '@/stores/money/WalletStore';
 import { UserStore } from '@/stores/UserStore';
 import { Button } from '@/ui/buttons/Button';
 import { TextButton } from '@/ui/buttons/TextButton';
-import { PayoutOnWay } from '@/ui/messages/PayoutOnWay';
+import { PendingPayoutStatus } from '@/ui/messages/PendingPayoutStatus';
 import { Price } from '@/ui/text/Price';
 import { Text } from '@/ui/text/Text';
 import { LateNotice } from './LateNotice';
@@ -42,7 +42,7 @@ export const WalletBalance = observer(function WalletBalance({ onRetry }: { onRe
       </span>
       {isOld && <Text id="AccountWallet.old" />}
       {payouts.map((payout) => (
-        <PayoutOnWay key={payout.id} {...payout} />
+        <PendingPayoutStatus key={payout.id} {...payout} />
       ))}
       {!payouts.some(isBeingSent) && (
         <Button

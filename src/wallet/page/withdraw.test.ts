@@ -2,7 +2,7 @@ import { beforeEach, expect, it } from 'vitest';
 import type { Currency } from '@/lib/Money';
 import { ModalStore } from '@/stores/ModalStore';
 import { PayoutAccountStore } from '@/stores/money/PayoutAccountStore';
-import { feeOf, leastPayout } from '@/stores/money/payoutLimits';
+import { feeOf, minPayout } from '@/stores/money/payoutLimits';
 import { WalletStore } from '@/stores/money/WalletStore';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { UserStore } from '@/stores/UserStore';
@@ -36,8 +36,8 @@ it.each([
 });
 
 it('charges the fee up to the threshold, and requires an amount above the fee', () => {
-  expect([feeOf(1000, rule(1.5)), feeOf(1001, rule(1.5)), leastPayout(rule(1.5))]).toEqual([150, 0, 250]);
-  expect([feeOf(1000, undefined), leastPayout(undefined)]).toEqual([0, 100]);
+  expect([feeOf(1000, rule(1.5)), feeOf(1001, rule(1.5)), minPayout(rule(1.5))]).toEqual([150, 0, 250]);
+  expect([feeOf(1000, undefined), minPayout(undefined)]).toEqual([0, 100]);
 });
 
 it('opens the withdrawal, or the request to support in Latin America', async () => {

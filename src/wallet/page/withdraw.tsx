@@ -3,7 +3,7 @@ import { ShieldIcon } from '@/icons/ShieldIcon';
 import { centsOf } from '@/lib/Money';
 import { ModalStore } from '@/stores/ModalStore';
 import { PayoutAccountStore } from '@/stores/money/PayoutAccountStore';
-import { LEAST_TO_LATAM, leastPayout } from '@/stores/money/payoutLimits';
+import { MIN_LATAM_PAYOUT, minPayout } from '@/stores/money/payoutLimits';
 import { WalletStore } from '@/stores/money/WalletStore';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { ToastStore } from '@/stores/ToastStore';
@@ -16,14 +16,14 @@ const availableCents = () => centsOf(WalletStore.availableBalance);
 export function obstacleToWithdrawal(): (() => unknown) | undefined {
   if (UserStore.isInAClosedMarketCountry)
     return () => ToastStore.error(`WithdrawForm.disabled.${closedCluster()}`);
-  if (availableCents() < leastPayout(PayoutAccountStore.feeDetails))
+  if (availableCents() < minPayout(PayoutAccountStore.feeDetails))
     return () => ToastStore.error('WithdrawForm.insufficentFunds');
   return undefined;
 }
 
 /** Opens the withdrawal, or a dialog that explains why there is nothing to withdraw. */
 export function withdraw(): void {
-  if (UserStore.isLatam && availableCents() < LEAST_TO_LATAM) {
+  if (UserStore.isLatam && availableCents() < MIN_LATAM_PAYOUT) {
     ModalStore.setStandard('Latam.MinAmountModal', { image: <ShieldIcon color="primary" /> });
   } else if (UserStore.isLatam && UserStore.hasSentLatamRequest) {
     ModalStore.setStandard('Latam.ProcessingRequestModal', { image: <HourglassIcon color="primary" /> });

@@ -33,7 +33,12 @@ export const UltimatumPopup = observer(function UltimatumPopup(props: UltimatumP
   };
 
   return (
-    <ResponsiveDialog open={open} onClose={onClose} says={step} classes={{ container: 'UltimatumPopup' }}>
+    <ResponsiveDialog
+      open={open}
+      onClose={onClose}
+      announcedText={step}
+      classes={{ container: 'UltimatumPopup' }}
+    >
       {step === 'WAITING_ADMIN' && <TrustIcon className="UltimatumPopup--picture" />}
       <h2>
         <Text id={`UltimatumPopup.${step}.title`} />

@@ -5,7 +5,7 @@ import { FlatButton } from '@/kit/buttons/FlatButton';
 import { credentialKinds } from '@/kit/credentials/credentialKinds';
 import { SelectableList } from '@/kit/fields/SelectableList';
 import { Trans } from '@/lib/translation/Trans';
-import { askWhetherSaved } from '@/services/groups/secrets';
+import { hasSavedSecret } from '@/services/groups/secrets';
 import { StepPage } from '../StepPage';
 import { useWizard } from '../useWizard';
 import { fetchProofs, type ProofKind, proofKinds } from './proofRequests';
@@ -32,7 +32,7 @@ export const ProofChooser = observer(function ProofChooser({
   const { t } = useProofTexts();
   const { apiData, _service: service } = useWizard();
   const proofs = useSWR(['proofs', groupId], () => fetchProofs(groupId), anew);
-  const secret = useSWR(['hasSecret', groupId], () => askWhetherSaved(groupId), anew);
+  const secret = useSWR(['hasSecret', groupId], () => hasSavedSecret(groupId), anew);
   const done = proofKinds.filter(
     (kind) =>
       submitted.includes(kind) ||

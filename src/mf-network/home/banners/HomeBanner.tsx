@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { FlatButton } from '@/kit/buttons/FlatButton';
 import { classNames } from '@/kit/classNames';
-import { useIsOver } from '@/kit/countdown';
+import { useIsExpired } from '@/kit/countdown';
 import './HomeBanner.css';
 
 interface HomeBannerProps {
@@ -20,7 +20,7 @@ interface HomeBannerProps {
 /** Common layout of the home page's banners. Disappears at the end of the offer. */
 export function HomeBanner(props: HomeBannerProps) {
   const { className, title, description, button, onClick, end, children } = props;
-  if (useIsOver(end)) return null;
+  if (useIsExpired(end)) return null;
   return (
     <section className={classNames('HomeBanner', className)} data-end={end}>
       <div className="HomeBanner--texts">

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
-import { endOf } from '@/kit/countdown';
+import { expiryTime } from '@/kit/countdown';
 import { useAbTest } from '@/kit/experiments/ExperimentsProvider';
 import { useIsWide } from '@/kit/hooks/useIsWide';
 import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
@@ -49,7 +49,7 @@ export const HomeBannerChooser = observer(function HomeBannerChooser() {
   if (isAndroidBrowser && lazySettings.ANDROID_APP_PAGE)
     return <AndroidAppBanner address={lazySettings.ANDROID_APP_PAGE} />;
   if (!token || !isPromoTokenActiveAndNotReserved(token)) return null;
-  const end = endOf(token.expirationDate);
+  const end = expiryTime(token.expirationDate);
   if (token.promoTag === PromoTag.CROSS_SELLING) {
     const price = Money.toString(SECOND_GROUP_PRICE);
     return <CrossSellingJoinerCountDownBanner amount={price} expireAt={end} />;

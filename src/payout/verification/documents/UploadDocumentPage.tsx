@@ -93,8 +93,8 @@ export default function UploadDocumentPage({ additional = false }: { additional?
     if (!front || !back) return;
     const purpose = additional ? 'ADDITIONAL_VERIFICATION' : 'IDENTITY_DOCUMENT';
     const type = additional ? undefined : documentType;
-    const draw = () => `uploadDocument-${type ?? 'ADDITIONAL'}-${crypto.randomUUID()}`;
-    const attempt = { purpose: 'document', asked: `${pictures.id} ${type}`, draw, isRepeated: true };
+    const createId = () => `uploadDocument-${type ?? 'ADDITIONAL'}-${crypto.randomUUID()}`;
+    const attempt = { purpose: 'document', payload: `${pictures.id} ${type}`, createId, isRepeated: true };
     await submitDocument(() =>
       withIdempotencyId(attempt, (idempotencyId) =>
         FinancialApi.uploadDocument({

@@ -1,4 +1,4 @@
-import { type Birthday, readBirthday } from '@/ui/fields/birthday';
+import { type Birthday, parseBirthday } from '@/ui/fields/birthday';
 import type { PersonalDetails } from '../../FinancialAccount';
 
 /** Values of the personal details form. */
@@ -18,7 +18,7 @@ export const detailsOf = (known: PersonalDetails): TypedDetails => ({
   firstName: known.firstName ?? '',
   lastName: known.lastName ?? '',
   ssn: '',
-  birthday: readBirthday(known.birthday),
+  birthday: parseBirthday(known.birthday),
   address: known.address ?? '',
   city: known.city ?? '',
   postalCode: known.postalCode ?? '',

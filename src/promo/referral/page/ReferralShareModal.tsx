@@ -9,7 +9,7 @@ import { ListItemCard } from '@/kit/lists/ListItemCard';
 import { Money } from '@/lib/Money';
 import { dispatchPixel } from '@/services/pixel';
 import { UserStore } from '@/stores/UserStore';
-import { copying } from '@/ui/buttons/copying';
+import { withCopy } from '@/ui/buttons/copying';
 import { Modal } from '@/ui/overlays/Modal';
 import { VerticalStepper } from '@/ui/page/VerticalStepper';
 import { ShareSocial } from '@/ui/share/ShareSocial';
@@ -68,7 +68,7 @@ const ReferralShareModal = observer(function ReferralShareModal() {
         title={<Translate name="ReferralShareModal.options.code.title" />}
         description={<Translate name="ReferralShareModal.options.code.description" />}
         endAdornment={<b>{code}</b>}
-        onClick={() => copying(code)?.(undefined)}
+        onClick={() => withCopy(code)?.(undefined)}
       />
       {amount && <Steps price={amount} />}
       <small className="ReferralShareModal--terms">

@@ -5,7 +5,7 @@ import { forgetInvitation, inviterOf } from '@/stores/friendInvitation';
 import { ModalStore } from '@/stores/ModalStore';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { UserStore } from '@/stores/UserStore';
-import { holdLooks, opensByItself } from '../../../../sandbox/testing/opensByItself';
+import { promptOpens, useFakeIntervals } from '../../../../sandbox/testing/promptOpens';
 import { useSandbox } from '../../../../sandbox/testing/useSandbox';
 import { recordAppearance } from './appearances';
 import { startWelcomes } from './startWelcomes';
@@ -25,12 +25,12 @@ const dialogs = ['referralWelcome', 'referralJoinerWelcome'] as const;
 /** Returns the dialog that has opened, if any. */
 async function opened(): Promise<string | undefined> {
   await startWelcomes();
-  await opensByItself(() => !ModalStore.isEveryIdle);
+  await promptOpens(() => !ModalStore.isEveryIdle);
   return dialogs.find((name) => ModalStore.isPending(name));
 }
 
 beforeEach(() => {
-  holdLooks();
+  useFakeIntervals();
   ModalStore.reset();
 });
 afterEach(async () => {
@@ -48,7 +48,7 @@ it.each([
 it.each([
   ['if the programme is disabled', () => UserStore.set('configurations', {})],
   ['outside the home page', () => NavigationStore.set('route', '/post/7')],
-  ['if the session token is invalid', () => session.hold('a.b.c')],
+  ['if the session token is invalid', () => session.setToken('a.b.c')],
 ])('opens nothing %s', async (_where, arrange) => {
   await enter('inviter@mivelo.test');
   arrange();

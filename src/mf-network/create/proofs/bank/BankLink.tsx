@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { isNative } from '@/device/platform';
-import { showOver } from '@/device/webOverlay';
+import { showPageOver } from '@/device/webOverlay';
 import { CloseIcon } from '@/icons/CloseIcon';
 import { FlatButton } from '@/kit/buttons/FlatButton';
 import { MvIconButton } from '@/kit/buttons/MvIconButton';
@@ -24,7 +24,7 @@ function BankPage({ address, onFailure }: BankPageProps) {
   useEffect(() => {
     const control = new AbortController();
     if (container.current) {
-      showOver(container.current, address, control.signal).catch((failure) => {
+      showPageOver(container.current, address, control.signal).catch((failure) => {
         console.error(failure);
         fail();
       });

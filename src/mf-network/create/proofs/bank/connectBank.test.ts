@@ -24,14 +24,14 @@ async function goToBank() {
   const states: BankState[] = [];
   let isClosed = false;
   const page = {
-    leadTo: vi.fn((_address: string) => true),
+    navigate: vi.fn((_address: string) => true),
     close: () => {
       isClosed = true;
     },
     isClosed: () => isClosed,
   };
   void connectBank({ institutionId, page, show: (state) => states.push(state), signal: control.signal });
-  await vi.waitFor(() => expect(page.leadTo).toHaveBeenCalled());
+  await vi.waitFor(() => expect(page.navigate).toHaveBeenCalled());
   const answer = (ref: string, error = '') =>
     channel.postMessage(JSON.stringify({ ref, error, details: '' }));
   return {

@@ -89,7 +89,7 @@ export async function connectBank({ institutionId, page, show, signal }: BankCon
     return;
   }
   const answer = waitForAnswer({ institutionId, page, show: update, signal });
-  if (page?.leadTo(address)) {
+  if (page?.navigate(address)) {
     const watch = setInterval(() => {
       if (!signal.aborted && !page.isClosed()) return;
       clearInterval(watch);

@@ -1,7 +1,7 @@
 import { render, screen } from '@testing-library/react';
 import { expect, it } from 'vitest';
 import { LanguageStore } from '@/i18n/LanguageStore';
-import { PayoutOnWay } from './PayoutOnWay';
+import { PendingPayoutStatus } from './PendingPayoutStatus';
 
 const euros = (value: number) => ({ value, currency: 'EUR' as const });
 
@@ -10,6 +10,6 @@ it.each([
   ['underway', /withdrawal of €\s4\.00 is on its way/],
 ] as const)('shows the amount that the bank receives while the payout is %s', async (stage, words) => {
   await LanguageStore.init('en');
-  render(<PayoutOnWay stage={stage} amount={euros(5)} arriving={euros(4)} />);
+  render(<PendingPayoutStatus stage={stage} amount={euros(5)} arriving={euros(4)} />);
   expect(screen.getByRole('status').textContent).toMatch(words);
 });

@@ -5,7 +5,7 @@ import { Text } from '../text/Text';
 export type PayoutOnWayProps = Pick<PendingTransaction, 'stage' | 'amount' | 'arriving'>;
 
 /** Status of a pending payout, with the amount that the bank receives. */
-export const PayoutOnWay = ({ stage, amount, arriving = amount }: PayoutOnWayProps) => (
+export const PendingPayoutStatus = ({ stage, amount, arriving = amount }: PayoutOnWayProps) => (
   <p role="status">
     <Text
       id={`Info.Withdraw.${stage === 'underway' ? 'onWay' : 'sending'}`}

@@ -8,12 +8,12 @@ const LOADING_MS = 50;
 
 /**
  * Stops the timer of the queue of dialogs that open by themselves. Call it before a dialog is queued. From
- * then on, only `opensByItself` and `vi.waitFor` advance the timer.
+ * then on, only `promptOpens` and `vi.waitFor` advance the timer.
  */
-export const holdLooks = () => vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval'] });
+export const useFakeIntervals = () => vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval'] });
 
 /** Whether a dialog opens within six seconds of the queue's timer. */
-export async function opensByItself(isOpen: () => boolean): Promise<boolean> {
+export async function promptOpens(isOpen: () => boolean): Promise<boolean> {
   for (let look = 0; look < CHECKS && !isOpen(); look += 1) {
     vi.advanceTimersByTime(CHECK_MS);
     await sleep(LOADING_MS);

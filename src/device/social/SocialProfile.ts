@@ -1,4 +1,4 @@
-export interface SocialPerson {
+export interface SocialProfile {
   token: string;
   name?: string;
   surname?: string;
@@ -6,10 +6,10 @@ export interface SocialPerson {
 }
 
 /** Throws if the provider sent no token. */
-export function socialPerson(
+export function toSocialProfile(
   token: string | null | undefined,
   { name, surname, email }: Record<'name' | 'surname' | 'email', string | null | undefined>,
-): SocialPerson {
+): SocialProfile {
   if (!token) throw new Error('The provider gave no token');
   return { token, name: name ?? undefined, surname: surname ?? undefined, email: email ?? undefined };
 }
