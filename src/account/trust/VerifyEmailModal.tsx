@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { InviteMailIcon } from '@/icons/InviteMailIcon';
 import { useOnPageFocus } from '@/kit/hooks/useOnPageFocus';
 import { resendVerificationEmail } from '@/stores/auth/resendVerificationEmail';
-import { forgetVerifiedEmail, isEmailVerifiedHere } from '@/stores/auth/verification';
+import { forgetVerifiedEmail, isEmailVerifiedHere } from '@/stores/auth/verifiedEmail';
 import { ModalStore } from '@/stores/ModalStore';
 import { UserStore } from '@/stores/UserStore';
 import { ModalButton } from '@/ui/buttons/ModalButton';

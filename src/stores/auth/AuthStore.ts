@@ -2,7 +2,7 @@ import { runInAction } from 'mobx';
 import { BaseStore, createStore } from '@/lib/BaseStore';
 import { session } from '@/services/session';
 import { AuthStatus } from '../AppEnums';
-import { forgetVerifiedEmail } from './verification';
+import { forgetVerifiedEmail } from './verifiedEmail';
 
 /** The log-in status, and the form fields of the phone and bank account verification. */
 export const AuthStore = createStore(
