@@ -91,18 +91,37 @@ it('keeps the old card until a new one is accepted, and can replace it repeatedl
   expect(CardStore.card?.last4).toBe('0005');
 });
 
-it("saves a card within 16 s even if the previous card can't be loaded", async () => {
+it("saves a card within 24 s even if the previous card can't be loaded", async () => {
   await openForm('visitor');
   await typeCard();
   sandbox.fault({ path: `${FINANCIAL}/findCard`, delay: 60_000, times: 9 });
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   const saving = CardStore.save();
   const asked = () => sandbox.requests(`${FINANCIAL}/findCard`).length;
-  for (const times of [2, 3]) {
+  for (const times of [2, 3, 4]) {
     await vi.waitFor(() => expect(asked()).toBe(times));
     await vi.advanceTimersByTimeAsync(8000);
   }
   expect(await saving).toBe(true);
+  vi.useRealTimers();
+});
+
+it('waits for the new card to appear after a slow lookup of the previous one', async () => {
+  await openForm('visitor');
+  await typeCard();
+  sandbox.fault({ path: `${FINANCIAL}/findCard`, delay: 9000, body: {}, status: 200 });
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
+  const saving = CardStore.save();
+  const requests = () => sandbox.requests(`${FINANCIAL}/findCard`).length;
+  await vi.waitFor(() => expect(requests()).toBe(2));
+  sandbox.fault({ path: `${FINANCIAL}/findCard`, body: {}, status: 200, times: 2 });
+  await vi.advanceTimersByTimeAsync(8000);
+  for (const times of [3, 4, 5]) {
+    await vi.waitFor(() => expect(requests()).toBe(times));
+    await vi.advanceTimersByTimeAsync(1000);
+  }
+  expect(await saving).toBe(true);
+  expect(CardStore.card?.last4).toBe('4242');
   vi.useRealTimers();
 });
 

@@ -24,4 +24,7 @@ export const reservedHeight = {
    */
   forgetOffers: (): void =>
     ['home', 'contacts', 'banner'].forEach((name) => void reservedHeight.set(name, 0)),
+  /** To be called after a document was uploaded, since the wallet then no longer shows why one was refused. */
+  forgetRefusedDocument: (): void =>
+    ['refused document', 'refusal reasons'].forEach((name) => void reservedHeight.set(name, 0)),
 };

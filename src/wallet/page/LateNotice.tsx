@@ -10,11 +10,11 @@ interface LateNoticeProps {
 }
 
 /**
- * Notice that may load late. Reserves its height from the last visit, so that the buttons below don't move.
+ * Notice that may load late. It appears at once. Its height from the last visit is reserved, so that the
+ * buttons below don't move.
  */
 export function LateNotice({ name, children }: LateNoticeProps) {
   const container = useRef<HTMLDivElement>(null);
-  const [openedAt] = useState(() => performance.now());
   const [expected] = useState(() => reservedHeight.of(name));
   const height = useReservedHeight(container, expected);
   return (
@@ -23,7 +23,7 @@ export function LateNotice({ name, children }: LateNoticeProps) {
       data-room={height && true}
       style={height ? { display: 'grid', minHeight: height } : { display: 'contents' }}
     >
-      <LateContent openedAt={height ? Number.POSITIVE_INFINITY : openedAt} rememberHeightAs={name}>
+      <LateContent openedAt={Number.POSITIVE_INFINITY} rememberHeightAs={name}>
         {children}
       </LateContent>
     </div>

@@ -3,6 +3,7 @@ import type { PickedImage } from '@/device/imagePicker';
 import type { TextKey } from '@/i18n/Texts';
 import { Translate } from '@/i18n/Translate';
 import { useParameters } from '@/kit/hooks/useParameters';
+import { reservedHeight } from '@/kit/page/reservedHeight';
 import { useGoBack } from '@/kit/page/useGoBack';
 import { withIdempotencyId } from '@/services/idempotency';
 import { BottomBar } from '@/ui/page/BottomBar';
@@ -107,6 +108,7 @@ export default function UploadDocumentPage({ additional = false }: { additional?
         }),
       ),
     );
+    reservedHeight.forgetRefusedDocument();
   };
 
   return (
