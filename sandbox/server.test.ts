@@ -30,7 +30,7 @@ afterAll(async () => {
   rmSync(folder, { recursive: true });
 });
 
-function ask(path: string, headers = {}) {
+function request(path: string, headers = {}) {
   return new Promise<IncomingMessage & { text: string }>((resolve, reject) => {
     get({ host: '127.0.0.1', port: server.port, path, headers }, async (reply) => {
       let text = '';
@@ -41,32 +41,32 @@ function ask(path: string, headers = {}) {
 }
 
 it('returns the host page for every path of the app, and 404 for missing files', async () => {
-  expect(await ask('/post/12?x=1')).toMatchObject({
+  expect(await request('/post/12?x=1')).toMatchObject({
     statusCode: 200,
     text: expect.stringContaining('host page'),
   });
-  expect((await ask('/static/gone-12345678.js')).statusCode).toBe(404);
+  expect((await request('/static/gone-12345678.js')).statusCode).toBe(404);
 });
 
 it('serves compressed files to browsers that support them', async () => {
   const path = '/static/main-1a2B_3c4.js';
-  expect(await ask(path, { 'Accept-Encoding': 'gzip, br' })).toMatchObject({
+  expect(await request(path, { 'Accept-Encoding': 'gzip, br' })).toMatchObject({
     text: 'packed',
     headers: { 'content-encoding': 'br', 'cache-control': expect.stringContaining('immutable') },
   });
-  expect((await ask(path)).text).toBe('plain');
+  expect((await request(path)).text).toBe('plain');
 });
 
 it.each(['/../secret.txt', '/..%2fsecret.txt', '/%2e%2e/secret.txt', '/static/..%5c..%5c..%5csecret.txt'])(
   'serves no files outside the app’s folder: %s',
   async (path) => {
-    expect((await ask(path)).text).not.toContain('secret');
+    expect((await request(path)).text).not.toContain('secret');
   },
 );
 
 it('prevents other sites from framing the app, also in the phone view', async () => {
   for (const headers of [{}, { Cookie: 'sandbox-phone=1' }])
-    expect((await ask('/login', headers)).headers).toMatchObject({
+    expect((await request('/login', headers)).headers).toMatchObject({
       'x-frame-options': 'SAMEORIGIN',
       'content-security-policy': expect.stringContaining("frame-ancestors 'self'"),
       'x-content-type-options': 'nosniff',
@@ -74,15 +74,15 @@ it('prevents other sites from framing the app, also in the phone view', async ()
 });
 
 it('adds the phone’s scripts to the host page only in the phone view', async () => {
-  expect((await ask('/')).text).not.toContain('shell.js');
-  expect((await ask('/', { Cookie: 'a=b; sandbox-phone=1' })).text).toContain(
+  expect((await request('/')).text).not.toContain('shell.js');
+  expect((await request('/', { Cookie: 'a=b; sandbox-phone=1' })).text).toContain(
     '<head><script src="/_sandbox/phone/shell.js">',
   );
 });
 
 it('breaks the connection for a fault with `drop`', async () => {
   state.faults = [{ path: '/version.json', drop: true, times: 1 }];
-  await expect(ask('/version.json')).rejects.toThrow('socket hang up');
+  await expect(request('/version.json')).rejects.toThrow('socket hang up');
 });
 
 it('accepts chat connections only with a valid token', async () => {

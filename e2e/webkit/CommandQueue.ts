@@ -8,10 +8,10 @@ declare global {
   }
 }
 
-interface Reply<Answer> {
+interface Reply<Result> {
   isReady?: boolean;
   failure?: string;
-  answer: Answer;
+  answer: Result;
 }
 
 export type ElementReference = { [ELEMENT]: string };
@@ -46,10 +46,10 @@ export class CommandQueue {
 
   /** Runs a function in the page, where it can use `window.finder`. Arguments may be functions. */
   async run<Given extends unknown[], Result>(
-    act: (...given: Given) => Result,
-    ...given: Given
+    act: (...args: Given) => Result,
+    ...args: Given
   ): Promise<Awaited<Result>> {
-    const values = given.map((one) => (typeof one === 'function' ? `(${one})` : JSON.stringify(one)));
+    const values = args.map((one) => (typeof one === 'function' ? `(${one})` : JSON.stringify(one)));
     const script = `const reply = arguments[0];
       if (!window.finder) return reply({ isReady: false });
       Promise.resolve().then(() => (${act})(${values})).then(

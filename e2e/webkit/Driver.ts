@@ -83,7 +83,7 @@ export class Driver {
     this.session = `/session/${sessionId}`;
   }
 
-  async send<Answer>(method: 'GET' | 'POST' | 'DELETE', path: string, body: object = {}): Promise<Answer> {
+  async send<Result>(method: 'GET' | 'POST' | 'DELETE', path: string, body: object = {}): Promise<Result> {
     const reply = await fetch(this.address + this.session + path, {
       method,
       ...(method === 'POST' && { body: JSON.stringify(body) }),

@@ -53,8 +53,8 @@ export class Page extends Locating<Locator> {
     return this.commands.within(this.handle, [], act);
   }
 
-  private ask<Answer>(method: 'GET' | 'POST' | 'DELETE', path: string, body?: object): Promise<Answer> {
-    return this.within(() => this.commands.driver.send<Answer>(method, path, body));
+  private ask<Result>(method: 'GET' | 'POST' | 'DELETE', path: string, body?: object): Promise<Result> {
+    return this.within(() => this.commands.driver.send<Result>(method, path, body));
   }
 
   readonly keyboard = {

@@ -9,11 +9,11 @@ const PAUSE_MS = 50;
 export class NotReady extends Error {}
 
 /** Retries until `ask` returns a value, also while the page navigates. */
-export async function retryUntilReady<Answer>(
+export async function retryUntilReady<Result>(
   what: string,
-  ask: () => Promise<Answer>,
+  ask: () => Promise<Result>,
   ms = TIMEOUT_MS,
-): Promise<Answer> {
+): Promise<Result> {
   const end = Date.now() + ms;
   for (;;) {
     try {

@@ -31,7 +31,7 @@ export function addCrowd(size: number): void {
     const model = models[made % models.length];
     if (!model) return;
     const people = state.accounts.filter((one) => one.marketCountry === model.marketCountry && !one.about);
-    const personAt = (place: number) => people[(made * 7 + place) % people.length]?.id ?? model.ownerId;
+    const personAt = (index: number) => people[(made * 7 + index) % people.length]?.id ?? model.ownerId;
     const id = newId();
     const round = Math.floor(made / models.length) + 2;
     const group = { ...model, id, ownerId: personAt(0), title: `${model.title} ${round}` };

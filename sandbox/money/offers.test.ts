@@ -12,7 +12,7 @@ const LIA = 200_143;
 const app = createSandbox();
 beforeEach(() => resetState());
 
-async function ask(accountId: number, path: string, body?: unknown) {
+async function request(accountId: number, path: string, body?: unknown) {
   const reply = await app.request(path, {
     method: body === undefined ? 'GET' : 'POST',
     headers: { Authorization: `Bearer ${issueToken(accountId)}` },
@@ -29,20 +29,20 @@ const PENDING = `${RETENTION}/cross_selling_promo/hasCrossSellingPromoInPending`
 const TO_USE = `${RETENTION}/hasPromoTokenToUse`;
 
 it('turns the offer for a second group into a promotion only if the share is paid in time', async () => {
-  expect((await ask(GINO, PENDING)).body).toMatchObject({
+  expect((await request(GINO, PENDING)).body).toMatchObject({
     status: 'PENDING',
     sharingPostId: offerStoryIds.earnsSecond,
   });
-  expect((await ask(GINO, TO_USE)).body).toEqual({ active: false });
-  await ask(GINO, PAY, { sharingPostId: offerStoryIds.earnsSecond, idempotencyId: 'one' });
-  expect((await ask(GINO, PENDING)).body).toEqual({});
-  expect((await ask(GINO, TO_USE)).body).toMatchObject({ promoTag: 'cross_selling_promo_joiner' });
+  expect((await request(GINO, TO_USE)).body).toEqual({ active: false });
+  await request(GINO, PAY, { sharingPostId: offerStoryIds.earnsSecond, idempotencyId: 'one' });
+  expect((await request(GINO, PENDING)).body).toEqual({});
+  expect((await request(GINO, TO_USE)).body).toMatchObject({ promoTag: 'cross_selling_promo_joiner' });
 
   resetState();
   for (const offer of state.secondGroups) offer.expiresAt = new Date(Date.now() - 1000).toISOString();
-  expect((await ask(GINO, PENDING)).body).toEqual({});
-  await ask(GINO, PAY, { sharingPostId: offerStoryIds.earnsSecond, idempotencyId: 'one' });
-  expect((await ask(GINO, TO_USE)).body).toEqual({ active: false });
+  expect((await request(GINO, PENDING)).body).toEqual({});
+  await request(GINO, PAY, { sharingPostId: offerStoryIds.earnsSecond, idempotencyId: 'one' });
+  expect((await request(GINO, TO_USE)).body).toEqual({ active: false });
 });
 
 it.each([
@@ -55,10 +55,10 @@ it.each([
   if (features.length) giveFeature(LIA, 'NO_FEE');
   const total = { value: (price + fee) / 100, currency: 'EUR' };
   const asked = { totalAmount: total, fee: { value: fee / 100, currency: 'EUR' }, frequency: 'MONTHLY' };
-  const { body: tokens } = await ask(LIA, `${RETENTION}/tokens/payment`, asked);
+  const { body: tokens } = await request(LIA, `${RETENTION}/tokens/payment`, asked);
   const off = tokens.reduce((sum: number, one: { amount: { value: number } }) => sum + one.amount.value, 0);
   expect((features.length ? price : price + fee) / 100 - off).toBeCloseTo(0.99);
-  expect((await ask(LIA, `${RETENTION}/tokens/getPromoTokensForFirstPayment`)).body).toEqual([]);
+  expect((await request(LIA, `${RETENTION}/tokens/getPromoTokensForFirstPayment`)).body).toEqual([]);
 
   const NETWORK = '/mv-network/network';
   state.memberships.push({
@@ -73,13 +73,13 @@ it.each([
     expiresAt: null,
     promoTag: null,
   });
-  await ask(LIA, `${NETWORK}/requests/paySharingRequest`, {
+  await request(LIA, `${NETWORK}/requests/paySharingRequest`, {
     sharingPostId: offerStoryIds.second,
     idempotencyId: 'two',
   });
   expect(state.ledger.at(-1)).toMatchObject({ kind: 'charge', accountId: LIA, amount: 99 });
-  expect((await ask(LIA, TO_USE)).body).toEqual({ active: false });
-  const [used] = (await ask(LIA, `${RETENTION}/getUserPromos`)).body;
+  expect((await request(LIA, TO_USE)).body).toEqual({ active: false });
+  const [used] = (await request(LIA, `${RETENTION}/getUserPromos`)).body;
   expect(used).toMatchObject({ status: 'used' });
   expect(used.amount.value).toBeCloseTo(off);
 });
@@ -87,7 +87,7 @@ it.each([
 it('pays a redeemed month into the wallet once', async () => {
   const promo = `${RETENTION}/promo/get_post_promo?promo_tag=free_4_ever&sharing_post_id=`;
   const stageOf = async (story: keyof typeof offerStoryIds) =>
-    (await ask(FRANCA, promo + offerStoryIds[story])).body.bannerStatus;
+    (await request(FRANCA, promo + offerStoryIds[story])).body.bannerStatus;
   const stages = ['notComplete', 'requestsPending', 'complete', 'inProgress', 'paused'] as const;
   expect(
     await Promise.all(
@@ -104,32 +104,32 @@ it('pays a redeemed month into the wallet once', async () => {
     'banned',
   ]);
 
-  const balance = async () => (await ask(FRANCA, `${FINANCIAL}/wallet/getWalletBalance`)).body;
-  const { userPromotionId, amount } = (await ask(FRANCA, promo + offerStoryIds.toRedeem)).body;
-  const monthsLeft = async () => (await ask(FRANCA, promo + offerStoryIds.toRedeem)).body.redeemCounter;
+  const balance = async () => (await request(FRANCA, `${FINANCIAL}/wallet/getWalletBalance`)).body;
+  const { userPromotionId, amount } = (await request(FRANCA, promo + offerStoryIds.toRedeem)).body;
+  const monthsLeft = async () => (await request(FRANCA, promo + offerStoryIds.toRedeem)).body.redeemCounter;
   const redeemedMonths = async () =>
-    (await ask(FRANCA, `${RETENTION}/getUserPromos?promoTag=free_4_ever&status=REDEEM`)).body.length;
+    (await request(FRANCA, `${RETENTION}/getUserPromos?promoTag=free_4_ever&status=REDEEM`)).body.length;
   expect([await monthsLeft(), await redeemedMonths()]).toEqual([2, 4]);
   const before = await balance();
   const redeem = () =>
-    ask(FRANCA, `${RETENTION}/promo/apply_promo_credit`, { user_promotion_id: userPromotionId });
+    request(FRANCA, `${RETENTION}/promo/apply_promo_credit`, { user_promotion_id: userPromotionId });
   expect([(await redeem()).status, (await redeem()).status]).toEqual([200, 409]);
   expect(JSON.stringify(await balance())).not.toBe(JSON.stringify(before));
-  const [row] = (await ask(FRANCA, `${FINANCIAL}/wallet/getWalletHistory`)).body;
+  const [row] = (await request(FRANCA, `${FINANCIAL}/wallet/getWalletHistory`)).body;
   expect(row).toMatchObject({ type: 'PROMO', moneySign: 'positive', totAmount: amount });
-  const [month] = (await ask(FRANCA, `${RETENTION}/getUserPromos`)).body;
+  const [month] = (await request(FRANCA, `${RETENTION}/getUserPromos`)).body;
   expect(month).toMatchObject({ promoTag: 'free_4_ever', status: 'redeem', amount });
   expect([await monthsLeft(), await redeemedMonths()]).toEqual([1, 5]);
   expect(await stageOf('toRedeem')).toBe('group_complete');
 });
 
 it('counts only days on which the group is full, up to a month', async () => {
-  const pass = (days: number) => ask(FRANCA, '/_sandbox/api/days', { days });
+  const pass = (days: number) => request(FRANCA, '/_sandbox/api/days', { days });
   const promo = `${RETENTION}/promo/get_post_promo?promo_tag=free_4_ever&sharing_post_id=`;
   const stages = ['complete', 'inProgress', 'paused', 'notComplete', 'banned'] as const;
   const read = () =>
     Promise.all(
-      stages.map(async (story) => (await ask(FRANCA, promo + offerStoryIds[story])).body.bannerStatus),
+      stages.map(async (story) => (await request(FRANCA, promo + offerStoryIds[story])).body.bannerStatus),
     );
   await pass(1);
   expect(await read()).toEqual(['progress', 'progress', 'paused', 'group_not_complete', 'banned']);

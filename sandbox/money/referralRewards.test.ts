@@ -42,8 +42,8 @@ it.each([
   'gives a friend in %s a voucher in %s, whatever the referrer’s currency',
   async (marketCountry, currency) => {
     const query = new URLSearchParams({ promoCode: 'IRENE-191', marketCountry });
-    const answer = await fetch(`/mv-retention/retention/isValidPromoCode?${query}`);
-    expect(await answer.json()).toMatchObject({ isValid: true, amount: { value: 2.5, currency } });
+    const reply = await fetch(`/mv-retention/retention/isValidPromoCode?${query}`);
+    expect(await reply.json()).toMatchObject({ isValid: true, amount: { value: 2.5, currency } });
   },
 );
 

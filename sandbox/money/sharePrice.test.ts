@@ -10,7 +10,7 @@ import { issueToken } from '../tokens.ts';
 const app = createSandbox();
 const REQUESTS = '/mv-network/network/requests';
 
-async function ask(path: string, body?: unknown, person = RITA) {
+async function request(path: string, body?: unknown, person = RITA) {
   const headers = { Authorization: `Bearer ${issueToken(person)}` };
   const reply = await app.request(path, {
     method: body ? 'POST' : 'GET',
@@ -34,19 +34,23 @@ it.each(['discountOnPrice', 'discountOnFee', 'discountOnBoth', 'noDiscount'] as 
       }),
     );
     const sharingPostId = moneyStoryIds[story];
-    const { details, promoTokensReservationId } = await ask(
+    const { details, promoTokensReservationId } = await request(
       `/mv-network/network/sharingPost/${sharingPostId}`,
     );
     const { priceWithFee, fee, frequency } = details;
     const tokens = promoTokensReservationId
-      ? await ask(`/mv-retention/retention/tokens/users/reserved/${promoTokensReservationId}`)
-      : await ask('/mv-retention/retention/tokens/payment', { totalAmount: priceWithFee, fee, frequency });
+      ? await request(`/mv-retention/retention/tokens/users/reserved/${promoTokensReservationId}`)
+      : await request('/mv-retention/retention/tokens/payment', {
+          totalAmount: priceWithFee,
+          fee,
+          frequency,
+        });
     const price = { monthlyPrice: priceWithFee, feePrice: fee, frequency };
     const shown = getDiscountedPostPrice(price, tokens);
-    const all = await ask('/mv-retention/retention/tokens/getPromoTokensForFirstPayment');
+    const all = await request('/mv-retention/retention/tokens/getPromoTokensForFirstPayment');
     expect(getDiscountedPostPrice(price, tokensForGroup(all, sharingPostId))).toEqual(shown);
 
-    await ask(`${REQUESTS}/paySharingRequest`, { sharingPostId, idempotencyId: story });
+    await request(`${REQUESTS}/paySharingRequest`, { sharingPostId, idempotencyId: story });
     expect(state.ledger.at(-1)).toMatchObject({
       groupId: sharingPostId,
       amount: Math.round(shown.value * 100),
@@ -71,9 +75,9 @@ it.each([
     }),
   ];
   const pay = (sharingPostId: number) =>
-    ask(`${REQUESTS}/paySharingRequest`, { sharingPostId, idempotencyId: `${sharingPostId}` }, MARCO);
+    request(`${REQUESTS}/paySharingRequest`, { sharingPostId, idempotencyId: `${sharingPostId}` }, MARCO);
   const check = async (id: string) =>
-    (await ask(`${REQUESTS}/checkPaySharingRequests/${id}`, undefined, MARCO)).status;
+    (await request(`${REQUESTS}/checkPaySharingRequests/${id}`, undefined, MARCO)).status;
   const before = state.ledger.length;
   state.nextPayment = { waits: 1, ...(refusal && { refusal }) };
   const first = await pay(storyIds.toRenew);

@@ -12,7 +12,7 @@ const STORE = '/mv-billing/billing/store';
 
 const app = createSandbox();
 
-async function ask(accountId: number, path: string, body?: object) {
+async function request(accountId: number, path: string, body?: object) {
   const reply = await app.request(path, {
     method: body ? 'POST' : 'GET',
     headers: { Authorization: `Bearer ${issueToken(accountId)}` },
@@ -22,16 +22,16 @@ async function ask(accountId: number, path: string, body?: object) {
 }
 
 const price = { value: 2.99, currency: 'EUR' };
-const order = (given: object = {}) => ({
+const order = (overrides: object = {}) => ({
   name: 'test_catalog',
   catalogId: 31,
   uuid: 'abcdefghijklmnopqrst-',
   paymentSource: 'CARD',
   items: [{ tag: 'NO_FEE', orderPlan: { period: 'MONTHLY', price, discountedPrice: null } }],
-  ...given,
+  ...overrides,
 });
-const buy = (accountId: number, given?: object) => ask(accountId, `${STORE}/buy`, order(given));
-const features = () => ask(SHOPPER, `${STORE}/getUserFeatures`);
+const buy = (accountId: number, overrides?: object) => request(accountId, `${STORE}/buy`, order(overrides));
+const features = () => request(SHOPPER, `${STORE}/getUserFeatures`);
 
 beforeEach(resetState);
 
@@ -63,8 +63,8 @@ it('refuses an outdated price and orders above the wallet balance', async () => 
 
 it('hides the orders of other users', async () => {
   const path = `${STORE}/checkOrderStatus?uuid=${WAITING_ORDER}`;
-  expect(await ask(SHOPPER, path)).toEqual({ status: 'INVALID' });
-  expect(await ask(WAITING, path)).toMatchObject({ status: 'IN_PROCESS', name: 'NO_FEE' });
+  expect(await request(SHOPPER, path)).toEqual({ status: 'INVALID' });
+  expect(await request(WAITING, path)).toMatchObject({ status: 'IN_PROCESS', name: 'NO_FEE' });
 });
 
 it('enables a feature until its period ends', async () => {
@@ -80,8 +80,8 @@ it('pays out the whole balance without a fee to users with automatic payouts', a
   giveFeature(SHOPPER, 'AUTO_PAYOUT_FEATURE');
   const { available } = balanceOf({ id: SHOPPER });
   const before = state.ledger.length;
-  await ask(SHOPPER, '/_sandbox/api/payday', {});
-  await ask(SHOPPER, '/_sandbox/api/payday', {});
+  await request(SHOPPER, '/_sandbox/api/payday', {});
+  await request(SHOPPER, '/_sandbox/api/payday', {});
   const paid = state.ledger.slice(before);
   expect(paid).toHaveLength(2);
   expect(paid.find(({ accountId }) => accountId === SHOPPER)).toMatchObject({ amount: available, fee: 0 });

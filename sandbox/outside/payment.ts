@@ -76,18 +76,18 @@ export const paymentProvider = new Hono<Env>()
   })
 
   .post('/tokens', (c) => {
-    const given = fieldsOf<BankAccount>(c.var.body);
+    const input = fieldsOf<BankAccount>(c.var.body);
     const {
       account_number: number = '',
       country = '',
       currency = '',
       account_holder_name: owner = '',
-    } = given;
+    } = input;
     if (!/^[\dA-Z]{6,34}$/i.test(number)) return c.json({ refusal: 'account_number_invalid' });
     const known = testAccountOf(number);
     if (known?.refusal) return c.json({ refusal: known.refusal });
     const needsBankCode = ['GBP', 'USD'].includes(currency.toUpperCase());
-    if (needsBankCode && !given.routing_number) return c.json({ refusal: 'routing_number_invalid' });
+    if (needsBankCode && !input.routing_number) return c.json({ refusal: 'routing_number_invalid' });
     const id = newId('btok');
     const last4 = number.slice(-4);
     state.bankTokens[id] = {

@@ -105,8 +105,8 @@ export const tutorialsSeen = Object.fromEntries(
   ].map((column) => [column, TUTORIALS_SEEN_AT]),
 );
 
-/** Creates a complete Italian account without restrictions. `given` overrides the defaults. */
-export function newAccount(given: Partial<Account> & Pick<Account, 'id' | 'email'>): Account {
+/** Creates a complete Italian account without restrictions. `overrides` replaces the defaults. */
+export function newAccount(overrides: Partial<Account> & Pick<Account, 'id' | 'email'>): Account {
   return {
     about: '',
     passwordHash: '',
@@ -137,7 +137,7 @@ export function newAccount(given: Partial<Account> & Pick<Account, 'id' | 'email
     funnel: {},
     serviceLikes: [],
     mobileBandwidthSavings: false,
-    ...given,
+    ...overrides,
   };
 }
 
@@ -145,9 +145,9 @@ export const SEED_PASSWORD = process.env.SANDBOX_PASSWORD || 'Mivelo2026';
 const seedHash = hashPassword(SEED_PASSWORD);
 
 /**
- * Creates an account that is 200 days old and has completed all tutorials. `given` overrides the defaults.
+ * Creates an account that is 200 days old and has completed all tutorials. `overrides` replaces the defaults.
  */
-export const establishedAccount = (given: Partial<Account> & Pick<Account, 'id' | 'email'>) =>
+export const establishedAccount = (overrides: Partial<Account> & Pick<Account, 'id' | 'email'>) =>
   newAccount({
     passwordHash: seedHash,
     createdAt: daysAgo(200),
@@ -155,7 +155,7 @@ export const establishedAccount = (given: Partial<Account> & Pick<Account, 'id' 
     lastSession: daysAgo(1),
     firstTime: TUTORIALS_SEEN_AT,
     onboarding: { ...tutorialsSeen },
-    ...given,
+    ...overrides,
   });
 
 /** Test accounts. The first part of each e-mail address describes the state of the account. */

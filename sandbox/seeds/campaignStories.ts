@@ -52,16 +52,16 @@ const past: Past[] = [
 
 /** Promotions for the history page. All are inactive, so they don't reduce payments. */
 export const pastPromotions = (): PromoToken[] =>
-  past.map(([promoTag, status, value, referrerFullName = null], place) =>
+  past.map(([promoTag, status, value, referrerFullName = null], index) =>
     newPromoToken({
       accountId: PIETRO,
-      userPromotionId: 712_001 + place,
+      userPromotionId: 712_001 + index,
       promoTag,
       status,
       active: false,
       amount: { value, currency: 'EUR' },
-      createdAt: daysAgo(4 + 9 * place),
-      updatedAt: daysAgo(2 + 9 * place),
+      createdAt: daysAgo(4 + 9 * index),
+      updatedAt: daysAgo(2 + 9 * index),
       referrerFullName,
     }),
   );

@@ -48,7 +48,7 @@ export function service(
   name: string,
   categories: string[],
   [en, it, es, pt]: Texts,
-  given: Partial<Service> = {},
+  overrides: Partial<Service> = {},
 ): Service {
   return {
     id,
@@ -61,7 +61,7 @@ export function service(
     linkToService: null,
     secretTypes: ['USERNAME_AND_PASSWORD'],
     descriptions: { en, it, es, pt },
-    ...given,
+    ...overrides,
   };
 }
 
@@ -71,7 +71,7 @@ export const plan = (
   name: string,
   totalSlots: number,
   price: number | null,
-  given: Partial<Plan> = {},
+  overrides: Partial<Plan> = {},
 ): Plan => ({
   id,
   tag: name.toLowerCase().replaceAll(/\W+/g, '_'),
@@ -85,5 +85,5 @@ export const plan = (
   visibilityUpdatable: true,
   freeTitle: false,
   freeDescription: true,
-  ...given,
+  ...overrides,
 });

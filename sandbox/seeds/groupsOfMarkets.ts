@@ -8,10 +8,10 @@ import { daysAgo } from './time.ts';
  * Test results of a group's credentials. Every third group has no credentials, another third has untested
  * ones, and a few are reported as wrong.
  */
-function credentialTests(place: number, memberId: number | undefined): Record<number, Verdict> | undefined {
-  if (place % 3 === 2) return undefined;
-  if (!memberId || place % 3 === 1) return {};
-  return { [memberId]: { status: place % 9 === 6 ? 'WRONG' : 'VALID', at: daysAgo(place + 1) } };
+function credentialTests(index: number, memberId: number | undefined): Record<number, Verdict> | undefined {
+  if (index % 3 === 2) return undefined;
+  if (!memberId || index % 3 === 1) return {};
+  return { [memberId]: { status: index % 9 === 6 ? 'WRONG' : 'VALID', at: daysAgo(index + 1) } };
 }
 
 /** Additional groups. The users of each market own them in turn and join each other's. */
@@ -20,7 +20,7 @@ export function groupsOfMarkets(): GroupRecords {
   const everybody = peopleSeeds();
   for (const [marketCountry, texts] of Object.entries(groupTexts)) {
     const people = everybody.filter((one) => one.marketCountry === marketCountry);
-    const personAt = (place: number) => people[place % people.length]?.id ?? 0;
+    const personAt = (index: number) => people[index % people.length]?.id ?? 0;
     for (const [place, [planId, title, description, memberCount]] of texts.entries()) {
       const id = 410_001 + records.groups.length;
       const ownerId = personAt(place * 3);

@@ -121,14 +121,14 @@ export const moneyStories = (): Story[] => [
 
 /** Coupons. Rita has some for single groups, one that fits no group, and a used one. */
 export function couponSeeds(): PromoToken[] {
-  const coupon = (place: number, given: Partial<PromoToken>) =>
+  const coupon = (index: number, overrides: Partial<PromoToken>) =>
     newPromoToken({
       accountId: RITA,
-      userPromotionId: 710_001 + place,
+      userPromotionId: 710_001 + index,
       promoTag: 'viral_loop',
       amount: { value: 2, currency: 'EUR' },
-      createdAt: daysAgo(9 + place),
-      ...given,
+      createdAt: daysAgo(9 + index),
+      ...overrides,
     });
   const forGroup = (sharingPostId: number) => ({
     request: { sharingPostId },

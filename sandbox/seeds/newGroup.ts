@@ -11,13 +11,13 @@ const plans = new Map(planSeeds().map((plan) => [plan.id, plan]));
 const services = new Map(serviceSeeds().map((service) => [service.tag, service]));
 const { currencies } = moneySeeds();
 
-/** Creates an open group with the defaults of its plan. `given` overrides them. */
+/** Creates an open group with the defaults of its plan. `overrides` replaces them. */
 export function newGroup(
-  given: Partial<Group> & Pick<Group, 'id' | 'ownerId' | 'planId' | 'title' | 'description'>,
+  overrides: Partial<Group> & Pick<Group, 'id' | 'ownerId' | 'planId' | 'title' | 'description'>,
 ): Group {
-  const plan = plans.get(given.planId) as Plan;
-  const marketCountry = given.marketCountry ?? 'IT';
-  const price = given.price ?? plan.price ?? 450;
+  const plan = plans.get(overrides.planId) as Plan;
+  const marketCountry = overrides.marketCountry ?? 'IT';
+  const price = overrides.price ?? plan.price ?? 450;
   return {
     image: null,
     price,
@@ -30,21 +30,21 @@ export function newGroup(
     isVerified: true,
     isPublic: true,
     isHidden: false,
-    createdAt: daysAgo(10 + ((given.id * 29) % 400)),
+    createdAt: daysAgo(10 + ((overrides.id * 29) % 400)),
     closedAt: null,
-    ...given,
+    ...overrides,
   };
 }
 
-/** Creates a member who has paid and joined weeks ago. `given` overrides the defaults. */
+/** Creates a member who has paid and joined weeks ago. `overrides` replaces the defaults. */
 export function newMembership(
   group: Group,
   accountId: number,
   id: number,
-  given: Partial<Membership> = {},
+  overrides: Partial<Membership> = {},
 ): Membership {
   const since = 2 + (id % 9) * 13;
-  const hasPaid = !given.status || given.status === 'joiner';
+  const hasPaid = !overrides.status || overrides.status === 'joiner';
   return {
     id,
     groupId: group.id,
@@ -59,11 +59,11 @@ export function newMembership(
         ? inDays(group.frequency === 'annual' ? 365 - since : 30 - (since % 30))
         : null,
     promoTag: null,
-    ...given,
+    ...overrides,
   };
 }
 
-export function newSecret(group: Group, given: Partial<Secret> = {}): Secret {
+export function newSecret(group: Group, overrides: Partial<Secret> = {}): Secret {
   const { serviceTag } = plans.get(group.planId) as Plan;
   const byAddress = !services.get(serviceTag)?.secretTypes.includes('USERNAME_AND_PASSWORD');
   const content = byAddress
@@ -75,6 +75,6 @@ export function newSecret(group: Group, given: Partial<Secret> = {}): Secret {
     encrypted: encrypt(JSON.stringify(content)),
     verdicts: {},
     seenBy: [],
-    ...given,
+    ...overrides,
   };
 }

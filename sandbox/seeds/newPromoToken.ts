@@ -1,13 +1,13 @@
 import type { PromoToken } from './promotions.ts';
 import { inDays } from './time.ts';
 
-/** Creates a discount that is valid for three months. `given` overrides the defaults. */
+/** Creates a discount that is valid for three months. `overrides` replaces the defaults. */
 export function newPromoToken(
-  given: Partial<PromoToken> & Pick<PromoToken, 'accountId' | 'userPromotionId' | 'promoTag' | 'amount'>,
+  overrides: Partial<PromoToken> & Pick<PromoToken, 'accountId' | 'userPromotionId' | 'promoTag' | 'amount'>,
 ): PromoToken {
   return {
     active: true,
-    promoName: given.promoTag,
+    promoName: overrides.promoTag,
     promoId: 1,
     status: 'ACTIVE',
     discountOn: 'AMOUNT',
@@ -19,6 +19,6 @@ export function newPromoToken(
     createdAt: new Date().toISOString(),
     updatedAt: null,
     referrerFullName: null,
-    ...given,
+    ...overrides,
   };
 }

@@ -34,8 +34,8 @@ function sharesOf(group: Group, { accountId, joinedAt, expiresAt }: Membership):
 const brunosWallet = { accountId: BRUNO, groupId: null, currency: 'EUR' };
 
 const payout = (
-  place: number,
-  given: Partial<Payout> & Pick<Payout, 'amount' | 'at'>,
+  index: number,
+  overrides: Partial<Payout> & Pick<Payout, 'amount' | 'at'>,
 ): Omit<Payout, 'id'> => ({
   kind: 'payout',
   ...brunosWallet,
@@ -43,8 +43,8 @@ const payout = (
   status: 'SETTLED',
   isAutomatic: false,
   last4: '7021',
-  idempotencyId: `payout-${place}`,
-  ...given,
+  idempotencyId: `payout-${index}`,
+  ...overrides,
 });
 
 const order = (

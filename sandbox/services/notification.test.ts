@@ -9,7 +9,7 @@ import { issueToken } from '../tokens.ts';
 const app = createSandbox();
 beforeEach(resetState);
 
-async function ask(accountId: number, path: string, body?: unknown) {
+async function request(accountId: number, path: string, body?: unknown) {
   const reply = await app.request(path, {
     method: body === undefined ? 'GET' : 'POST',
     headers: { Authorization: `Bearer ${issueToken(accountId)}` },
@@ -21,20 +21,20 @@ async function ask(accountId: number, path: string, body?: unknown) {
 
 const SERVICE = '/mv-notification/notification';
 const listOf = (accountId: number, list: string): Promise<Notification[]> =>
-  ask(accountId, `${SERVICE}/${list}?page=0`);
+  request(accountId, `${SERVICE}/${list}?page=0`);
 
 it('uses the language of the account or the browser, and keeps unanswered requests', async () => {
   const owner = state.accounts.find(({ id }) => id === OLIVIA);
   if (owner) Object.assign(owner, { lang: null, browserLanguage: 'it', marketCountry: 'ES' });
-  await ask(OLIVIA, `${SERVICE}/readUserNotifications`, {});
-  expect(await ask(OLIVIA, `${SERVICE}/notificationsSummary`)).toEqual({ notRead: 0 });
+  await request(OLIVIA, `${SERVICE}/readUserNotifications`, {});
+  expect(await request(OLIVIA, `${SERVICE}/notificationsSummary`)).toEqual({ notRead: 0 });
   expect(await listOf(OLIVIA, 'findNotifications')).toEqual([]);
   const requests = await listOf(OLIVIA, 'findNotificationRequests');
   const join = requests.find(({ type }) => type.endsWith('NewSharingRequest'));
   expect(join?.data.text).toContain('vorrebbe entrare');
 
   const contact = requests.find(({ type }) => type.endsWith('NewContactRequest'));
-  await ask(OLIVIA, '/mv-ums/ums/social/acceptRelationRequest', {
+  await request(OLIVIA, '/mv-ums/ums/social/acceptRelationRequest', {
     notificationId: contact?.id,
     accepted: true,
   });
@@ -51,19 +51,19 @@ it.each([
   const end = new Date(Date.now() + hours * 3_600_000);
   Object.assign(place ?? {}, { expiresAt: end.toISOString() });
   const member = { joinerId: MARCO, sharingPostId: storyIds.joined };
-  await ask(OLIVIA, '/mv-network/network/sharingPost/suspendJoiner', member);
+  await request(OLIVIA, '/mv-network/network/sharingPost/suspendJoiner', member);
   const [{ data }] = (await listOf(MARCO, 'findNotifications')) as [Notification];
   expect(data.text).toContain(until ?? 'has removed you');
   expect(data.until).toBe(until && end.toLocaleDateString('en-GB', { day: 'numeric', month: 'long' }));
 });
 
 it('gives the owner time to help before a member may request a refund', async () => {
-  const step = () => ask(MARCO, `${SERVICE}/getRefundUltimatumStep?sharingPostId=${storyIds.joined}`);
+  const step = () => request(MARCO, `${SERVICE}/getRefundUltimatumStep?sharingPostId=${storyIds.joined}`);
   expect(await step()).toBe('SEND_ULTIMATUM');
   const alert = { sharingPostId: storyIds.joined, messageText: 'Non riesco a entrare' };
-  await ask(MARCO, `${SERVICE}/sendRefundUltimatum`, alert);
+  await request(MARCO, `${SERVICE}/sendRefundUltimatum`, alert);
   expect(await step()).toBe('WAITING_ADMIN');
-  expect(await ask(OLIVIA, `${SERVICE}/lastAdminRefundUltimatumNotification`)).toMatchObject({
+  expect(await request(OLIVIA, `${SERVICE}/lastAdminRefundUltimatumNotification`)).toMatchObject({
     sharingPostId: storyIds.joined,
     joinerFullName: 'Marco Ferri',
     message: 'Non riesco a entrare',
@@ -74,5 +74,5 @@ it('gives the owner time to help before a member may request a refund', async ()
 
   const place = state.memberships.find((one) => one.accountId === MARCO && one.groupId === storyIds.joined);
   Object.assign(place ?? {}, { status: 'ended', expiresAt: new Date(0).toISOString() });
-  expect(await ask(OLIVIA, `${SERVICE}/lastAdminRefundUltimatumNotification`)).toEqual({});
+  expect(await request(OLIVIA, `${SERVICE}/lastAdminRefundUltimatumNotification`)).toEqual({});
 });

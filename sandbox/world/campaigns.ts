@@ -28,14 +28,14 @@ export const runningCampaigns = (): Campaigns => ({
 });
 
 /** Campaigns that aren't given stay as they are. */
-export function runCampaigns(given: Partial<Campaigns>): void {
+export function runCampaigns(overrides: Partial<Campaigns>): void {
   const {
     landing,
     crowdfunding: isForSale,
     card,
     referralWidget,
     adBlocker,
-  } = { ...runningCampaigns(), ...given };
+  } = { ...runningCampaigns(), ...overrides };
   Object.assign(state.configurations, {
     [LANDING]: landing ? '1' : '0',
     [CARD]: card ? '1' : '0',

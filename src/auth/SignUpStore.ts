@@ -85,10 +85,10 @@ export const SignUpStore = createStore(
       if (path !== this.lastCheckPath) this.promoCodeData = undefined;
       this.lastCheckPath = path;
       if (!promoCode) return undefined;
-      const answer = retentionClient.get<PromoCodeData | null>(path, null);
+      const request = retentionClient.get<PromoCodeData | null>(path, null);
       await this.trackRequest(
         'promoCodeData',
-        answer,
+        request,
         (data) => {
           this.promoCodeData = { isValid: false, ...data };
         },

@@ -19,7 +19,7 @@ const info = { birthday: '1990-02-28', country: 'IT', promoCode: '' };
 
 const answerNo = (times: number) => sandbox.fault({ path: CHECK, status: 200, body: false, times });
 
-async function skipTimers<Answer>(answer: Promise<Answer>): Promise<Answer> {
+async function skipTimers<Result>(answer: Promise<Result>): Promise<Result> {
   await vi.runAllTimersAsync();
   return answer;
 }
@@ -48,8 +48,8 @@ describe('isRegistrationCompleted', () => {
 
   it('returns an error without a server message when the request fails', async () => {
     sandbox.fault({ path: CHECK, drop: true });
-    const answer = await skipTimers(isRegistrationCompleted(session.token));
-    expect([isError(answer), errorMessage(answer)]).toEqual([true, undefined]);
+    const reply = await skipTimers(isRegistrationCompleted(session.token));
+    expect([isError(reply), errorMessage(reply)]).toEqual([true, undefined]);
   });
 });
 
@@ -86,8 +86,8 @@ describe('registerMissingInfo', () => {
 
   it('keeps the user on the page when the check fails', async () => {
     sandbox.fault({ path: CHECK, drop: true, times: 2 });
-    const answer = await skipTimers(registerMissingInfo(info));
-    expect([isError(answer), NavigationStore.blocked]).toEqual([true, true]);
+    const reply = await skipTimers(registerMissingInfo(info));
+    expect([isError(reply), NavigationStore.blocked]).toEqual([true, true]);
     // The data have been saved, so submitting again is enough.
     expect(await skipTimers(registerMissingInfo(info))).toBe(true);
     expect(NavigationStore.blocked).toBe(false);

@@ -1,10 +1,10 @@
 import { sleep } from '@/lib/sleep';
 
 /** Repeats a request every second while it resolves to exactly false. Returns 0 when all attempts did. */
-export async function retryWhileFalse<Answer>(load: () => Promise<Answer>, tries = 10): Promise<Answer | 0> {
+export async function retryWhileFalse<Result>(load: () => Promise<Result>, tries = 10): Promise<Result | 0> {
   for (let left = tries; left > 0; left--) {
-    const answer = await load();
-    if (answer !== false) return answer;
+    const reply = await load();
+    if (reply !== false) return reply;
     await sleep(1000);
   }
   return 0;

@@ -71,9 +71,9 @@ export const CardStore = createStore(
     }
 
     private async keep(isReplacement: boolean): Promise<boolean> {
-      const isWanted = trackPresence();
+      const isPresent = trackPresence();
       const { status, token: captchaToken } = await recaptcha.getRecaptcha(await loadNeedsCaptcha());
-      if (status === 'EXPIRED' || !isWanted()) return false;
+      if (status === 'EXPIRED' || !isPresent()) return false;
       LoaderStore.show('Loader.saveCard');
       try {
         const secret = await financialClient.get<string>('/getClientSecretForCardSetup');

@@ -32,7 +32,7 @@ const steps: readonly (typeof PostStore.step)[] = ['CHECKOUT', 'SAFETY', 'PAYMEN
 interface ActionContext {
   group: typeof PostStore.group;
   /** Must be checked right before each request that changes data, see `trackPresence`. */
-  isWanted: () => boolean;
+  isPresent: () => boolean;
   isSameUser: () => boolean;
   /**
    * Opens a subpage of the group, or the group itself for an empty string. No-op if the user has navigated
@@ -44,9 +44,9 @@ interface ActionContext {
 const pathOf = ({ id }: ActionContext['group']): string => address`/post/${id}`;
 
 /** Returns false if the group takes no more requests, and suggests similar groups. */
-function canSendRequest({ group, isWanted }: ActionContext): Promise<boolean> {
+function canSendRequest({ group, isPresent }: ActionContext): Promise<boolean> {
   const { id = 0 } = group.post;
-  return FeedStore.checkIfUserShouldJoinGroup(id, similarGroupsPath(group.post), isWanted);
+  return FeedStore.checkIfUserShouldJoinGroup(id, similarGroupsPath(group.post), isPresent);
 }
 
 /**
@@ -54,12 +54,12 @@ function canSendRequest({ group, isWanted }: ActionContext): Promise<boolean> {
  * If the card can't be checked, the one on the page is used.
  */
 async function isUpToDate(
-  { group, isWanted }: ActionContext,
+  { group, isPresent }: ActionContext,
   total: MoneyLike,
   card: string,
 ): Promise<boolean> {
   const [totalNow] = await Promise.all([group.askTotal(total), withTimeout(CardStore.get())]);
-  if (!isWanted()) return false;
+  if (!isPresent()) return false;
   const isSameCard = CardStore.face === card;
   const isSameTotal = inCents(totalNow) === inCents(total) && totalNow.currency === total.currency;
   if (isSameCard && isSameTotal) return true;
@@ -153,7 +153,7 @@ export const CheckoutStore = createStore(
         const { isUserPending, isUserOutside } = context.group;
         const isNewCard = CardStore.isOpen;
         if (isNewCard && !(await CardStore.save())) return;
-        if (!context.isWanted()) return;
+        if (!context.isPresent()) return;
         if (isUserPending) {
           await this.close(context, isNewCard ? '/checkout/payment-success' : '/checkout/success');
           return;
@@ -189,7 +189,7 @@ export const CheckoutStore = createStore(
     }
 
     private async pay(context: ActionContext, total: MoneyLike) {
-      const { group, isWanted, isSameUser, open } = context;
+      const { group, isPresent, isSameUser, open } = context;
       // A recently saved card may still be loading. Without its number, a retry would count as a different
       // payment.
       await CardStore.load();
@@ -200,14 +200,14 @@ export const CheckoutStore = createStore(
         () => group.hasUnreportedPayment,
         (isUntold) => {
           if (!isUntold) LoaderStore.hide();
-          else if (isWanted()) LoaderStore.show('PostPayment.spinner');
+          else if (isPresent()) LoaderStore.show('PostPayment.spinner');
         },
         { fireImmediately: true },
       );
       const paying = group.pay({
         total,
         card,
-        isWanted,
+        isPresent,
         areTermsCurrent: () => isUpToDate(context, total, card),
       });
       const isPaid = await paying.finally(stopWatching);
@@ -222,7 +222,7 @@ export const CheckoutStore = createStore(
       if (this.isBusy) return;
       this.isBusy = true;
       const isSameUser = latestOnly().start();
-      const isWanted = trackPresence();
+      const isPresent = trackPresence();
       const { group } = PostStore;
       const { route } = NavigationStore;
       const path = pathOf(group);
@@ -244,7 +244,7 @@ export const CheckoutStore = createStore(
         );
       };
       try {
-        await action({ group, isWanted, isSameUser, open });
+        await action({ group, isPresent, isSameUser, open });
       } finally {
         release();
         if (isLatest()) this.end();

@@ -27,13 +27,13 @@ beforeEach(async () => {
 const opened = () => sandbox.state.groups.filter(({ title }) => title === 'Bees');
 const sent = () => sandbox.requests(CREATE).map(({ body }) => body);
 
-async function fillIn(tag: string, given: Partial<typeof CreateStore>) {
+async function fillIn(tag: string, overrides: Partial<typeof CreateStore>) {
   await CreateStore.load(tag);
   Object.assign(CreateStore, {
     description: 'For everybody',
     slots: '2',
     image: { link: 'covers/a.svg' },
-    ...given,
+    ...overrides,
   });
 }
 const bees = {

@@ -16,9 +16,9 @@ export function setDialogTracker(tracker: Tracker): void {
  * wherever they are. So if a click starts other requests first, call this at the click, and check right
  * before sending the change:
  *
- *     const isWanted = trackPresence();
+ *     const isPresent = trackPresence();
  *     const now = await read();
- *     if (!isWanted()) return;
+ *     if (!isPresent()) return;
  *     await send(now);
  */
 export function trackPresence(): () => boolean {

@@ -9,9 +9,9 @@ const pendingTexts = new Map<Loader, TrackedPromise>();
 
 /** Resolves once the texts have loaded. Failed requests are retried. */
 function textsOf(loader: Loader): TrackedPromise {
-  const known = pendingTexts.get(loader);
+  const existing = pendingTexts.get(loader);
   const isLoaded = LanguageStore.isLoaded(loader);
-  if (known && (isLoaded ? 'fulfilled' : 'pending') === known.status) return known;
+  if (existing && (isLoaded ? 'fulfilled' : 'pending') === existing.status) return existing;
   if (isLoaded) return RESOLVED;
   const load = async () => {
     await LanguageStore.load(loader);

@@ -32,14 +32,14 @@ interface DocumentUpload {
   additional: boolean;
 }
 
-const get = <Answer>(path: string) => legacyFetch.financial(path) as Promise<Answer>;
+const get = <Result>(path: string) => legacyFetch.financial(path) as Promise<Result>;
 
-const post = <Answer = unknown>(path: string, record: object) =>
+const post = <Result = unknown>(path: string, record: object) =>
   legacyFetch.financial(path, {
     method: 'POST',
     headers: { 'Content-Type': 'application/json' },
     body: JSON.stringify(record),
-  }) as Promise<Answer>;
+  }) as Promise<Result>;
 
 function formOf(record: object): FormData {
   const form = new FormData();

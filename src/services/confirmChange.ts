@@ -22,10 +22,10 @@ const hasTimedOut = (failure: unknown): boolean =>
  * fails like the request. If the check fails too, or the request has timed out, `isOutcomeUnknown` is true
  * for the failure.
  */
-export async function confirmChange<Answer>(
-  change: Promise<Answer>,
+export async function confirmChange<Result>(
+  change: Promise<Result>,
   checkIfMade: (failure: unknown) => Promise<boolean | ErrorValue | undefined>,
-): Promise<Answer | undefined> {
+): Promise<Result | undefined> {
   const [raised, answer] = await toResult(change);
   const failure = isError(answer) ? answer : raised;
   const kind = failure && failureKind(failure);

@@ -66,7 +66,7 @@ it("prefers the caller's own message", () => {
 it('is empty if another user has signed in', async () => {
   await sandbox.signIn('owner@mivelo.test');
   sandbox.fault({ path: '/mv-ums/ums/getUserInfo', delay: 200 });
-  const answer = umsClient.get('getUserInfo');
+  const request = umsClient.get('getUserInfo');
   setTimeout(() => void sandbox.signIn('member@mivelo.test'), 50);
-  expect(failureText(await answer, 'PostPayment.pay')).toBe('');
+  expect(failureText(await request, 'PostPayment.pay')).toBe('');
 });

@@ -41,7 +41,7 @@ async function removeId(key: string, id: string): Promise<void> {
 const isRefused = (failure: unknown): boolean => failureKind(failure) === 'refused';
 
 /** For changes that may happen twice. Retries once if there is no response. */
-export async function sendAgain<Answer>(send: () => Promise<Answer>): Promise<Answer> {
+export async function sendAgain<Result>(send: () => Promise<Result>): Promise<Result> {
   const first = send();
   const [raised, answer] = await toResult(first);
   const failure = isError(answer) ? answer : raised;
@@ -52,7 +52,7 @@ export async function sendAgain<Answer>(send: () => Promise<Answer>): Promise<An
  * Rejects functions without a return value at compile time: `undefined` means that the outcome is unknown.
  */
 // biome-ignore lint/suspicious/noConfusingVoidType: this is the return type of such functions
-type ReturnsOutcome<Answer> = [Answer] extends [void] ? never : unknown;
+type ReturnsOutcome<Result> = [Result] extends [void] ? never : unknown;
 
 /**
  * Sends a change that must not happen twice, such as a payment, with an idempotency id. The id stays the same
@@ -61,17 +61,17 @@ type ReturnsOutcome<Answer> = [Answer] extends [void] ? never : unknown;
  * `send` can be the request alone or include the steps after it. If it returns undefined, or fails without a
  * response, the outcome is unknown: the next attempt uses the same id.
  */
-export async function withIdempotencyId<Answer>(
+export async function withIdempotencyId<Result>(
   { purpose, payload, createId = () => crypto.randomUUID(), isRepeated = false }: Attempt,
-  send: ((idempotencyId: string) => Promise<Answer>) & ReturnsOutcome<Answer>,
-): Promise<Answer> {
+  send: ((idempotencyId: string) => Promise<Result>) & ReturnsOutcome<Result>,
+): Promise<Result> {
   const key = JSON.stringify([subjectOf(session.token) ?? null, purpose, payload]);
   const id = await storedId(key, createId);
   try {
-    const answer = await (isRepeated ? sendAgain(() => send(id)) : send(id));
-    const isSettled = isError(answer) ? isRefused(answer) : answer !== undefined;
+    const reply = await (isRepeated ? sendAgain(() => send(id)) : send(id));
+    const isSettled = isError(reply) ? isRefused(reply) : reply !== undefined;
     if (isSettled) await removeId(key, id);
-    return answer;
+    return reply;
   } catch (failure) {
     if (isRefused(failure)) await removeId(key, id);
     throw failure;

@@ -18,16 +18,16 @@ export interface ReferralInfo {
 
 const moneyIn = (amount: MoneyLike | undefined) => (isMoneyLike(amount) ? amount : undefined);
 
-export function readReferral(answer: ReferralInfo | null): ReferralInfo {
-  const promoAmount = moneyIn(answer?.promoAmount);
-  const { maxActivations } = answer ?? {};
+export function readReferral(reply: ReferralInfo | null): ReferralInfo {
+  const promoAmount = moneyIn(reply?.promoAmount);
+  const { maxActivations } = reply ?? {};
   return {
-    ...answer,
+    ...reply,
     promoAmount,
-    earned: moneyIn(answer?.earned),
-    pending: moneyIn(answer?.pending),
+    earned: moneyIn(reply?.earned),
+    pending: moneyIn(reply?.pending),
     maxPromoBalance:
-      moneyIn(answer?.maxPromoBalance) ??
+      moneyIn(reply?.maxPromoBalance) ??
       (promoAmount && maxActivations ? Money.multiply(promoAmount, maxActivations) : undefined),
   };
 }
@@ -46,10 +46,10 @@ export interface LeaderboardRow {
 }
 
 /** Sorts the rows by rank. The service counts ranks from 0, the app from 1. A missing score is 0. */
-export const readLeaders = (answer: { rows?: Partial<LeaderboardRow>[] } | null): LeaderboardRow[] =>
-  (answer?.rows ?? [])
-    .flatMap(({ userId, name, surname = '', score = 0, rank, ...row }, place) =>
-      userId && name ? [{ ...row, userId, name, surname, score, rank: (rank ?? place) + 1 }] : [],
+export const readLeaders = (reply: { rows?: Partial<LeaderboardRow>[] } | null): LeaderboardRow[] =>
+  (reply?.rows ?? [])
+    .flatMap(({ userId, name, surname = '', score = 0, rank, ...row }, index) =>
+      userId && name ? [{ ...row, userId, name, surname, score, rank: (rank ?? index) + 1 }] : [],
     )
     .sort((one, other) => one.rank - other.rank);
 
@@ -73,7 +73,7 @@ export interface ActivatedUser {
   amount?: MoneyLike | undefined;
 }
 
-export const readFriends = (answer: ActivatedUser[] | null): ActivatedUser[] =>
-  Object.values(answer ?? [])
+export const readFriends = (reply: ActivatedUser[] | null): ActivatedUser[] =>
+  Object.values(reply ?? [])
     .filter(({ id, name }) => id && name)
     .map((friend) => ({ ...friend, amount: moneyIn(friend.amount) }));

@@ -8,14 +8,14 @@ import { settings } from './settings';
 /** Undefined: the session's token. Null: no token, e.g. for guests. */
 export type Token = string | null | undefined;
 
-export interface Call<Answer> extends Omit<RequestInit, 'headers' | 'signal'> {
+export interface Call<Result> extends Omit<RequestInit, 'headers' | 'signal'> {
   address: string;
   token?: Token;
   tokenSource?: () => Promise<string>;
   /** Builds the headers: each service expects the token in its own format. */
   headers: (token: Token) => Headers;
   /** Reads the response. Throws the error that the caller of `request` gets. */
-  read: (reply: Response) => Promise<Answer>;
+  read: (reply: Response) => Promise<Result>;
   /** Timeout of read requests, if shorter than the default. */
   readTimeoutMs?: number;
 }
@@ -137,7 +137,7 @@ function watchUser() {
  * Sends every request to the back end, for all clients and fetchers. It always settles, and only returns a
  * response to the user who sent the request. `ownRetry` is set when the request is a retry.
  */
-export async function request<Answer>(call: Call<Answer>, ownRetry?: Retry): Promise<Answer> {
+export async function request<Result>(call: Call<Result>, ownRetry?: Retry): Promise<Result> {
   const { address, token, tokenSource = getAuthorizationToken, headers: headersFor, read, ...rest } = call;
   const { readTimeoutMs, ...init } = rest;
   const isRead = isReadRequest(address, init.method);
@@ -147,7 +147,7 @@ export async function request<Answer>(call: Call<Answer>, ownRetry?: Retry): Pro
   let status = 0;
   if (!isRead) clearPrefetchedResponses();
 
-  const exchange = async (): Promise<Answer> => {
+  const exchange = async (): Promise<Result> => {
     const sessionToken = token === undefined ? await tokenSource() : session.token;
     const headers = headersFor(token === undefined ? sessionToken || undefined : token);
     if (sessionToken && headers.get('Authorization')?.endsWith(sessionToken)) owner.token = sessionToken;

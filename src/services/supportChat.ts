@@ -51,10 +51,10 @@ export function openSupportChat(person: ChatPerson, keep: (restoreId: string) =>
     const { externalId, restoreId, email } = person;
 
     widget.on('widget:loaded', async () => {
-      const answer = await widget.user
+      const reply = await widget.user
         .get({ externalId, restoreId })
         .catch((refusal: WidgetAnswer) => refusal);
-      if (answer?.status !== 200 && !isOver) widget.user.setProperties(person);
+      if (reply?.status !== 200 && !isOver) widget.user.setProperties(person);
     });
     widget.on('user:created', (answer) => {
       const created = answer?.status === 200 && answer.data?.restoreId;

@@ -28,8 +28,8 @@ export const MarketStore = createStore(
 
     /** Treats an empty list as a failure. */
     async v2GetActiveCountries(): Promise<ActiveCountry[] | false> {
-      const answer = umsClient.get<ActiveCountry[] | null>('/settings/getActiveCountries');
-      const isLoaded = await this.trackRequest('activeCountries', answer, (countries) => {
+      const request = umsClient.get<ActiveCountry[] | null>('/settings/getActiveCountries');
+      const isLoaded = await this.trackRequest('activeCountries', request, (countries) => {
         const known = (countries ?? []).filter(({ code }) => code);
         if (known.length === 0) throw new Error('There are no countries');
         this.activeCountries = known;

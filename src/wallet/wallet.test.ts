@@ -86,7 +86,7 @@ it('calculates a refund after a discount, and returns none if the payment is unk
   expect(refundOf({ ...(await WalletStore.findPayment(walletActivityId)) })).toBeUndefined();
 });
 
-const activity = (given: Partial<WalletActivity>): WalletActivity => ({
+const activity = (overrides: Partial<WalletActivity>): WalletActivity => ({
   walletActivityId: 1,
   type: 'PAYMENT',
   creationDate: '2026-03-01T10:00:00Z',
@@ -96,7 +96,7 @@ const activity = (given: Partial<WalletActivity>): WalletActivity => ({
   parentTransactionId: 7,
   otherFullName: 'Olivia Rinaldi',
   username: 'olivia',
-  ...given,
+  ...overrides,
 });
 
 it.each<[string, Partial<WalletActivity>, number, string | undefined, boolean]>([

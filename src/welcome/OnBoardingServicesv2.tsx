@@ -102,7 +102,7 @@ export default observer(function OnBoardingServicesv2() {
       {status === 'PENDING' && <TopProgressBar />}
       {status === 'ERROR' && <ConnectionError onPress={FeedStore.getAvailableServices} />}
       <div className="ServiceChoices">
-        {status === 'PENDING' && placeholders.map((place) => <Skeleton key={place} height={120} />)}
+        {status === 'PENDING' && placeholders.map((index) => <Skeleton key={index} height={120} />)}
         {featuredFirst(services).map((service) => (
           <ServiceChoice key={service.tag} service={service} />
         ))}

@@ -38,9 +38,9 @@ export const owners = new Hono<Env>()
   /** A second rating of the same group replaces the first. */
   .post('/rating/rateUser', signedIn, (c) => {
     const { account } = c.var;
-    const given = fieldsOf<GroupRating>(c.var.body);
-    const { starsSpeed: speed, starsKindness: kindness, starsCommunication: communication } = given;
-    const group = findGroup(given.sharingPostId);
+    const input = fieldsOf<GroupRating>(c.var.body);
+    const { starsSpeed: speed, starsKindness: kindness, starsCommunication: communication } = input;
+    const group = findGroup(input.sharingPostId);
     if (!isMember(account, group)) refuse(403, 'USER_NOT_AUTHORIZED');
     if (!isStars(speed) || !isStars(kindness) || !isStars(communication)) refuse(400, 'INVALID_STARS');
     const earlier = ratingBy(account, group.id);

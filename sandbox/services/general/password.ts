@@ -8,12 +8,12 @@ import { assertGoodPassword } from '../userManagement/passwordRules.ts';
 
 export const password = new Hono<Env>().post('/users/update_password', signedIn, (c) => {
   const { account, session } = c.var;
-  const given = fieldsOf<{ old_password: string; password: string; password_confirmation: string }>(
+  const input = fieldsOf<{ old_password: string; password: string; password_confirmation: string }>(
     c.var.body,
   );
-  const { old_password = '', password = '' } = given;
+  const { old_password = '', password = '' } = input;
   if (!findByPassword(account.email, old_password)) refuse(400, 'WRONG_CREDENTIALS');
-  if (password !== given.password_confirmation) refuse(400, 'The passwords differ');
+  if (password !== input.password_confirmation) refuse(400, 'The passwords differ');
   assertGoodPassword(password);
   setPassword(account, password, session);
   return done(c);

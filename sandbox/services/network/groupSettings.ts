@@ -24,15 +24,15 @@ interface Update {
 
 export const groupSettings = new Hono<Env>()
   .post('/sharingPost/update', signedInBare, async (c) => {
-    const given = fieldsOf<Update>(c.var.body);
-    const group = findGroup(given.sharingPostId);
+    const input = fieldsOf<Update>(c.var.body);
+    const group = findGroup(input.sharingPostId);
     const plan = planOf(group);
     assertOwner(c.var.account, group);
     if (!c.var.account.risk.updateGroup) refuse(403, 'USER_NOT_AUTHORIZED');
 
-    const isPublic = given.isPublic === undefined ? group.isPublic : given.isPublic === 'true';
+    const isPublic = input.isPublic === undefined ? group.isPublic : input.isPublic === 'true';
     if (isPublic && !group.isPublic && !plan.visibilityUpdatable) refuse(400, 'VISIBILITY_NOT_UPDATABLE');
-    const totalSlots = given.totalSlots === undefined ? group.totalSlots : Number(given.totalSlots);
+    const totalSlots = input.totalSlots === undefined ? group.totalSlots : Number(input.totalSlots);
     if (
       !Number.isInteger(totalSlots) ||
       totalSlots < Math.max(1, promisedSlots(group)) ||
@@ -40,11 +40,11 @@ export const groupSettings = new Hono<Env>()
     ) {
       refuse(400, 'INVALID_SLOTS');
     }
-    const { title = group.title, description = group.description } = await readWrapper(given.wrapper);
+    const { title = group.title, description = group.description } = await readWrapper(input.wrapper);
     if (!title.trim()) refuse(400, 'INVALID_TITLE');
     const changes = { title: title.trim(), description, totalSlots, isPublic };
-    if (given.changeCover === 'true') {
-      const image = given.file ? await storePicture(given.file) : storedPath(given.coverLink ?? '');
+    if (input.changeCover === 'true') {
+      const image = input.file ? await storePicture(input.file) : storedPath(input.coverLink ?? '');
       Object.assign(changes, { image: image || group.image });
     }
     Object.assign(group, changes);

@@ -15,8 +15,8 @@ import { readRelation } from '../../world/relation.ts';
 
 export const invitations = new Hono<Env>()
   .post('/sharingPost/createSharingInvite', signedInBare, (c) => {
-    const given = fieldsOf<{ relation: string; postId: number; userId: number }>(c.var.body);
-    invite(c.var.account, findGroup(given.postId), given.userId, readRelation(given.relation));
+    const input = fieldsOf<{ relation: string; postId: number; userId: number }>(c.var.body);
+    invite(c.var.account, findGroup(input.postId), input.userId, readRelation(input.relation));
     return done(c);
   })
   .post('/sharingPost/acceptSharingInvite', signedInBare, (c) => {

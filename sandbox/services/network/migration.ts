@@ -10,10 +10,10 @@ export const migration = new Hono<Env>()
     c.json({ hasNetflixToMigrate: state.groupsToMigrate[c.var.account.id] ?? null }),
   )
   .post('/utilities/migrate/netflix', signedInBare, (c) => {
-    const given = fieldsOf<{ postId: number; destinationServiceId: number; joinersToMigrate: number[] }>(
+    const input = fieldsOf<{ postId: number; destinationServiceId: number; joinersToMigrate: number[] }>(
       c.var.body,
     );
-    const { postId, destinationServiceId, joinersToMigrate = [] } = given;
+    const { postId, destinationServiceId, joinersToMigrate = [] } = input;
     return c.json({ result: migrate(c.var.account, postId, destinationServiceId, joinersToMigrate) });
   })
   .get('/utilities/migrate/netflix/check', signedInBare, (c) =>

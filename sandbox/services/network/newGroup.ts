@@ -25,19 +25,19 @@ interface Creation {
 }
 
 export const newGroup = new Hono<Env>().post('/sharingPost/create', signedInBare, async (c) => {
-  const given = fieldsOf<Creation>(c.var.body);
-  const { title = '', description = '' } = await readWrapper(given.wrapper);
-  const group = createGroup(c.var.account, planOf({ planId: Number(given.serviceId) }), {
+  const input = fieldsOf<Creation>(c.var.body);
+  const { title = '', description = '' } = await readWrapper(input.wrapper);
+  const group = createGroup(c.var.account, planOf({ planId: Number(input.serviceId) }), {
     title,
     description,
-    totalSlots: Number(given.totalAvailability),
-    price: Number(given.price),
-    isPublic: given.isPublic === 'true',
-    frequency: given.frequency === 'annual' ? 'annual' : 'monthly',
-    subscription: given.subscription === 'ANNUAL' ? 'ANNUAL' : 'MONTHLY',
-    relation: readRelation(given.relation) ?? refuse(400, 'INVALID_RELATION'),
-    image: given.coverData ? await storePicture(given.coverData) : storedPath(given.coverLink ?? '') || null,
-    wantsPromotion: given.promoId === '1',
+    totalSlots: Number(input.totalAvailability),
+    price: Number(input.price),
+    isPublic: input.isPublic === 'true',
+    frequency: input.frequency === 'annual' ? 'annual' : 'monthly',
+    subscription: input.subscription === 'ANNUAL' ? 'ANNUAL' : 'MONTHLY',
+    relation: readRelation(input.relation) ?? refuse(400, 'INVALID_RELATION'),
+    image: input.coverData ? await storePicture(input.coverData) : storedPath(input.coverLink ?? '') || null,
+    wantsPromotion: input.promoId === '1',
   });
   return c.json(groupPage(group, c.var.account));
 });

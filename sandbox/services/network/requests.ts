@@ -7,10 +7,10 @@ import { accept, ask, cancel, decline } from '../../world/requests.ts';
 
 export const requests = new Hono<Env>()
   .post('/sharingRequests/createSharingRequest', signedInBare, (c) => {
-    const given = fieldsOf<{ relation: string; postId: number; promoTag: string }>(c.var.body);
-    const group = findGroup(given.postId);
-    const relation = readRelation(given.relation) ?? group.relation;
-    ask(c.var.account, group, { relation, promoTag: given.promoTag });
+    const input = fieldsOf<{ relation: string; postId: number; promoTag: string }>(c.var.body);
+    const group = findGroup(input.postId);
+    const relation = readRelation(input.relation) ?? group.relation;
+    ask(c.var.account, group, { relation, promoTag: input.promoTag });
     return done(c);
   })
   .post('/sharingRequests/cancelSharingRequest', signedInBare, (c) => {

@@ -40,8 +40,8 @@ export const devices = new Hono<Env>()
 
   .post('/device/registerDevice', signedIn, (c) => {
     const { account } = c.var;
-    const given = fieldsOf<Registration>(c.var.body);
-    const { uuid, loginCode = '' } = given;
+    const input = fieldsOf<Registration>(c.var.body);
+    const { uuid, loginCode = '' } = input;
     if (!uuid || !/^\d{4}$/.test(loginCode)) refuse(400, 'INVALID_DEVICE');
     const known = findDevice(account.id, uuid);
     if (known?.status === 'REGISTERED') return c.json({ result: 'ALREADY_REGISTERED' });
@@ -53,10 +53,10 @@ export const devices = new Hono<Env>()
       id: Math.max(300, ...state.devices.map(({ id }) => id)) + 1,
       accountId: account.id,
       uuid,
-      name: given.name ?? '',
-      model: given.model ?? '',
-      platform: given.platform ?? 'MOBILE',
-      platformVersion: given.platformVersion ?? '',
+      name: input.name ?? '',
+      model: input.model ?? '',
+      platform: input.platform ?? 'MOBILE',
+      platformVersion: input.platformVersion ?? '',
       pinHash: hashPassword(loginCode),
       status: 'PENDING_VERIFICATION',
       ip: addressOf(c.env),

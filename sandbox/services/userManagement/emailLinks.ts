@@ -47,16 +47,16 @@ export const emailLinks = new Hono<Env>()
   })
 
   .post('/resetPassword', (c) => {
-    const given = fieldsOf<PasswordReset>(c.var.body);
-    const { token = '', password = '' } = given;
+    const input = fieldsOf<PasswordReset>(c.var.body);
+    const { token = '', password = '' } = input;
     const link = state.passwordLinks[token];
     const account = state.accounts.find((one) => one.email === link?.email);
-    if (!link || !account || link.email !== given.email?.trim().toLowerCase()) {
+    if (!link || !account || link.email !== input.email?.trim().toLowerCase()) {
       refuse(400, 'RESET_PASSWORD_NOT_PRESENT');
     }
     if (link.expiresAt < Date.now()) refuse(400, 'LINK_EXPIRED_EXCEPTION');
     assertGoodPassword(password);
-    if (password !== given.password_confirmation) refuse(400, 'The passwords differ');
+    if (password !== input.password_confirmation) refuse(400, 'The passwords differ');
     setPassword(account, password);
     return done(c);
   })

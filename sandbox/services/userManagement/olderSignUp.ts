@@ -32,11 +32,11 @@ export const olderSignUp = new Hono<Env>()
   .route('/user/signUpGoogleUser', signUpWith('GOOGLE'))
   .route('/user/signUpFacebookUser', signUpWith('FACEBOOK'))
   .post('/user/signUp', (c) => {
-    const given = fieldsOf<Newcomer>(c.var.body);
-    const email = (given.email ?? '').trim().toLowerCase();
+    const input = fieldsOf<Newcomer>(c.var.body);
+    const email = (input.email ?? '').trim().toLowerCase();
     if (!isEmail(email)) refuse(400, 'Invalid email address');
-    if (!given.policy) refuse(400, 'The terms of service must be accepted');
-    assertGoodPassword(given.password ?? '');
+    if (!input.policy) refuse(400, 'The terms of service must be accepted');
+    assertGoodPassword(input.password ?? '');
     if (state.accounts.some((one) => one.email === email))
       refuse(409, 'This email address already has an account');
     const account = newAccount({
@@ -44,10 +44,10 @@ export const olderSignUp = new Hono<Env>()
       email,
       about: 'Signed up in the older way',
       emailVerified: false,
-      passwordHash: hashPassword(given.password ?? ''),
-      name: given.name ?? '',
-      surname: given.surname ?? '',
-      lang: given.lang ?? null,
+      passwordHash: hashPassword(input.password ?? ''),
+      name: input.name ?? '',
+      surname: input.surname ?? '',
+      lang: input.lang ?? null,
       registrationCompleted: false,
     });
     state.accounts.push(account);

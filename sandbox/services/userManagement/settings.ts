@@ -26,8 +26,8 @@ function personalData(account: Account) {
 
 type PersonalData = ReturnType<typeof personalData>;
 
-function assertValid(account: Account, given: Partial<PersonalData & { email: string }>): void {
-  const { name = account.name, surname = account.surname, email = account.email } = given;
+function assertValid(account: Account, overrides: Partial<PersonalData & { email: string }>): void {
+  const { name = account.name, surname = account.surname, email = account.email } = overrides;
   if (!/^[\p{L}\p{M}'’ .-]{2,30}$/u.test(name)) refuse(400, 'InvalidName');
   if (!/^[\p{L}\p{M}'’ .-]{2,30}$/u.test(surname)) refuse(400, 'InvalidSurname');
   if (name.toLowerCase() === surname.toLowerCase()) refuse(400, 'NameEqualToSurname');
@@ -36,7 +36,7 @@ function assertValid(account: Account, given: Partial<PersonalData & { email: st
   // Data verified by the payment provider can't be changed.
   const saved = personalData(account);
   const isChanged = Object.entries(saved).some(
-    ([key, value]) => key in given && (given[key as keyof PersonalData] || null) !== (value || null),
+    ([key, value]) => key in overrides && (overrides[key as keyof PersonalData] || null) !== (value || null),
   );
   if (isChanged && saved.address && isIdentified(account)) refuse(400, 'VerifiedData');
 }
@@ -85,12 +85,12 @@ export const settings = new Hono<Env>()
 
   .post('/updateAccount', signedIn, (c) => {
     const { account } = c.var;
-    const given = fieldsOf<PersonalData & { email: string; sex: string | null; lang: string | null }>(
+    const input = fieldsOf<PersonalData & { email: string; sex: string | null; lang: string | null }>(
       c.var.body,
     );
-    assertValid(account, given);
-    setLanguage(account, given.lang);
-    const { name, surname, birthday, countryResidence, city, address, postalCode } = given;
+    assertValid(account, input);
+    setLanguage(account, input.lang);
+    const { name, surname, birthday, countryResidence, city, address, postalCode } = input;
     Object.assign(account, {
       name: name ?? account.name,
       surname: surname ?? account.surname,
@@ -98,7 +98,7 @@ export const settings = new Hono<Env>()
       country: countryResidence ?? account.country,
       city: city === personalData(account).city ? account.city : city || null,
     });
-    Object.assign(settingsOf(account), { countryBirth: given.countryBirth ?? null, sex: given.sex ?? null });
+    Object.assign(settingsOf(account), { countryBirth: input.countryBirth ?? null, sex: input.sex ?? null });
     Object.assign(payoutAccountOf(account).details, {
       firstName: account.name,
       lastName: account.surname,
@@ -112,19 +112,19 @@ export const settings = new Hono<Env>()
 
   .post('/updateSettings', signedIn, (c) => {
     const { account } = c.var;
-    const given = fieldsOf<Record<string, unknown>>(c.var.body);
+    const input = fieldsOf<Record<string, unknown>>(c.var.body);
     const settings = settingsOf(account);
     const { notify, privacy } = settings;
     const wasOnWhatsapp = notify.whatsapp;
-    copyFlags(notify, given);
+    copyFlags(notify, input);
     settings.hasLeftWhatsapp = !notify.whatsapp && Boolean(wasOnWhatsapp || settings.hasLeftWhatsapp);
     for (const name of ['privacyProfile', 'privacyContacts'] as const) {
-      if (!(name in given)) continue;
-      if (!AUDIENCES.includes(String(given[name]))) refuse(400, 'InvalidSettings');
-      privacy[name] = given[name] as 'all';
+      if (!(name in input)) continue;
+      if (!AUDIENCES.includes(String(input[name]))) refuse(400, 'InvalidSettings');
+      privacy[name] = input[name] as 'all';
     }
-    setLanguage(account, given.lang);
-    if ('mobileBandwidthSavings' in given)
-      account.mobileBandwidthSavings = Boolean(given.mobileBandwidthSavings);
+    setLanguage(account, input.lang);
+    if ('mobileBandwidthSavings' in input)
+      account.mobileBandwidthSavings = Boolean(input.mobileBandwidthSavings);
     return done(c);
   });

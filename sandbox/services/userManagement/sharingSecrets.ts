@@ -28,8 +28,8 @@ export const sharingSecrets = new Hono<Env>()
   )
 
   .post('/sharing/secrets/setSecrets', signedIn, (c) => {
-    const given = fieldsOf<{ sharingPostId: string; secret: string; secretType: string }>(c.var.body);
-    saveSecret(c.var.account, findGroup(given.sharingPostId), given.secret ?? '', given.secretType);
+    const input = fieldsOf<{ sharingPostId: string; secret: string; secretType: string }>(c.var.body);
+    saveSecret(c.var.account, findGroup(input.sharingPostId), input.secret ?? '', input.secretType);
     return done(c);
   })
 

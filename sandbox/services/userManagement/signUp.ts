@@ -46,25 +46,25 @@ function assertApplicable({ birthday, country3 }: Residence): void {
 
 export const signUp = new Hono<Env>()
   .post('/user/v2/create', captcha('login'), (c) => {
-    const given = fieldsOf<SignUp>(c.var.body);
-    const { provider, token, password = '' } = given.credentials ?? {};
+    const input = fieldsOf<SignUp>(c.var.body);
+    const { provider, token, password = '' } = input.credentials ?? {};
     const isSocial = Boolean(provider && provider !== 'INTERNAL');
     const person = isSocial ? findPerson(provider, token) : undefined;
     if (isSocial && !person) refuse(401, 'INVALID_SOCIAL_TOKEN');
 
-    const email = (given.email || person?.email || '').trim().toLowerCase();
+    const email = (input.email || person?.email || '').trim().toLowerCase();
     if (isSocial && !email) refuse(400, 'SocialEmailMissing');
     if (!isEmail(email)) refuse(400, 'Invalid email address');
-    if (!given.policy) refuse(400, 'The terms of service must be accepted');
+    if (!input.policy) refuse(400, 'The terms of service must be accepted');
     if (!isSocial) assertGoodPassword(password);
-    assertApplicable(given);
-    const promoCode = findPromoCode(given.promoCode, given.country3);
-    if (given.promoCode && !promoCode) refuse(400, 'InvalidPromoCode');
+    assertApplicable(input);
+    const promoCode = findPromoCode(input.promoCode, input.country3);
+    if (input.promoCode && !promoCode) refuse(400, 'InvalidPromoCode');
     if (state.accounts.some((one) => one.email === email)) {
       refuse(409, 'This email address already has an account');
     }
 
-    const country = given.country3 ?? null;
+    const country = input.country3 ?? null;
     const account = newAccount({
       id: newId(),
       email,
@@ -72,15 +72,15 @@ export const signUp = new Hono<Env>()
       // The social provider has verified its address. Any other address needs a verification email.
       emailVerified: person?.email === email,
       passwordHash: isSocial ? '' : hashPassword(password),
-      name: given.name || person?.name || '',
-      surname: given.surname || person?.surname || '',
-      birthday: given.birthday ?? null,
-      lang: given.lang ?? null,
+      name: input.name || person?.name || '',
+      surname: input.surname || person?.surname || '',
+      birthday: input.birthday ?? null,
+      lang: input.lang ?? null,
       country,
       marketCountry: country ?? '',
-      state: given.state ?? null,
-      city: given.city ?? null,
-      registrationCompleted: Boolean(country && given.birthday),
+      state: input.state ?? null,
+      city: input.city ?? null,
+      registrationCompleted: Boolean(country && input.birthday),
     });
     state.accounts.push(account);
     if (person) enableSocialLogIn(account, person);
@@ -94,20 +94,20 @@ export const signUp = new Hono<Env>()
   .post('/user/completeRegistration', signedIn, (c) => {
     const { account } = c.var;
     if (account.registrationCompleted) refuse(400, 'Complete registration already done!');
-    const given = fieldsOf<Residence>(c.var.body);
-    assertApplicable(given);
-    const birthday = given.birthday ?? account.birthday;
-    const country = given.country3 ?? account.country;
+    const input = fieldsOf<Residence>(c.var.body);
+    assertApplicable(input);
+    const birthday = input.birthday ?? account.birthday;
+    const country = input.country3 ?? account.country;
     const marketCountry = account.marketCountry || country;
-    const promoCode = findPromoCode(given.promoCode, marketCountry);
-    if (given.promoCode && !promoCode) return c.json(false);
+    const promoCode = findPromoCode(input.promoCode, marketCountry);
+    if (input.promoCode && !promoCode) return c.json(false);
     if (!birthday || !country) refuse(400, 'The birth date and the country are needed');
     Object.assign(account, {
       birthday,
       country,
       marketCountry,
-      state: given.state ?? account.state,
-      city: given.city ?? account.city,
+      state: input.state ?? account.state,
+      city: input.city ?? account.city,
       registrationCompleted: true,
     });
     if (promoCode) grantPromoToken(account.id, promoCode);

@@ -19,12 +19,12 @@ const Faqs = observer(function Faqs() {
   useEffect(() => void SupportStore.getFaqs(), [lang]);
 
   const { faqs, status } = SupportStore;
-  const isThere = faqs.length > 0 || status.faqs === 'SUCCESS';
-  const failure = (!isThere && status.faqs === 'ERROR') || undefined;
+  const isLoaded = faqs.length > 0 || status.faqs === 'SUCCESS';
+  const failure = (!isLoaded && status.faqs === 'ERROR') || undefined;
   return (
     <Screen
       title={useIsWide() ? <Text id="Faqs.title" /> : undefined}
-      isWaiting={!isThere}
+      isWaiting={!isLoaded}
       failure={failure}
       onRetry={SupportStore.getFaqs}
     >

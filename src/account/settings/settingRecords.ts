@@ -11,8 +11,8 @@ export interface Records {
 }
 
 async function read<Result extends object>(...paths: string[]): Promise<Result | ErrorValue> {
-  const answers = await Promise.all(paths.map((path) => umsClient.get<object>(path)));
-  return answers.find(isError) ?? Object.assign({}, ...answers);
+  const replies = await Promise.all(paths.map((path) => umsClient.get<object>(path)));
+  return replies.find(isError) ?? Object.assign({}, ...replies);
 }
 
 type LoadUser = () => Promise<UserInfo | ErrorValue>;
@@ -41,8 +41,8 @@ export async function readRecords(names: readonly (keyof Records)[]): Promise<Pa
     user ??= read('/getUserInfo');
     return user;
   };
-  const answers = await Promise.all(names.map((name) => readers[name](loadUser)));
-  return answers.find(isError) ?? Object.fromEntries(names.map((name, index) => [name, answers[index]]));
+  const replies = await Promise.all(names.map((name) => readers[name](loadUser)));
+  return replies.find(isError) ?? Object.fromEntries(names.map((name, index) => [name, replies[index]]));
 }
 
 export const emptyRecords = (): Records => ({ user: {}, interests: {}, notifications: {}, privacy: {} });

@@ -22,7 +22,7 @@ export default function AccountTrust() {
     fetchUms,
     cacheOptions,
   );
-  const isThere = data !== undefined;
+  const isLoaded = data !== undefined;
   const missions = parseMissions(data);
   // Missions can be completed on another device, and some depend on other users.
   useEffect(reloadUser, []);
@@ -33,12 +33,12 @@ export default function AccountTrust() {
     <AccountScreen
       tab="trust"
       wide
-      isWaiting={!isThere}
-      failure={!isThere && error}
+      isWaiting={!isLoaded}
+      failure={!isLoaded && error}
       onRetry={() => mutate()}
       isRetrying={isValidating}
     >
-      {isThere && (
+      {isLoaded && (
         <div className="AccountTrust">
           <TrustSummary missions={missions} />
           <MissionGroup kind="MISSION" missions={missions} />

@@ -7,10 +7,10 @@ import { ToastStore } from '@/stores/ToastStore';
 
 /** Doesn't remove the card if it was replaced on another device. If that can't be checked, removes it. */
 async function removeIfUnchanged(): Promise<boolean> {
-  const isWanted = trackPresence();
+  const isPresent = trackPresence();
   const { face } = CardStore;
   await withTimeout(CardStore.get());
-  if (!isWanted()) return false;
+  if (!isPresent()) return false;
   if (!CardStore.isSaved || CardStore.face === face) return CardStore.remove();
   ToastStore.warn('Info.PostPayment.cardChanged');
   return false;

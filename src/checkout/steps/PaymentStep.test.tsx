@@ -167,7 +167,7 @@ it.each([
   const paid = () => movementsOf('charge').filter(({ at }) => Date.now() - Date.parse(at) < 60_000);
   await PostStore.open(storyIds.toRemind);
   sandbox.state.nextPayment = { waits: 2 };
-  void PostStore.pay({ total: { value: 1, currency: 'EUR' }, card: 'visa,4242', isWanted: () => true });
+  void PostStore.pay({ total: { value: 1, currency: 'EUR' }, card: 'visa,4242', isPresent: () => true });
   await waitFor(() => expect(PostStore.isBeingPaid).toBe(true));
   // Some services offer the coupon to other payments until the first one has completed.
   Object.assign(coupon ?? {}, free);
@@ -185,7 +185,7 @@ it.each([
 it("a payment that stays pending doesn't block another one with its own coupon", async () => {
   await PostStore.open(moneyStoryIds.noDiscount);
   sandbox.state.nextPayment = { waits: 'for ever' };
-  void PostStore.pay({ total: { value: 1, currency: 'EUR' }, card: 'visa,4242', isWanted: () => true });
+  void PostStore.pay({ total: { value: 1, currency: 'EUR' }, card: 'visa,4242', isPresent: () => true });
   await waitFor(() => expect(PostStore.isBeingPaid).toBe(true));
   await openPayment();
   const cents = await centsOnButton();

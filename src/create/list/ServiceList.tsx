@@ -34,8 +34,8 @@ const ServiceList = observer(function ServiceList() {
   }, []);
 
   const { services, status, getAvailableServices } = FeedStore;
-  const isThere = services.length > 0 || status.services === 'SUCCESS';
-  if (isOver || !isThere)
+  const isLoaded = services.length > 0 || status.services === 'SUCCESS';
+  if (isOver || !isLoaded)
     return (
       <Screen isWaiting failure={!isOver && status.services === 'ERROR'} onRetry={getAvailableServices} />
     );

@@ -51,12 +51,12 @@ export const PostCard = observer(function PostCard(props: PostCardProps) {
   const path = address`/post/${id}`;
   const label = cardLabel(props);
 
-  const { isOpening, press } = useOpenCard(async (isWanted) => {
+  const { isOpening, press } = useOpenCard(async (isPresent) => {
     const { checkIfPostMustBeHidden, originalPrice, discountedPrice } = props;
     const isOpen =
       !checkIfPostMustBeHidden ||
-      (await FeedStore.checkIfUserShouldJoinGroup(id, similarGroupsPath(details), isWanted));
-    if (!isOpen || !isWanted()) return;
+      (await FeedStore.checkIfUserShouldJoinGroup(id, similarGroupsPath(details), isPresent));
+    if (!isOpen || !isPresent()) return;
     dispatchPixel('click-sharing-card', { details, originalPrice, discountedPrice });
     NavigationStore.stack(path);
   });

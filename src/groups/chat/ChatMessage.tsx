@@ -28,8 +28,8 @@ export function senderNameOf({ origin, sender, senderName }: Message): string {
 }
 
 async function togglePin(message: Message, isPinned: boolean) {
-  const answer = await (isPinned ? ChatStore.unpinMessage(message.id) : ChatStore.pinMessage(message.id));
-  if (isError(answer)) ToastStore.failure(answer);
+  const reply = await (isPinned ? ChatStore.unpinMessage(message.id) : ChatStore.pinMessage(message.id));
+  if (isError(reply)) ToastStore.failure(reply);
 }
 
 const PinButton = observer(function PinButton({ message }: { message: Message }) {

@@ -63,8 +63,8 @@ export const ChatMessageList = observer(function ChatMessageList() {
     if (isRequesting.current) return;
     isRequesting.current = true;
     setLoading(true);
-    const answer = await ChatStore.getUnreadMessages();
-    if (isError(answer)) ToastStore.failure(answer);
+    const reply = await ChatStore.getUnreadMessages();
+    if (isError(reply)) ToastStore.failure(reply);
     isRequesting.current = false;
     setLoading(false);
   };

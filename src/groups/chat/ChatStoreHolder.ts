@@ -17,8 +17,8 @@ export const ChatStoreHolder = createStore(
      * Opens the chat of a new group and posts its owner's first message, pinned. If the chat can't be opened
      * or the user has navigated away, sends the message in a plain request instead.
      */
-    async sendFirstMessage(groupId: number, text: string, isHere: () => boolean): Promise<void> {
-      const isInChat = isHere() && (await PostStore.open(groupId)) && (await ChatStore.init());
+    async sendFirstMessage(groupId: number, text: string, isOnPage: () => boolean): Promise<void> {
+      const isInChat = isOnPage() && (await PostStore.open(groupId)) && (await ChatStore.init());
       if (isInChat) {
         await this.sendMessage(groupId, text, { isPinned: true });
         return;

@@ -34,14 +34,14 @@ export const ChatWriting = createStore(
       const outgoing = ChatOutbox.add(id, text, last, options);
       const sending = ChatRoom.request('SendMessage', { content: text });
       holdWhile(outgoing.key, sending);
-      const answer = await sending;
-      if (isError(answer)) {
-        if (failureKind(answer) === 'refused') ChatOutbox.markLost(id, [outgoing]);
-        return answer;
+      const reply = await sending;
+      if (isError(reply)) {
+        if (failureKind(reply) === 'refused') ChatOutbox.markLost(id, [outgoing]);
+        return reply;
       }
       // If the message is no longer in the outbox, `ChatRoom` has found it in the history and pins it.
-      if (ChatOutbox.remove(id, outgoing) && options?.isPinned) void ChatRoom.pinMessage(answer.messageId);
-      return answer.messageId;
+      if (ChatOutbox.remove(id, outgoing) && options?.isPinned) void ChatRoom.pinMessage(reply.messageId);
+      return reply.messageId;
     }
 
     sendTyped() {

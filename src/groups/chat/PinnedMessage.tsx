@@ -27,8 +27,8 @@ export const PinnedMessage = observer(function PinnedMessage({ message }: { mess
   const { id, text } = message;
   const beginning = truncate(text);
   const unpin = async () => {
-    const answer = await ChatStore.unpinMessage(id);
-    if (isError(answer)) ToastStore.failure(answer);
+    const reply = await ChatStore.unpinMessage(id);
+    if (isError(reply)) ToastStore.failure(reply);
   };
   return (
     <aside className="PinnedMessage" aria-label={LanguageStore.get('PinnedMessage.title')}>

@@ -5,12 +5,12 @@ import { type ExperienceHit, ExperienceRow } from './ExperienceRow';
 
 beforeEach(() => LanguageStore.init('en'));
 
-const hit = (sharingPostId: number, given: Partial<ExperienceHit> = {}): ExperienceHit => ({
+const hit = (sharingPostId: number, overrides: Partial<ExperienceHit> = {}): ExperienceHit => ({
   sharingPostId,
   postTitle: `lesson ${sharingPostId}`,
   monthlyPrice: { value: 24, currency: 'EUR' },
   freeAvailability: 2,
-  ...given,
+  ...overrides,
 });
 
 it('shows new experiences first, the price per lesson if known, and full ones as disabled', () => {

@@ -21,7 +21,7 @@ it('doesn’t ask for a payment while one is pending, and shows the member page 
   speedUp(50);
   sandbox.state.nextPayment = { waits: 14 };
   await act(() =>
-    PostStore.pay({ total: { value: 5, currency: 'EUR' }, card: 'visa,4242', isWanted: () => true }),
+    PostStore.pay({ total: { value: 5, currency: 'EUR' }, card: 'visa,4242', isPresent: () => true }),
   );
   await screen.findByText('Pagamento in corso');
   expect(hasExperienceView()).toBe(true);

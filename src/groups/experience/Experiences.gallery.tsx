@@ -4,14 +4,18 @@ import { ExperienceCountdown } from './ExperienceCountdown';
 import { type ExperienceHit, ExperienceRow } from './ExperienceRow';
 import { MvExperienceCard } from './MvExperienceCard';
 
-const hit = (sharingPostId: number, picture: string, given: Partial<ExperienceHit> = {}): ExperienceHit => ({
+const hit = (
+  sharingPostId: number,
+  picture: string,
+  overrides: Partial<ExperienceHit> = {},
+): ExperienceHit => ({
   sharingPostId,
   postTitle: 'Pasta fresca in diretta',
   imagePath: `/_sandbox/outside/images/experiences/${picture}.svg`,
   monthlyPrice: { value: 24, currency: 'EUR' },
   lessonsNumber: 4,
   freeAvailability: 2,
-  ...given,
+  ...overrides,
 });
 
 const hits = [

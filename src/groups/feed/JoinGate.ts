@@ -22,10 +22,10 @@ export const JoinGate = createStore(
     async checkIfUserShouldJoinGroup(
       postId: number,
       others: string,
-      isWanted = trackPresence(),
+      isPresent = trackPresence(),
     ): Promise<boolean> {
       const isHidden = !this.invitedTo[postId] && (await isGroupHidden(postId));
-      if (!isWanted()) return false;
+      if (!isPresent()) return false;
       if (!isHidden) return true;
       ToastStore.error(isHidden === OTHER_MARKET ? `Server.${OTHER_MARKET}` : 'Post.CantReceiveRequests');
       if (!HomeGroups.network.isIdle) void HomeGroups.network.refresh();

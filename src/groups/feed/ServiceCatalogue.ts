@@ -32,8 +32,8 @@ export const ServiceCatalogue = createStore(
     }
 
     getAvailableServices(): Promise<boolean | undefined> {
-      const answer = networkClient.get<Record<string, SharingService>>('sharingServices/groups');
-      return this.trackRequest('status.services', answer, (services) => this.saveService(services));
+      const request = networkClient.get<Record<string, SharingService>>('sharingServices/groups');
+      return this.trackRequest('status.services', request, (services) => this.saveService(services));
     }
 
     /** Loads the services once. Concurrent callers share the request. */
@@ -70,18 +70,18 @@ export const ServiceCatalogue = createStore(
      */
     getActivableServicePlans(tag: string, onlyActivable: boolean): Promise<boolean | undefined> {
       if (this.plans.some((plan) => plan.tag !== tag)) this.plans = [];
-      const answer = networkClient.get<Record<string, ServicePlan>>(
+      const request = networkClient.get<Record<string, ServicePlan>>(
         withQuery('sharingServices/plans', { tag, onlyActivable }),
       );
-      return this.trackRequest('plans', answer, (plans) => {
+      return this.trackRequest('plans', request, (plans) => {
         this.plans = readPlans(plans);
       });
     }
 
     /** Part of the API for features. */
     getCategories(): Promise<boolean | undefined> {
-      const answer = v1Client.get<{ data?: Record<string, ServiceCategory> }>('sharing_posts/categories');
-      return this.trackRequest('categories', answer, ({ data }) => {
+      const request = v1Client.get<{ data?: Record<string, ServiceCategory> }>('sharing_posts/categories');
+      return this.trackRequest('categories', request, ({ data }) => {
         const all = { category: 'all', description: 'Shows all posts', id: 0 };
         this.categories = [all, ...Object.values(data ?? {})];
       });

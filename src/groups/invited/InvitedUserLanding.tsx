@@ -46,8 +46,8 @@ interface PublicPostData {
 }
 
 async function fetchInvitation(path: string): Promise<PublicPostData> {
-  const answer = await fetchNetwork<Partial<PublicPostData> | null>(path, null, { noToken: true });
-  return { admin: {}, details: {}, members: [], ...answer };
+  const reply = await fetchNetwork<Partial<PublicPostData> | null>(path, null, { noToken: true });
+  return { admin: {}, details: {}, members: [], ...reply };
 }
 
 const AVATAR_COUNT = 5;

@@ -19,10 +19,10 @@ export function UserInvitedLink() {
     isValid ? `invitation to ${id}` : null,
     async () => {
       const invite = { postId: Number(id), token: postToken ?? '' };
-      const answer = await networkClient.post('/sharingPost/createSelfSharingInvite', invite);
+      const reply = await networkClient.post('/sharingPost/createSelfSharingInvite', invite);
       // Private groups require the invitation, so retry if there was no response. If it was refused, the
       // group page shows why.
-      if (isError(answer) && failureKind(answer) === 'unanswered') throw answer;
+      if (isError(reply) && failureKind(reply) === 'unanswered') throw reply;
       AppShellStore.clearLinkParams();
       if (NavigationStore.route === '/user-invited') NavigationStore.topTab(address`/post/${id}`);
       return true;

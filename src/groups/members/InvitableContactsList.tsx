@@ -35,9 +35,9 @@ const fetchContacts = (sharingPostId: number | string, query: string, page: numb
 /** True if the contact was invited: invited contacts aren't listed any more. Undefined if a request fails. */
 async function checkIfInvited(id: number | string, userId: number): Promise<boolean | undefined> {
   for (let page = 0; ; page += 1) {
-    const answer = await fetchContacts(id, '', page);
-    if (isError(answer)) return undefined;
-    const contacts = Object.values(answer ?? {});
+    const reply = await fetchContacts(id, '', page);
+    if (isError(reply)) return undefined;
+    const contacts = Object.values(reply ?? {});
     if (contacts.length === 0) return true;
     if (contacts.some((one) => one.userId === userId)) return false;
   }

@@ -73,7 +73,7 @@ export class Discounts extends GroupPart {
     const wasPaymentOpen = isPaymentOpen();
     const fullPrice = this.group.post.priceWithFee ?? agreed;
     // If the agreed price includes discounts, they are required, so there is no timeout.
-    const withTimeoutIfOptional = <Answer>(answer: Promise<Answer>): Promise<Answer | undefined> =>
+    const withTimeoutIfOptional = <Result>(answer: Promise<Result>): Promise<Result | undefined> =>
       inCents(agreed) < inCents(fullPrice) ? answer : withTimeout(answer);
     const [reply, tokens = timedOut, [failure, features] = [timedOut, undefined]] = await Promise.all([
       fetchGroup(this.group.id),

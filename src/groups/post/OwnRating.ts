@@ -57,8 +57,8 @@ export class OwnRating extends GroupPart {
 
   hasUserRated(sharingPostId: number | string): Promise<boolean | undefined> {
     this.hasUserRatedGroup = undefined;
-    const answer = feedbackClient.get<boolean>(withQuery('/rating/hasUserRated', { sharingPostId }));
-    return this.trackRequest('hasUserRatedGroup', answer, (hasRated) => {
+    const request = feedbackClient.get<boolean>(withQuery('/rating/hasUserRated', { sharingPostId }));
+    return this.trackRequest('hasUserRatedGroup', request, (hasRated) => {
       this.hasUserRatedGroup = hasRated;
     });
   }

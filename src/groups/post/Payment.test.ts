@@ -40,7 +40,7 @@ async function open(group: number) {
 }
 
 const pay = (card = CARD, value = 3.72) =>
-  PostStore.pay({ total: { value, currency: 'EUR' }, card, isWanted: () => true });
+  PostStore.pay({ total: { value, currency: 'EUR' }, card, isPresent: () => true });
 
 /** Waits until the group shows the share as paid. */
 const isIn = () =>

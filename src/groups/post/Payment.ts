@@ -20,7 +20,7 @@ interface Agreed {
   /** Identifies the card that pays. */
   card: string;
   /** False once the user has left the page: see `trackPresence`. */
-  isWanted: () => boolean;
+  isPresent: () => boolean;
   /**
    * Checks that the terms are still up to date. Otherwise shows the new ones and returns false. Rejects if
    * the price can't be checked.
@@ -45,7 +45,7 @@ export class Payment extends GroupPart {
     const [failure, state] = await toResult(this.startPayment(agreed));
     if (!isSamePerson()) return undefined;
     if (failure) {
-      if (!agreed.isWanted()) return undefined;
+      if (!agreed.isPresent()) return undefined;
       // An earlier payment may have reached the service, although it got no response.
       const isOpen = PendingTransactions.all.some(({ matter }) => matter === this.period);
       ToastStore.failure(failure, isOpen ? 'PostPayment.unanswered' : 'PostPayment.unchecked');
@@ -63,7 +63,7 @@ export class Payment extends GroupPart {
     return state && state !== 'waits' ? false : undefined;
   }
 
-  private async startPayment({ total, card, isWanted, areTermsCurrent }: Agreed): Promise<TransactionState> {
+  private async startPayment({ total, card, isPresent, areTermsCurrent }: Agreed): Promise<TransactionState> {
     const last = await getLastPaySharingRequest(this.group.id);
     if (isError(last)) throw last;
     const transaction = this.toTransaction(total, last.status);
@@ -75,7 +75,7 @@ export class Payment extends GroupPart {
         : PendingTransactions.start(
             shareTransaction,
             { ...transaction, means: card },
-            isWanted,
+            isPresent,
             areTermsCurrent,
           );
     const begun = when(() => this.isPaymentInProgress);

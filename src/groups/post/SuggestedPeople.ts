@@ -25,8 +25,8 @@ export class SuggestedPeople extends GroupPart {
     const { id } = this.group;
     if (!id) return false;
     const path = withQuery(address`/suggested/${id}`, { byAdmin: kind === 'admin' });
-    const answer = networkClient.get<Record<string, SuggestedPerson>>(path);
-    const isThere = await this.trackRequest(`suggestions ${kind}`, answer, (people) => {
+    const request = networkClient.get<Record<string, SuggestedPerson>>(path);
+    const isThere = await this.trackRequest(`suggestions ${kind}`, request, (people) => {
       this.suggestions[kind] = Object.values(people ?? {});
     });
     return isThere === true;

@@ -60,8 +60,8 @@ export class Vaultlet extends GroupPart {
   getRating(): Promise<boolean | undefined> {
     const { id } = this.group;
     type Statuses = Record<string, SecretStatus> | null;
-    const answer = umsClient.post<Statuses>('sharing/secrets/getStatus', [String(id)]);
-    return this.trackRequest(this.requestNameOf('rating'), answer, (statuses) => {
+    const request = umsClient.post<Statuses>('sharing/secrets/getStatus', [String(id)]);
+    return this.trackRequest(this.requestNameOf('rating'), request, (statuses) => {
       this.rating.global = statuses?.[id];
     });
   }

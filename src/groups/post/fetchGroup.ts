@@ -9,6 +9,6 @@ export type GroupId = number | string;
 
 export async function fetchGroup(id: GroupId): Promise<SharingPostDetail | ErrorValue> {
   const path = isExperienceId(id) ? address`experiences/${id}` : address`sharingPost/${id}`;
-  const answer = await networkClient.get<SharingPostDetail | null>(path);
-  return isError(answer) ? answer : (readGroup(answer) ?? AppError.create());
+  const reply = await networkClient.get<SharingPostDetail | null>(path);
+  return isError(reply) ? reply : (readGroup(reply) ?? AppError.create());
 }

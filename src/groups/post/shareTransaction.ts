@@ -40,13 +40,13 @@ const DONE: TransactionResult = { isDone: true };
  * Repeats a request once if the connection breaks, but not after a timeout. Only for changes with an id by
  * which the service recognises the repetition.
  */
-async function retryOnce<Answer>(send: () => Promise<Answer | ErrorValue>): Promise<Answer | ErrorValue> {
+async function retryOnce<Result>(send: () => Promise<Result | ErrorValue>): Promise<Result | ErrorValue> {
   const reply = await send();
   const isLost = isError(reply) && failureKind(reply) === 'unanswered' && reply.code !== 'ECONNABORTED';
   return isLost ? send() : reply;
 }
 
-async function orThrow<Answer>(asking: Promise<Answer | ErrorValue>): Promise<Answer> {
+async function orThrow<Result>(asking: Promise<Result | ErrorValue>): Promise<Result> {
   const reply = await asking;
   if (isError(reply)) throw reply;
   return reply;

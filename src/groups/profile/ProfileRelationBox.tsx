@@ -15,10 +15,10 @@ import { type Profile, ProfileViewStore } from './ProfileViewStore';
  * the call.
  */
 const createNotifier = (profile: Profile) => {
-  const isHere = trackRoute();
+  const isOnPage = trackRoute();
   return (text: string) => {
     ToastStore.success(text);
-    nameSubjectIfLeft(isHere, fullNameOf(profile));
+    nameSubjectIfLeft(isOnPage, fullNameOf(profile));
   };
 };
 

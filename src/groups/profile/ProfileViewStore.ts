@@ -25,8 +25,8 @@ export interface Profile {
 }
 
 async function fetchProfile(path: string): Promise<Profile | ErrorValue> {
-  const answer = await umsClient.get<Profile | null>(path);
-  return isError(answer) || answer?.id ? answer : AppError.create();
+  const reply = await umsClient.get<Profile | null>(path);
+  return isError(reply) || reply?.id ? reply : AppError.create();
 }
 
 /** Debounce for several updates in a row. */

@@ -27,12 +27,12 @@ const OFFER_TIMEOUT_MS = 1000;
 
 /** Loads the groups, and then the free months that Mivelo may offer for creating another one. */
 async function loadOffer(): Promise<void> {
-  const isHere = trackVisit();
+  const isOnPage = trackVisit();
   await FeedStore.resetService();
   // The service id comes from the catalogue, which may load after the groups.
   await when(() => FeedStore.currentService.id !== undefined || FeedStore.status.services === 'SUCCESS');
   const { id } = FeedStore.currentService;
-  if (!id || !isHere()) return;
+  if (!id || !isOnPage()) return;
   await UserStore.getServiceFreeMonths(id, FeedStore.pageZeroSize ?? 0);
 }
 

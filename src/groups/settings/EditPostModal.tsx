@@ -29,9 +29,9 @@ async function changeCover() {
   const { group } = PostStore;
   if (!UserStore.canUpdateGroups) return refuse();
   if (group.post.freeTitle) return group.set('uploadImageDrawer', true);
-  const isWanted = trackPresence();
+  const isPresent = trackPresence();
   const picture = await takePicture('ServiceForm.uploadCover');
-  if (picture && isWanted()) group.set('settings.file', picture);
+  if (picture && isPresent()) group.set('settings.file', picture);
 }
 
 const Cover = observer(function Cover({ run, isBusy }: ReturnType<typeof useAction>) {

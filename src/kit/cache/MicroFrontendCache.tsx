@@ -24,8 +24,8 @@ session.onChange(() => {
 });
 
 function cacheOf(name: string): Cache {
-  const known = caches.get(name);
-  if (known) return known;
+  const existing = caches.get(name);
+  if (existing) return existing;
   const cache: Cache = new Map();
   caches.set(name, cache);
   // Keeps SWR from deleting recent responses when the last screen is unmounted.

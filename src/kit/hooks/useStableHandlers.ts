@@ -1,7 +1,7 @@
 import { useLayoutEffect, useRef, useState } from 'react';
 
 // biome-ignore lint/suspicious/noExplicitAny: handlers may have any parameters
-type Handlers = Record<string, (...given: any[]) => unknown>;
+type Handlers = Record<string, (...args: any[]) => unknown>;
 
 /**
  * Returns functions that never change but call the latest handlers, so that memoised components don't
@@ -15,7 +15,7 @@ export function useStableHandlers<Own extends Handlers>(latest: Own): Own {
   const [stable] = useState(() => {
     const names = Object.keys(latest);
     return Object.fromEntries(
-      names.map((name) => [name, (...given: unknown[]) => current.current[name]?.(...given)]),
+      names.map((name) => [name, (...args: unknown[]) => current.current[name]?.(...args)]),
     ) as Own;
   });
   return stable;

@@ -37,9 +37,9 @@ function Growing({ start = 0, load }: { start?: number; load: () => unknown }) {
       renderEmpty={() => 'Nobody'}
       fallback="More to come"
       onEndReached={async () => {
-        const answer = await load();
-        if (typeof answer === 'number') setCount((before) => before + answer);
-        return answer;
+        const reply = await load();
+        if (typeof reply === 'number') setCount((before) => before + reply);
+        return reply;
       }}
     />
   );

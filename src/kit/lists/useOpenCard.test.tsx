@@ -7,9 +7,9 @@ const opened: string[] = [];
 const answers = new Map<string, () => void>();
 
 function Card({ name }: { name: string }) {
-  const { isOpening, press } = useOpenCard(async (isWanted) => {
+  const { isOpening, press } = useOpenCard(async (isPresent) => {
     await new Promise<void>((answer) => answers.set(name, answer));
-    if (isWanted()) opened.push(name);
+    if (isPresent()) opened.push(name);
   });
   return (
     <button type="button" onClick={press} aria-busy={isOpening}>

@@ -6,10 +6,10 @@ let resetLastCard = () => {};
 
 /**
  * Click handler of a card that has to load data before it can open its page. Meanwhile `isOpening` is true,
- * for a `<CardLoadingOverlay>`. Only the last click on any card counts: `isWanted` returns false after a
+ * for a `<CardLoadingOverlay>`. Only the last click on any card counts: `isPresent` returns false after a
  * click on another card or a navigation.
  */
-export function useOpenCard(open: (isWanted: () => boolean) => Promise<unknown>) {
+export function useOpenCard(open: (isPresent: () => boolean) => Promise<unknown>) {
   const [isOpening, setOpening] = useState(false);
 
   const press = async () => {

@@ -4,10 +4,10 @@ import type { Dictionary } from '@/lib/translation/dictionary';
 import type { Fetcher } from '@/services/createFetch';
 import type { TextFiles } from './MicroFrontendTexts';
 
-export interface Prefetch<Answer = unknown> {
+export interface Prefetch<Result = unknown> {
   path: string;
   fetcher: Fetcher;
-  answer: Promise<Answer>;
+  answer: Promise<Result>;
   askedAt: number;
 }
 
@@ -15,11 +15,11 @@ export interface Prefetch<Answer = unknown> {
  * Sends the first request of a screen in advance. Path and fetcher have to be those of the screen's data
  * hook.
  */
-export function prefetch<Answer>(path: string, fetcher: Fetcher): Prefetch<Answer> {
-  const answer = fetcher<Answer>(path);
+export function prefetch<Result>(path: string, fetcher: Fetcher): Prefetch<Result> {
+  const request = fetcher<Result>(path);
   // The screen handles the error.
-  answer.catch(() => undefined);
-  return { path, fetcher, answer, askedAt: Date.now() };
+  request.catch(() => undefined);
+  return { path, fetcher, answer: request, askedAt: Date.now() };
 }
 
 /** Route of a micro-frontend. The first one that matches the address is shown. */

@@ -9,14 +9,14 @@ const goTo = (path: string) => window.history.pushState({}, '', path);
 
 it('returns false once the user has left the page, even after a return, or has signed out', () => {
   goTo('/post/1/payment');
-  const isWanted = trackPresence();
+  const isPresent = trackPresence();
   goTo('/post/1/payment?tab=2');
-  expect(isWanted()).toBe(true);
+  expect(isPresent()).toBe(true);
   goTo('/post/1');
   window.dispatchEvent(new PopStateEvent('popstate'));
   goTo('/post/1/payment');
   const isWantedAgain = trackPresence();
-  expect([isWanted(), isWantedAgain()]).toEqual([false, true]);
+  expect([isPresent(), isWantedAgain()]).toEqual([false, true]);
   discardPendingResponses();
   expect(isWantedAgain()).toBe(false);
 });
@@ -35,10 +35,10 @@ it('returns false once the dialog of the click has closed, unless the click itse
   const { rerender } = render(windows('loader'));
   const show = (...open: string[]) => act(() => rerender(windows(...open)));
   const press = async (...opens: string[]) => {
-    const isWanted = trackPresence();
+    const isPresent = trackPresence();
     if (opens.length > 0) show(...opens);
     await sleep(0);
-    return isWanted;
+    return isPresent;
   };
   const onPage = await press();
   show('dialog');

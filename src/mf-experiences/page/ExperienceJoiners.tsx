@@ -12,13 +12,13 @@ export function ExperienceJoiners({ joiners }: Pick<ExperienceDetails, 'joiners'
     <section>
       <IconRow icon={<PeopleIcon />}>Partecipanti: {joiners.length}</IconRow>
       <div className="ExperienceJoiners">
-        {Array.from({ length: PLACES }, (_, place) => {
-          const joiner = joiners[place];
+        {Array.from({ length: PLACES }, (_, index) => {
+          const joiner = joiners[index];
           return joiner ? (
             <LazyAvatar key={joiner.name} src={joiner.image} alt={joiner.name} />
           ) : (
             // biome-ignore lint/suspicious/noArrayIndexKey: free places are all alike
-            <button key={place} type="button" aria-label="Partecipa anche tu" onClick={() => push('date')}>
+            <button key={index} type="button" aria-label="Partecipa anche tu" onClick={() => push('date')}>
               +
             </button>
           );

@@ -14,10 +14,10 @@ export function useCardPress(card: Pressed) {
   const { sharingPostId, title, tag, freeAvailability, checkIfPostMustBeHidden, onClick } = card;
   const navigateToUrl = useNavigateToUrl();
 
-  const { press, isOpening } = useOpenCard(async (isWanted) => {
+  const { press, isOpening } = useOpenCard(async (isPresent) => {
     // If the request fails, the group opens: its page handles groups that are closed.
     const isHidden = await isGroupHidden(sharingPostId);
-    if (!isWanted()) return;
+    if (!isPresent()) return;
     if (!isHidden) onClick();
     else navigateToUrl(similarGroupsPath({ title, serviceTag: tag }));
   });

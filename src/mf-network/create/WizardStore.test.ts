@@ -10,7 +10,7 @@ const sandbox = useSandbox();
 
 beforeEach(() => sandbox.signIn('visitor@mivelo.test'));
 
-async function open(route: string, given: Partial<WizardData> = {}) {
+async function open(route: string, overrides: Partial<WizardData> = {}) {
   const wizard = createInstance(WizardStore, wizardSteps);
   wizard.setApiData({
     route,
@@ -19,7 +19,7 @@ async function open(route: string, given: Partial<WizardData> = {}) {
     hasPhone: true,
     proofs: 'A',
     hasFreeMonths: false,
-    ...given,
+    ...overrides,
   });
   return wizard;
 }

@@ -20,12 +20,12 @@ export async function updateSharingPost({ group, description, cover }: Update): 
     ...picture,
     changeCover: true,
   });
-  const answer = await sendAgain(() =>
+  const reply = await sendAgain(() =>
     fetchNetwork<{ details?: Partial<CreatedGroup> } | null>(
       '/sharingPost/update',
       { method: 'POST', body },
       { noDefaultHeader: true },
     ),
   );
-  return { ...changed, ...answer?.details };
+  return { ...changed, ...reply?.details };
 }

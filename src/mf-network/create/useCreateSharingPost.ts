@@ -71,16 +71,16 @@ export function useCreateSharingPost(): () => Promise<void> {
   };
 
   const create = async () => {
-    const isHere = trackVisit();
+    const isOnPage = trackVisit();
     const title = wizard._title.trim();
     const group = await createGroup(newGroupOf(wizard));
     if (isError(group)) {
-      if (isHere()) setError(failureText(group, t('Create.publish.error'), messageFor));
+      if (isOnPage()) setError(failureText(group, t('Create.publish.error'), messageFor));
       // The wizard's generic error text makes no sense on another page.
       else showToast?.(failureText(group, 'CreateStore.publish.generic'), title, true);
       return;
     }
-    if (!isHere()) showToast?.(t('Create.created'), title, false);
+    if (!isOnPage()) showToast?.(t('Create.created'), title, false);
     reservedHeight.forgetOffers();
     wizard.setCreatedGroup(group);
   };

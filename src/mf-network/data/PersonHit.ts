@@ -16,8 +16,8 @@ export interface PersonHit {
 }
 
 /** Omits people without a name, who can't be displayed. */
-export const readPeople = (answer: object | undefined): PersonHit[] =>
-  Object.values(answer ?? {}).filter(({ userId, fullname }: Partial<PersonHit>) => userId && fullname);
+export const readPeople = (reply: object | undefined): PersonHit[] =>
+  Object.values(reply ?? {}).filter(({ userId, fullname }: Partial<PersonHit>) => userId && fullname);
 
 export interface NetworkMultiSearchResult {
   posts: SharingPostHit[];
@@ -26,9 +26,9 @@ export interface NetworkMultiSearchResult {
   users: PersonHit[];
 }
 
-export const readResults = (answer: Partial<NetworkMultiSearchResult> | null): NetworkMultiSearchResult => ({
-  posts: readHits(answer?.posts),
-  contacts: readPeople(answer?.contacts),
-  phoneBookUsers: readPeople(answer?.phoneBookUsers),
-  users: readPeople(answer?.users),
+export const readResults = (reply: Partial<NetworkMultiSearchResult> | null): NetworkMultiSearchResult => ({
+  posts: readHits(reply?.posts),
+  contacts: readPeople(reply?.contacts),
+  phoneBookUsers: readPeople(reply?.phoneBookUsers),
+  users: readPeople(reply?.users),
 });

@@ -10,9 +10,9 @@ import { fetchNetwork } from '@/services/fetchers';
 const pageCounts = new WeakMap<Cache, Map<string, number>>();
 
 function pageCountsIn(cache: Cache): Map<string, number> {
-  const known = pageCounts.get(cache) ?? new Map<string, number>();
-  pageCounts.set(cache, known);
-  return known;
+  const existing = pageCounts.get(cache) ?? new Map<string, number>();
+  pageCounts.set(cache, existing);
+  return existing;
 }
 
 interface Page<Item> {

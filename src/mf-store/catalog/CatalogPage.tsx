@@ -33,7 +33,7 @@ function CatalogItems({ children }: CatalogItemsProps) {
 /** Page that needs the catalogue. Users without one are sent back. */
 export function CatalogPage({ action, children }: CatalogItemsProps & { action?: ReactNode }) {
   const { t } = useTexts();
-  const waiting = [0, 1, 2].map((place) => <Skeleton key={place} height={180} />);
+  const waiting = [0, 1, 2].map((index) => <Skeleton key={index} height={180} />);
   return (
     <TitledPage title={t('store')} action={action} fallback={waiting}>
       <ExperimentsProvider>

@@ -18,14 +18,14 @@ beforeEach(async () => {
   await sandbox.signIn('shopper@mivelo.test');
 });
 
-function order(course: PaymentCourse, given: Partial<StoreOrder> = {}) {
+function order(course: PaymentCourse, overrides: Partial<StoreOrder> = {}) {
   const [known] = sandbox.state.storeOrders;
   sandbox.state.storeOrders.push({
     ...(known as StoreOrder),
     id: 'own-order',
     accountId: 200_161,
     course,
-    ...given,
+    ...overrides,
   });
 }
 

@@ -44,7 +44,7 @@ export function usePlaceOrder(offer: Offer, tag: string, plan: StorePlan) {
   };
 
   const { run, isBusy } = useAction(async (means: PaymentMethod) => {
-    const isWanted = trackPresence();
+    const isPresent = trackPresence();
     const amount = amountDue(plan);
     if (means.type === 'WALLET' && inCents({ value: means.balance }) < inCents(amount)) {
       setError(t('Payment.INSUFFICIENT_BALANCE'));
@@ -56,7 +56,7 @@ export function usePlaceOrder(offer: Offer, tag: string, plan: StorePlan) {
     const isAgreed = async () => {
       if (await isCardUnchanged(means)) return true;
       invalidate('/findCard');
-      if (isWanted()) setError(t('Payment.cardChanged'));
+      if (isPresent()) setError(t('Payment.cardChanged'));
       return false;
     };
     const { id: _, ...orderPlan } = plan;
@@ -72,12 +72,12 @@ export function usePlaceOrder(offer: Offer, tag: string, plan: StorePlan) {
         {
           ...handler,
           notify(order, result, isEarlier) {
-            const isRefusedHere = isWanted() && !order.name && !result.isDone;
+            const isRefusedHere = isPresent() && !order.name && !result.isDone;
             return isRefusedHere ? showRefusal(result.reason) : handler.notify(order, result, isEarlier);
           },
         },
         { matter: tag, amount, means: [plan.period, paymentMethodKey(means)].join(), details },
-        isWanted,
+        isPresent,
         isAgreed,
       );
       if (order === 'waits') setError(t('Payment.unanswered'));

@@ -5,7 +5,7 @@ import { PurchaseList } from './PurchaseList';
 
 export default function PurchasesPage() {
   const { t } = useTexts();
-  const waiting = [0, 1, 2].map((place) => <Skeleton key={place} height={90} />);
+  const waiting = [0, 1, 2].map((index) => <Skeleton key={index} height={90} />);
   return (
     <TitledPage title={t('Purchases.title')} fallback={waiting}>
       <PurchaseList />

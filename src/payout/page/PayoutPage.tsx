@@ -114,7 +114,7 @@ const PayoutPage = observer(function PayoutPage() {
       return false;
     };
     try {
-      // The payout starts even if the user leaves the page: `isWanted` always returns true.
+      // The payout starts even if the user leaves the page: `isPresent` always returns true.
       const result = await PendingTransactions.start(payoutTransaction, terms, () => true, isAgreed);
       if (result === 'waits') {
         showMessage(<Translate name="ConfirmPayoutDialog.actions.unanswered" />);

@@ -19,8 +19,8 @@ import { countForm } from '../countForm';
 import './FreeMonthsLanding.css';
 
 async function load(tag: string): Promise<true> {
-  const answers = await Promise.all([FeedStore.loadServices(), UserStore.getFreeMonths()]);
-  if (answers.includes(false)) throw new Error('The promotion is not there');
+  const replies = await Promise.all([FeedStore.loadServices(), UserStore.getFreeMonths()]);
+  if (replies.includes(false)) throw new Error('The promotion is not there');
   if (tag) {
     FeedStore.showFreeMonthsService(tag);
     UserStore.followServiceFreeMonths(FeedStore.serviceByTag(tag).id);

@@ -19,10 +19,10 @@ export const InvitedFriends = createStore(
         createInstance(Pager<ActivatedUser>, async () => {
           const { current: page } = pagerOf();
           const q = this.query || undefined;
-          const answer = await retentionClient.get<ActivatedUser[] | null>(
+          const reply = await retentionClient.get<ActivatedUser[] | null>(
             withQuery(path, { q, page, size: SIZE }),
           );
-          return isError(answer) ? answer : readFriends(answer);
+          return isError(reply) ? reply : readFriends(reply);
         });
       this.query = '';
       this.all = pager('/referral_promo/activatedUsers', () => this.all);

@@ -31,8 +31,8 @@ export interface PromoToken {
   sharingRequest?: { sharingPostId: number } | null;
 }
 
-export const readTokens = (answer: object | null | undefined): PromoToken[] =>
-  Object.values(answer ?? {}).filter(({ amount }: Partial<PromoToken>) => isMoneyLike(amount));
+export const readTokens = (reply: object | null | undefined): PromoToken[] =>
+  Object.values(reply ?? {}).filter(({ amount }: Partial<PromoToken>) => isMoneyLike(amount));
 
 /** Takes the place of a missing token, so that its fields can be read. */
 export interface NoPromoToken {

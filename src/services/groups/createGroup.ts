@@ -77,12 +77,12 @@ async function retryOwnGroups(): Promise<CreatedGroup[] | ErrorValue> {
  * the list.
  */
 async function sendGroup(group: NewGroup): Promise<CreatedGroup | ErrorValue> {
-  const answer = await networkClient.post<{ details?: Partial<CreatedGroup> } | null>(
+  const reply = await networkClient.post<{ details?: Partial<CreatedGroup> } | null>(
     'sharingPost/create',
     groupForm(group),
   );
-  if (isError(answer)) return answer;
-  const { id, title = group.title ?? '', description = group.description ?? null } = answer?.details ?? {};
+  if (isError(reply)) return reply;
+  const { id, title = group.title ?? '', description = group.description ?? null } = reply?.details ?? {};
   return id ? { id, title, description } : AppError.create();
 }
 
@@ -94,7 +94,7 @@ async function sendGroup(group: NewGroup): Promise<CreatedGroup | ErrorValue> {
 export async function createGroup(group: NewGroup): Promise<CreatedGroup | ErrorValue> {
   const previousGroups = await withTimeout(ownGroups(), LIST_TIMEOUT_MS);
   let found: CreatedGroup | undefined;
-  const answer = await confirmChange(sendGroup(group), async () => {
+  const reply = await confirmChange(sendGroup(group), async () => {
     if (!previousGroups || isError(previousGroups)) return undefined;
     const currentGroups = await retryOwnGroups();
     if (isError(currentGroups)) return undefined;
@@ -102,9 +102,9 @@ export async function createGroup(group: NewGroup): Promise<CreatedGroup | Error
     found = currentGroups.find(({ id, title }) => !known.includes(id) && title === group.title?.trim());
     return found !== undefined;
   });
-  if (isError(answer)) return answer;
+  if (isError(reply)) return reply;
   invalidateGroupLists();
   // A user can only create one group per service, and use the promotion for new owners once.
   invalidate('/carousel/getServicesByCategories', '/promo/get_user_promo');
-  return answer ?? (found as CreatedGroup);
+  return reply ?? (found as CreatedGroup);
 }

@@ -18,14 +18,18 @@ const price = (total: number, fee: number, frequency = 'monthly'): SharePrice =>
   frequency,
 });
 
-const token = (discountOn: 'AMOUNT' | 'FEE', value: number, given: Partial<PromoToken> = {}): PromoToken => ({
+const token = (
+  discountOn: 'AMOUNT' | 'FEE',
+  value: number,
+  overrides: Partial<PromoToken> = {},
+): PromoToken => ({
   active: true,
   promoTag: discountOn,
   amount: euros(value),
   discountOn,
   discountFor: 'ALL',
   frequency: 'MONTHLY',
-  ...given,
+  ...overrides,
 });
 
 const both = (amount: number, fee: number) => [token('AMOUNT', amount), token('FEE', fee)];

@@ -19,11 +19,11 @@ function pricesOf({ priceWithFee, priceNoFee, fee }: Partial<PostDetails>) {
 }
 
 /** Reads a group and adds defaults for missing fields. Returns undefined if it has no id. */
-export function readGroup(answer: RawGroup | null | undefined): SharingPostDetail | undefined {
-  const { details, admin, me, members } = answer ?? {};
+export function readGroup(reply: RawGroup | null | undefined): SharingPostDetail | undefined {
+  const { details, admin, me, members } = reply ?? {};
   if (!details?.id) return undefined;
   return {
-    ...answer,
+    ...reply,
     details: { ...defaultDetails, ...details, ...readSlots(details), ...pricesOf(details) },
     admin: { ...admin },
     me: { ...defaultViewer, ...me },

@@ -47,5 +47,4 @@ function toFeedPost(hit: SharingPostHit) {
   };
 }
 
-export const toFeedPosts = (answer: object | null | undefined): FeedPost[] =>
-  readHits(answer).map(toFeedPost);
+export const toFeedPosts = (reply: object | null | undefined): FeedPost[] => readHits(reply).map(toFeedPost);

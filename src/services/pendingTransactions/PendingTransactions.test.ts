@@ -54,8 +54,8 @@ const start = (
   one: TransactionHandler,
   wanted = terms,
   isAgreed?: () => Promise<boolean>,
-  isWanted = () => true,
-) => PendingTransactions.start(one, wanted, isWanted, isAgreed);
+  isPresent = () => true,
+) => PendingTransactions.start(one, wanted, isPresent, isAgreed);
 
 beforeEach(async () => {
   speedUp(100);

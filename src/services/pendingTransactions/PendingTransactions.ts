@@ -143,13 +143,13 @@ export const PendingTransactions = {
    * called while a transaction is in progress. If it returns false, nothing starts; if it rejects, so does
    * `start`. Meanwhile no other tab can start a transaction of this kind.
    *
-   * `isWanted` returns false once the user has left the page (see `trackPresence`). Then nothing starts, and
+   * `isPresent` returns false once the user has left the page (see `trackPresence`). Then nothing starts, and
    * errors are ignored.
    */
   async start<Details>(
     handler: TransactionHandler<Details>,
     terms: Terms<Details>,
-    isWanted: () => boolean,
+    isPresent: () => boolean,
     isAgreed: () => Promise<boolean> = async () => true,
   ): Promise<TransactionState> {
     const isSameUser = latestOnly().start();
@@ -158,11 +158,11 @@ export const PendingTransactions = {
       const starting = withTabLock(`money-on-its-way ${handler.kind}`, async () => {
         await TransactionRecord.read();
         const isNew = PendingTransactions.find(handler.kind, terms.matter) === undefined;
-        isCancelled = (isNew && !((await isAgreed()) && isWanted())) || !isSameUser();
+        isCancelled = (isNew && !((await isAgreed()) && isPresent())) || !isSameUser();
         return isCancelled ? undefined : startOrContinue(createTransaction(handler, terms), isNew);
       });
       const [failure, begun] = await toResult(starting);
-      if (failure && isWanted()) throw failure;
+      if (failure && isPresent()) throw failure;
       if (failure || isCancelled) return undefined;
       if (!begun) continue;
       const outcome = await followAndPoll(begun.id, handler as TransactionHandler, begun.press);

@@ -122,18 +122,18 @@ class TransactionPoller {
   /** Fetches the state and works out what it means for this press. */
   private async evaluateState(transaction: PendingTransaction, press?: Press): Promise<Outcome> {
     const { name, hasSuccessor } = transaction;
-    let answer = await this.pollState(transaction, press);
+    let reply = await this.pollState(transaction, press);
     if (press?.isAfterAnother) {
-      if (hasFailed(answer)) return 'failed before';
+      if (hasFailed(reply)) return 'failed before';
       if (name) await TransactionRecord.patch(this.id, { name });
-      if (answer !== 'silence') press.isAfterAnother = false;
+      if (reply !== 'silence') press.isAfterAnother = false;
       // From here on the state is about this press, so the bank's confirmation dialog may open.
-      if (name && answer === 'waits') answer = await this.pollState(transaction, press);
+      if (name && reply === 'waits') reply = await this.pollState(transaction, press);
     }
     // Without a response, a transaction that the service knows stays in progress.
-    if (answer === 'silence') return name && isInProgress(transaction) ? undefined : 'waits';
+    if (reply === 'silence') return name && isInProgress(transaction) ? undefined : 'waits';
     // The failure may be that of the newer transaction.
-    return hasSuccessor && !name && hasFailed(answer) ? 'waits' : answer;
+    return hasSuccessor && !name && hasFailed(reply) ? 'waits' : reply;
   }
 
   private async pollState(
@@ -197,10 +197,10 @@ export const isFollowed = (id: string): boolean => pollers.get(id)?.isSameUser()
  * Concurrent calls share one poller.
  */
 export function follow(id: string, handler: TransactionHandler, press?: Press): Promise<Outcome> {
-  const known = pollers.get(id);
-  if (known?.isSameUser()) {
-    known.press ??= press;
-    return known.outcome;
+  const existing = pollers.get(id);
+  if (existing?.isSameUser()) {
+    existing.press ??= press;
+    return existing.outcome;
   }
   const poller = new TransactionPoller(id, handler, press);
   pollers.set(id, poller);

@@ -18,8 +18,8 @@ const instance: Promise<Recorder> | undefined = settings.HOTJAR
 
 const passOn =
   <Name extends keyof Recorder>(name: Name) =>
-  (...given: Parameters<Recorder[Name]>): void => {
-    instance?.then((recorder) => Reflect.apply(recorder[name], recorder, given)).catch(console.warn);
+  (...args: Parameters<Recorder[Name]>): void => {
+    instance?.then((recorder) => Reflect.apply(recorder[name], recorder, args)).catch(console.warn);
   };
 
 /** Reports the user's actions to the session recording service. Calls return immediately and never throw. */

@@ -68,22 +68,22 @@ async function importContacts(
 ): Promise<void> {
   const { route } = NavigationStore;
   const isSameUser = latestOnly().start();
-  const isHere = () => isSameUser() && NavigationStore.route === route;
+  const isOnPage = () => isSameUser() && NavigationStore.route === route;
   const isKnown = isInWelcome() && isAccount(provider) && ProviderContactsStore.contactsAdded[provider];
   try {
     if (!isAccount(provider) && !(await withOverlay(requestContactsAccess()))) return;
     if (provider !== 'invite' && !isKnown) {
       const search = connectImportProvider(provider);
       const left = await (isAccount(provider) ? withOverlay(search) : search);
-      if (!left || !isHere()) return;
+      if (!left || !isOnPage()) return;
       if (left.addableUsers + left.invitableUsers === 0) {
         showNoneLeft(provider);
         return;
       }
     }
-    if (isHere()) openProvider(provider);
+    if (isOnPage()) openProvider(provider);
   } catch (failure) {
-    if (isHere()) ToastStore.failure(failure, 'SocialMergeErrors.importContact');
+    if (isOnPage()) ToastStore.failure(failure, 'SocialMergeErrors.importContact');
   }
 }
 

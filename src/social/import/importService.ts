@@ -70,8 +70,10 @@ const lookups = {
  * Sends the data with which the service finds contacts. If there is no response, checks whether the service
  * has found contacts anyway.
  */
-async function lookUp(provider: ImportSource, path: string, given: object): Promise<ImportProviderInfo> {
-  const [failure, counts] = await toResult(send<ImportProviderInfo>(path, { ...given, source: source() }));
+async function lookUp(provider: ImportSource, path: string, overrides: object): Promise<ImportProviderInfo> {
+  const [failure, counts] = await toResult(
+    send<ImportProviderInfo>(path, { ...overrides, source: source() }),
+  );
   if (!failure) return countsOf(counts);
   if (failureKind(failure) !== 'unanswered') throw failure;
   const known = await getImportProviderInfo(provider);
@@ -85,10 +87,10 @@ async function lookUp(provider: ImportSource, path: string, given: object): Prom
  * errors.
  */
 export async function connectImportProvider(provider: ImportSource): Promise<ImportProviderInfo | undefined> {
-  const isWanted = trackPresence();
+  const isPresent = trackPresence();
   if (provider === 'phone_book') {
     const phones = await readPhoneNumbers();
-    return isWanted() ? lookUp(provider, 'social/findMobileContactInfo', { phones }) : undefined;
+    return isPresent() ? lookUp(provider, 'social/findMobileContactInfo', { phones }) : undefined;
   }
   const { path, signIn } = lookups[provider];
   const access = await signIn();
@@ -96,7 +98,7 @@ export async function connectImportProvider(provider: ImportSource): Promise<Imp
     if (isDismissal(access.__e__.failure)) return undefined;
     throw access;
   }
-  if (!isWanted()) return undefined;
+  if (!isPresent()) return undefined;
   return lookUp(provider, path, { token: access.socialAccessToken }).finally(() =>
     invalidate('/getUserInfo'),
   );

@@ -21,10 +21,10 @@ export async function verifyIbanCode(): Promise<boolean> {
   const { ibanCode: code, ibanToken } = AuthStore;
   const { last4 } = ibanToken ? { ...ibanToken.bank_account } : {};
   if (code.length < IBAN_CODE_LENGTH) return false;
-  const isWanted = trackPresence();
+  const isPresent = trackPresence();
   const modal = ModalStore.opened('verifyIban');
   const before = await withTimeout(findLast4());
-  if (!isWanted()) return false;
+  if (!isPresent()) return false;
   // When both accounts end in the same digits, a lost response can't be checked.
   const canCompare = before !== undefined && last4 !== undefined && before !== last4;
   const asText = { 'Content-Type': 'text/plain' };

@@ -55,14 +55,14 @@ export const ContactStore = createStore(
     }
 
     private async acceptRelationRequest(userId: number, list: ContactListName): Promise<boolean> {
-      const answer = umsClient.post('/social/acceptRelationRequest', {
+      const request = umsClient.post('/social/acceptRelationRequest', {
         requestId: await this.findRequest(userId),
         accepted: true,
         source: SOURCE,
       });
       // Whether the request was withdrawn, or declined on another device.
       let isOutdated = false;
-      const change = confirmChange(answer, async () => {
+      const change = confirmChange(request, async () => {
         const { status } = await relationWith(userId);
         isOutdated = status !== 'pending';
         return status === 'connected';

@@ -34,9 +34,9 @@ function showRefusal(failure: ErrorValue): false {
  * Shows an error message on failure, unless the user has cancelled.
  */
 export async function linkAccount(lookup: string, signIn: typeof prepareFacebook): Promise<boolean> {
-  const isWanted = trackPresence();
+  const isPresent = trackPresence();
   const access = await signIn();
-  if (!isWanted()) return false;
+  if (!isPresent()) return false;
   if (isError(access)) {
     return isDismissal(access.__e__.failure) ? false : ToastStore.error('SocialMerge.genericError');
   }

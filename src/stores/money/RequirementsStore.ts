@@ -16,8 +16,8 @@ export const RequirementsStore = createStore(
     }
 
     fetchRequirements(): Promise<boolean | undefined> {
-      const answer = financialClient.get<string[] | Record<string, string> | null>('requirements');
-      return this.trackRequest('requirements', answer, (requirements) => {
+      const request = financialClient.get<string[] | Record<string, string> | null>('requirements');
+      return this.trackRequest('requirements', request, (requirements) => {
         this.requirements = Object.values(requirements ?? {});
       });
     }

@@ -61,8 +61,8 @@ export const WalletStore = createStore(
     }
 
     getBalance(): Promise<boolean | undefined> {
-      const answer = financialClient.get<WalletBalance | null>('/wallet/getWalletBalance');
-      return this.trackRequest('status.balance', answer, (balance) => {
+      const request = financialClient.get<WalletBalance | null>('/wallet/getWalletBalance');
+      return this.trackRequest('status.balance', request, (balance) => {
         cacheForHooks('/wallet/getWalletBalance', balance ?? {}, this.getBalance);
         const { availableBalance, blockedCreditBalance, totalBalance } = balance ?? {};
         const none = Money.zero(knownCurrency(totalBalance?.currency ?? availableBalance?.currency));

@@ -39,11 +39,11 @@ it('drops only notifications without a text', async () => {
 
 it('answers a request once, even if both buttons are pressed', async () => {
   const request = waiting(NotificationType.FAST_REQUEST);
-  const answers = await Promise.all([
+  const replies = await Promise.all([
     handleRequestAction({ ...request, action: 'accept' }),
     handleRequestAction({ ...request, action: 'decline' }),
   ]);
-  expect([answers, sent().length]).toEqual([[true, false], 1]);
+  expect([replies, sent().length]).toEqual([[true, false], 1]);
   expect(NotificationStore.requests.data.some(({ id }) => id === request.id)).toBe(false);
   expect([NavigationStore.history.at(-1), ModalStore.isPending('standard')]).toEqual([
     `/post/${request.sharingPostId}`,

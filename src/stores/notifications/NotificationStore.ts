@@ -104,8 +104,8 @@ export const NotificationStore = createStore(
     }
 
     private async reloadAfter(read: () => Promise<unknown>): Promise<boolean> {
-      const answer = await sendAgain(read);
-      if (isError(answer)) return ToastStore.failure(answer);
+      const reply = await sendAgain(read);
+      if (isError(reply)) return ToastStore.failure(reply);
       await this.reloadFeed();
       return true;
     }

@@ -50,7 +50,7 @@ function openAcceptedModal(sharingPostId: Id) {
 export async function handleRequestAction(answer: RequestAnswer): Promise<boolean> {
   const { id, type, action, sharingRequestId, sharingInviteId, sharingPostId, userId, callback } = answer;
   const about = [answer.title, answer.name].find((one) => typeof one === 'string') ?? '';
-  const isHere = trackRoute();
+  const isOnPage = trackRoute();
   const isAnswered = await NotificationStore.setRequest(
     id,
     type,
@@ -61,14 +61,14 @@ export async function handleRequestAction(answer: RequestAnswer): Promise<boolea
     sharingPostId,
   );
   if (!isAnswered) {
-    nameSubjectIfLeft(isHere, about);
+    nameSubjectIfLeft(isOnPage, about);
     return false;
   }
   callback?.();
-  if (type === CONTACT_REQUEST || !isHere()) ToastStore.success(`Request.${action}`);
-  nameSubjectIfLeft(isHere, about);
+  if (type === CONTACT_REQUEST || !isOnPage()) ToastStore.success(`Request.${action}`);
+  nameSubjectIfLeft(isOnPage, about);
   const leadsToGroup = ([FAST_REQUEST, GROUP_INVITE, GROUP_VALIDATION] as string[]).includes(type);
-  if (action === 'accept' && leadsToGroup && sharingPostId && isHere()) {
+  if (action === 'accept' && leadsToGroup && sharingPostId && isOnPage()) {
     if (type === FAST_REQUEST) openAcceptedModal(sharingPostId);
     const group = address`/post/${sharingPostId}`;
     if (NavigationStore.route !== group) NavigationStore.stack(group);

@@ -18,16 +18,16 @@ export const HelpDesk = createStore(
     }
 
     async getNotificationUserInfo() {
-      const answer = notificationClient.get<NotificationUserInfo | null>('/getNotificationUserInfo');
+      const request = notificationClient.get<NotificationUserInfo | null>('/getNotificationUserInfo');
       await this.trackRequest(
         'conversation',
-        answer,
+        request,
         (info) => {
           this.restoreIdFreshdesk = info?.freshdeskId ?? null;
         },
         () => ToastStore.error('Faqs.sendQuestion1'),
       );
-      return answer;
+      return request;
     }
 
     async saveFreshdeskId(freshdeskId: string): Promise<void> {
@@ -37,8 +37,8 @@ export const HelpDesk = createStore(
     }
 
     getSupportChatConfig(): Promise<boolean | undefined> {
-      const answer = notificationClient.get<boolean>('isSupportChatAvailable');
-      return this.trackRequest('supportChat', answer, (isAvailable) => {
+      const request = notificationClient.get<boolean>('isSupportChatAvailable');
+      return this.trackRequest('supportChat', request, (isAvailable) => {
         this.supportChatEnabled = Boolean(isAvailable);
       });
     }

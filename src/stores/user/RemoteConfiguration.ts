@@ -27,8 +27,8 @@ export const RemoteConfiguration = createStore(
 
     getConfigurations(): Promise<boolean | undefined> {
       this.#requestedAt = Date.now();
-      const answer = umsClient.get<Configurations | null>('getConfigurations');
-      return this.trackRequest('configurations', answer, (configurations) => {
+      const request = umsClient.get<Configurations | null>('getConfigurations');
+      return this.trackRequest('configurations', request, (configurations) => {
         this.configurations = { ...configurations };
         cacheForHooks('/getConfigurations', configurations, this.getConfigurations);
       });
@@ -43,8 +43,8 @@ export const RemoteConfiguration = createStore(
 
     private async fetchPublicConfigurations(): Promise<boolean | undefined> {
       if (this.publicConfigurations) return true;
-      const answer = umsClient.get<Configurations | null>('getPublicConfigurations', null);
-      return this.trackRequest('publicConfigurations', answer, (configurations) => {
+      const request = umsClient.get<Configurations | null>('getPublicConfigurations', null);
+      return this.trackRequest('publicConfigurations', request, (configurations) => {
         this.publicConfigurations = { ...configurations };
       });
     }

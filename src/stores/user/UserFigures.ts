@@ -48,8 +48,8 @@ export const UserFigures = createStore(
     }
 
     getReferral(): Promise<boolean | undefined> {
-      const answer = retentionClient.get<ReferralInfo | null>('referral_promo/referralPage');
-      return this.trackRequest('status.referral', answer, (referral) => {
+      const request = retentionClient.get<ReferralInfo | null>('referral_promo/referralPage');
+      return this.trackRequest('status.referral', request, (referral) => {
         const code = referral?.code;
         const link = code && appUrl(address`/sign-up?tag=viral_loop&channel=link&promo_code=${code}`);
         this.referral = { ...readReferral(referral), referralLink: link ?? null };
@@ -66,8 +66,8 @@ export const UserFigures = createStore(
 
     /** Offered to features. */
     getRenews(): Promise<boolean | undefined> {
-      const answer = v1Client.get<{ data?: Renews[] }>('users/renews');
-      return this.trackRequest('status.renews', answer, ({ data }) => {
+      const request = v1Client.get<{ data?: Renews[] }>('users/renews');
+      return this.trackRequest('status.renews', request, ({ data }) => {
         const [next] = Object.values(data ?? {});
         this.renews = { count: next?.count ?? 0, sharingPosts: Object.values(next?.sharingPosts ?? {}) };
       });

@@ -39,8 +39,8 @@ export const UserNotices = createStore(
 
     async fetchNetflixMigration(): Promise<number | undefined> {
       const path = '/utilities/migrate/hasNetflixToMigrate';
-      const answer = networkClient.get<{ hasNetflixToMigrate?: number } | null>(path);
-      await this.trackRequest('migration', answer, (migration) => {
+      const request = networkClient.get<{ hasNetflixToMigrate?: number } | null>(path);
+      await this.trackRequest('migration', request, (migration) => {
         this.netflixMigrateId = migration?.hasNetflixToMigrate;
       });
       return this.netflixMigrateId;
@@ -79,8 +79,8 @@ export const UserNotices = createStore(
       const prepare = async () => {
         await ModalStore.preload('creditCard');
         isMissing = false;
-        const answer = financialClient.get<boolean>('checkIsJoinerAndHasNotCard');
-        await this.trackRequest('card', answer, (isAnswered) => {
+        const request = financialClient.get<boolean>('checkIsJoinerAndHasNotCard');
+        await this.trackRequest('card', request, (isAnswered) => {
           isMissing = isAnswered === true;
         });
       };

@@ -88,8 +88,8 @@ export const UserProgress = createStore(
     /** Offered to features. */
     async getAbTest(test: string): Promise<boolean | undefined> {
       if (this.abtests[test]) return true;
-      const answer = v1Client.get<TestVariant[]>(withQuery('users/abtest/get', { test }));
-      return this.trackRequest(`abtests.${test}`, answer, (variants) => {
+      const request = v1Client.get<TestVariant[]>(withQuery('users/abtest/get', { test }));
+      return this.trackRequest(`abtests.${test}`, request, (variants) => {
         // `updateAbTest` may have set a newer variant meanwhile.
         this.abtests[test] ??= Object.values(variants)[0]?.variant;
       });

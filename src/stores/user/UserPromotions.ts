@@ -19,19 +19,19 @@ export const UserPromotions = createStore(
   class UserPromotions extends BaseStore {
     /** Resolves to false when a request failed. */
     async getPromos(): Promise<boolean> {
-      const answers = await Promise.all([this.getDiscounts(), this.getFreeMonths()]);
-      return !answers.includes(false);
+      const replies = await Promise.all([this.getDiscounts(), this.getFreeMonths()]);
+      return !replies.includes(false);
     }
 
     /** Reloads the discounts that requests, payments or notifications may have changed. */
     async getDiscounts(): Promise<boolean> {
-      const answers = await Promise.all([
+      const replies = await Promise.all([
         this.fetchPromoToken(),
         this.getPromoTokenToUseForFirstPaymentV2(),
         this.getPromoTokenToUseForRenewV2(),
         this.getCrossSelling(),
       ]);
-      return !answers.includes(false);
+      return !replies.includes(false);
     }
 
     async getPromoTokenToUse(): Promise<boolean | undefined> {

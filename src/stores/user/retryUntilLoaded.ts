@@ -9,9 +9,9 @@ const PAUSE_MS = 1000;
  */
 export async function retryUntilLoaded(
   load: () => Promise<boolean | undefined>,
-  isWanted: () => boolean,
+  isPresent: () => boolean,
 ): Promise<void> {
-  const attempt = async () => !isWanted() || (await load()) !== false;
+  const attempt = async () => !isPresent() || (await load()) !== false;
   if (await attempt()) return;
   await sleep(PAUSE_MS);
   await new Promise<void>((resolve) => void loadWithRetry(() => attempt().finally(resolve)));

@@ -19,7 +19,7 @@ async function open(): Promise<void> {
   expect(recaptcha.loaded).toBe(true);
 }
 
-async function advanceAndAwait<Answer>(answer: Promise<Answer>): Promise<Answer> {
+async function advanceAndAwait<Result>(answer: Promise<Result>): Promise<Result> {
   await vi.advanceTimersByTimeAsync(2000);
   return answer;
 }
@@ -42,8 +42,8 @@ describe('captcha', () => {
     sandboxOutside.captcha = ending;
     await open();
     LoaderStore.show('Login.loader');
-    const answer = await advanceAndAwait(recaptcha.getRecaptcha(true));
-    expect([answer.status, Boolean(answer.token)]).toEqual([status, ending === 'pass']);
+    const reply = await advanceAndAwait(recaptcha.getRecaptcha(true));
+    expect([reply.status, Boolean(reply.token)]).toEqual([status, ending === 'pass']);
     expect(LoaderStore.visible).toBe(ending === 'pass');
     expect(ToastStore.opacity).toBe(ending === 'pass' ? 0 : 1);
   });

@@ -40,11 +40,11 @@ export const TextInput = observer(function TextInput({
   onPick,
   onChange,
   onChangeRef,
-  ...given
+  ...args
 }: TextInputProps) {
   const placeholder =
-    given.placeholder && (LanguageStore.get(runtimeKey(given.placeholder)) || given.placeholder);
-  const element = { ...given, placeholder, className: classNames('TextInput', given.className) };
+    args.placeholder && (LanguageStore.get(runtimeKey(args.placeholder)) || args.placeholder);
+  const element = { ...args, placeholder, className: classNames('TextInput', args.className) };
   const { id, className, style, value, disabled, onFocus, onBlur } = element;
   const chosen = { id, className, style, value, placeholder, disabled, onFocus, onBlur };
 

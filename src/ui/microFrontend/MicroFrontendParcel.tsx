@@ -46,7 +46,7 @@ const hrefOf = (pathname: string): string =>
   new URL(settings.BASENAME + pathname, window.location.origin).pathname;
 
 /** Mounts a micro-frontend in the page's `#mf-root` element while rendered. */
-export default observer(function MicroFrontendParcel({ config, ...given }: MicroFrontendProps) {
+export default observer(function MicroFrontendParcel({ config, ...args }: MicroFrontendProps) {
   const parcel = useRef<Parcel>(undefined);
   const [attempt, setAttempt] = useState(0);
   const [failure, setFailure] = useState<unknown>();
@@ -54,15 +54,15 @@ export default observer(function MicroFrontendParcel({ config, ...given }: Micro
   const { key: visit, pathname } = useLocation();
 
   const props: ParcelProps = {
-    name: given.name,
+    name: args.name,
     navigateToUrl,
     onAuthSuccess,
     showToast,
-    basename: given.basename,
+    basename: args.basename,
     lng: LanguageStore.l,
     hasFrame,
     isThere: () => window.location.pathname === hrefOf(pathname),
-    ...(given.public === undefined ? {} : { public: given.public }),
+    ...(args.public === undefined ? {} : { public: args.public }),
   };
   const open = useEffectEvent((container: HTMLElement) =>
     openParcel(container, config, props, (error) => {

@@ -14,7 +14,8 @@ const props = (lng: string): ParcelProps => ({
 
 function prepare({ mount = async () => undefined }: { mount?: () => Promise<unknown> } = {}) {
   const steps: string[] = [];
-  const note = (step: string) => async (given: Partial<HostProps>) => void steps.push(`${step} ${given.lng}`);
+  const note = (step: string) => async (overrides: Partial<HostProps>) =>
+    void steps.push(`${step} ${overrides.lng}`);
   const module = {
     bootstrap: vi.fn(note('bootstrap')),
     mount: async (given: HostProps) => {

@@ -28,11 +28,11 @@ export default function AdminUltimatumAlert() {
   useEffect(() => {
     if (UserStore.getAdminUltimatumAlertOpened()) return;
     UserStore.setAdminUltimatumAlertOpened();
-    const answer = notificationClient.get<AdminAlert | null>('/lastAdminRefundUltimatumNotification');
+    const request = notificationClient.get<AdminAlert | null>('/lastAdminRefundUltimatumNotification');
     // Queued before the response arrives, otherwise an advert would open first.
     queuePrompt('alert', {
       isExpected: true,
-      prepare: () => answer,
+      prepare: () => request,
       open(reply) {
         if (isError(reply) || !reply?.sharingPostId) return false;
         setAlert(reply);

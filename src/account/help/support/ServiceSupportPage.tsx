@@ -38,7 +38,7 @@ async function readAppDetails(): Promise<Record<string, unknown>> {
 
 async function send() {
   const { secondAsk, subject, content } = SupportStore;
-  const isHere = trackRoute();
+  const isOnPage = trackRoute();
   const isSent = await SupportStore.sendTicketToSupport({
     subCategoryId: secondAsk,
     subject,
@@ -46,7 +46,7 @@ async function send() {
   });
   if (!isSent) return false;
   // Changed fields belong to another message.
-  if (isHere() && SupportStore.subject === subject && SupportStore.content === content) {
+  if (isOnPage() && SupportStore.subject === subject && SupportStore.content === content) {
     SupportStore.clear();
     NavigationStore.returnTo(routeAfterSending());
   }

@@ -26,9 +26,9 @@ const CoverChoice = observer(function CoverChoice({ setOpen }: Pick<DrawerProps,
 
   const upload = useAction(async () => {
     const { group } = PostStore;
-    const isWanted = trackPresence();
+    const isPresent = trackPresence();
     const picture = await takePicture('ServiceForm.uploadCover');
-    if (!picture || !isWanted()) return;
+    if (!picture || !isPresent()) return;
     group.set('settings.file', picture);
     setOpen(false);
   });

@@ -26,11 +26,11 @@ const TitleForm = observer(function TitleForm({ setOpen }: Pick<DrawerProps, 'se
     if (typed === undefined) return setOpen(false);
     setSaving(true);
     const { group } = PostStore;
-    const isThere = trackPresence();
+    const isPresent = trackPresence();
     const isSaved = await group.editTitle(typed);
     setSaving(false);
     if (!isSaved) return nameGroupIfLeft(group);
-    if (isThere()) setOpen(false);
+    if (isPresent()) setOpen(false);
     // If another group is open, the message would seem to be about that one.
     return group === PostStore.group && ToastStore.success('PostEditTitle.title');
   };

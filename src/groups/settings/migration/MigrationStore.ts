@@ -31,8 +31,8 @@ const TIMEOUT_MS = 60_000;
 
 /** Undefined if the request fails. */
 async function isRunning(postId: number): Promise<boolean | undefined> {
-  const answer = await networkClient.get<boolean>(withQuery('/utilities/migrate/netflix/check', { postId }));
-  return isError(answer) ? undefined : answer;
+  const reply = await networkClient.get<boolean>(withQuery('/utilities/migrate/netflix/check', { postId }));
+  return isError(reply) ? undefined : reply;
 }
 
 /** True if the migration is in progress or done. */

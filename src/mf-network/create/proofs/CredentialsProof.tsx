@@ -32,9 +32,9 @@ export const CredentialsProof = observer(function CredentialsProof({
   const close = () => setTyped(undefined);
   const save = async () => {
     if (!typed) return;
-    const answer = await saveSecret(groupId, ...typed);
+    const reply = await saveSecret(groupId, ...typed);
     close();
-    if (isError(answer)) report(answer);
+    if (isError(reply)) report(reply);
     else onDone();
   };
 

@@ -7,11 +7,11 @@ export type ProofKind = (typeof proofKinds)[number];
 
 /** Returns the proofs that are accepted or pending verification. */
 export async function fetchProofs(groupId: number): Promise<ProofKind[]> {
-  const answer = await fetchFinancial<{ proofAndStatus?: Partial<Record<ProofKind, string>> } | null>(
+  const reply = await fetchFinancial<{ proofAndStatus?: Partial<Record<ProofKind, string>> } | null>(
     address`/proof/getProofStatusV2?sharingPostId=${groupId}`,
   );
   return proofKinds.filter((kind) =>
-    ['PENDING_VERIFICATION', 'ACCEPTED'].includes(answer?.proofAndStatus?.[kind] ?? ''),
+    ['PENDING_VERIFICATION', 'ACCEPTED'].includes(reply?.proofAndStatus?.[kind] ?? ''),
   );
 }
 

@@ -31,7 +31,7 @@ export const CodeValidationStep = observer(function CodeValidationStep() {
   const { run: verify, isBusy: isVerifying } = useAction(async () => {
     if (!isReady) return;
     trackCreatePress();
-    const isThere = trackPresence();
+    const isPresent = trackPresence();
     if (!isConfirmed) {
       const [failure] = await toResult(confirmPhone(cellphone, code));
       if (failure) {
@@ -41,7 +41,7 @@ export const CodeValidationStep = observer(function CodeValidationStep() {
       wizard.updateDraft({ confirmedPhone: cellphone });
     }
     // Creates no group if the user has gone back or left the page meanwhile.
-    if (wizard._step?.name === 'code' && isThere()) await createSharingPost();
+    if (wizard._step?.name === 'code' && isPresent()) await createSharingPost();
   });
   // The user may have gone back and returned to this step while the group is being created.
   const isBusy = isVerifying || isGroupOpening();

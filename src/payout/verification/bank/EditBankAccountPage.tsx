@@ -63,7 +63,7 @@ const EditBankAccountPage = observer(function EditBankAccountPage() {
   useEffect(() => void UserStore.getUserInfo(), []);
 
   const save = useAction(async () => {
-    const isHere = trackRoute();
+    const isOnPage = trackRoute();
     try {
       const token = await createBankToken(record, financialAccount);
       AuthStore.set('ibanToken', token);
@@ -76,7 +76,7 @@ const EditBankAccountPage = observer(function EditBankAccountPage() {
     ModalStore.set('verifyIban', 'pending', () => {
       AuthStore.set('ibanToken', '');
       invalidateData();
-      if (isHere()) NavigationStore.returnTo(`${base}/details`);
+      if (isOnPage()) NavigationStore.returnTo(`${base}/details`);
     });
   });
 
