@@ -97,9 +97,9 @@ describe('On a phone', () => {
     const app = visit.current;
     await openPayment(app);
     await app.addFault({ path: CHECKS, status: 500, times: 99 });
-    const asked = app.page.waitForRequest((request) => request.url().includes('checkPaySharing'));
+    const statusRequest = app.page.waitForRequest((request) => request.url().includes('checkPaySharing'));
     await app.page.getByRole('button', { name: /^pay/i }).dblclick();
-    await asked;
+    await statusRequest;
     // Reload before the response arrives: the app would navigate at the same time.
     await app.page.reload();
     await app.clearFaults();
@@ -139,8 +139,8 @@ describe('On a wide screen', () => {
     // Click both at once: the second button disappears as soon as a payment starts.
     await Promise.all(buttons.map((button) => button.dispatchEvent('click')));
     // Only one tab shows the success dialog, but both move on.
-    const told = (tab: typeof other) => tab.getByText('You are in!').waitFor();
-    await Promise.any([told(app.page), told(other)]);
+    const waitForSuccess = (tab: typeof other) => tab.getByText('You are in!').waitFor();
+    await Promise.any([waitForSuccess(app.page), waitForSuccess(other)]);
     for (const tab of [app.page, other])
       await tab.getByRole('button', { name: 'See the credentials' }).waitFor();
     expect(await charges(app, TO_PAY)).toBe(1);

@@ -4,21 +4,21 @@ import { DESKTOP, useVisit } from './visit';
 const visit = useVisit();
 
 it("shows a contact request in the other user's browser at once, and the answer in the first", async () => {
-  const { current: asking } = visit;
-  const asked = await asking.newProfile(DESKTOP);
-  await asked.openCase('contacts');
-  await asked.sees('Marco Ferri');
-  await asked.waitForPush('owner@mivelo.test');
-  await asking.openCase('profile');
-  await asking.press('ADD TO CONTACTS');
-  await asking.page.getByRole('checkbox', { name: 'Family' }).click();
-  await asking.page.getByRole('dialog').getByRole('button').last().click();
-  await asking.sees('REQUEST SENT');
+  const { current: sender } = visit;
+  const recipient = await sender.newProfile(DESKTOP);
+  await recipient.openCase('contacts');
+  await recipient.sees('Marco Ferri');
+  await recipient.waitForPush('owner@mivelo.test');
+  await sender.openCase('profile');
+  await sender.press('ADD TO CONTACTS');
+  await sender.page.getByRole('checkbox', { name: 'Family' }).click();
+  await sender.page.getByRole('dialog').getByRole('button').last().click();
+  await sender.sees('REQUEST SENT');
 
-  await asked.sees('Vera Bassi');
-  await asking.waitForPush('visitor@mivelo.test');
-  await asked.press('Accept Vera Bassi');
-  await asking.sees('Current relationship with the user');
+  await recipient.sees('Vera Bassi');
+  await sender.waitForPush('visitor@mivelo.test');
+  await recipient.press('Accept Vera Bassi');
+  await sender.sees('Current relationship with the user');
 });
 
 it('keeps the scroll position of a long list while a profile is open', async () => {

@@ -134,7 +134,7 @@ export const isCrash = ({ name, message }: Error): boolean =>
  */
 export async function addressOf(page: Page): Promise<string> {
   if (engine === 'chromium') return page.url();
-  const ask = () => page.evaluate(() => location.href);
+  const readUrl = () => page.evaluate(() => location.href);
   // Fails while the page navigates, so try a second time.
-  return ask().catch(ask);
+  return readUrl().catch(readUrl);
 }

@@ -73,10 +73,10 @@ describe('The experience page on a phone', () => {
     await app.page.goBack();
     await app.isAt(`${PAGE}?modal=slot&date=${DATE}`);
     // Wait until the dialog and its step have restored their history entries.
-    const isWhole = (place: string) =>
+    const isWhole = (state: string) =>
       app.page.waitForFunction(
         (wanted) => `${window.history.state?.backSteps} ${window.location.search}`.startsWith(wanted),
-        place,
+        state,
       );
     await isWhole('2 ?modal=slot');
     await app.page.reload();

@@ -54,9 +54,9 @@ it.each([
   [`/post/${storyIds.freeSlots}`, `/post/${storyIds.freeSlots}`],
   ['https://example.org/post/1', '/v2/'],
   ['//example.org/post/1', '/v2/'],
-])('redirects a log-in for %s to %s', async (wanted, place) => {
+])('redirects a log-in for %s to %s', async (requested, path) => {
   const { current: app } = visit;
-  await app.open(`/login?${new URLSearchParams({ redirect: wanted })}`);
+  await app.open(`/login?${new URLSearchParams({ redirect: requested })}`);
   await app.submitLogIn('visitor@mivelo.test');
-  await app.isAt(place);
+  await app.isAt(path);
 });

@@ -89,16 +89,16 @@ describe('The reset password page', () => {
 
   it('works after back navigation and a reload, and keeps the token from third parties', async () => {
     const { current: app } = visit;
-    const asked: string[] = [];
-    app.page.on('request', (request) => asked.push(`${request.url()} ${request.headers().referer}`));
-    const outside = () => asked.filter((one) => /_sandbox\/outside\/[\w-]+\.js /.test(one));
+    const requests: string[] = [];
+    app.page.on('request', (request) => requests.push(`${request.url()} ${request.headers().referer}`));
+    const outside = () => requests.filter((one) => /_sandbox\/outside\/[\w-]+\.js /.test(one));
     await fetch(`${app.address}/mv-ums/ums/sendPasswordResetEmail`, {
       method: 'POST',
       body: 'owner@mivelo.test',
     });
     const [mail] = await app.outbox();
     await app.follow(mail?.link);
-    const opened = asked.length;
+    const opened = requests.length;
     const form = '/reset-password?email=owner%40mivelo.test';
     await app.isAt(form);
     await app.press('Or Log in');
@@ -115,7 +115,7 @@ describe('The reset password page', () => {
     await app.page.waitForLoadState('networkidle');
     expect(outside()).toEqual([]);
     const secret = new URL(mail?.link ?? '').searchParams.get('token') ?? '';
-    expect(asked.slice(opened).filter((one) => one.includes(secret))).toEqual([]);
+    expect(requests.slice(opened).filter((one) => one.includes(secret))).toEqual([]);
 
     // The token has been used, so outside scripts may load again.
     await app.reload();

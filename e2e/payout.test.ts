@@ -62,9 +62,10 @@ describe('On a phone', () => {
     await app.page.reload();
     await other.open('/account/settings');
     await app.clearFaults();
-    const isTold = ({ page }: Visit) => page.getByText('Withdrawal successfully executed').isVisible();
+    const isSuccessShown = ({ page }: Visit) =>
+      page.getByText('Withdrawal successfully executed').isVisible();
     await expect
-      .poll(async () => (await Promise.all([app, other].map(isTold))).filter(Boolean).length)
+      .poll(async () => (await Promise.all([app, other].map(isSuccessShown))).filter(Boolean).length)
       .toBe(1);
     expect(await payouts(app, 'owner@mivelo.test')).toBe(1);
   });

@@ -96,10 +96,10 @@ describe('An invitation link opened on a phone counts for a user', () => {
     [
       'who verifies the e-mail address on another device before setting a PIN',
       async (app) => {
-        const place = await requestVerificationPath(app);
-        const elsewhere = await app.newProfile();
-        await elsewhere.open(place);
-        await elsewhere.sees('Email verified successfully.');
+        const path = await requestVerificationPath(app);
+        const otherDevice = await app.newProfile();
+        await otherDevice.open(path);
+        await otherDevice.sees('Email verified successfully.');
         await app.press('Try again');
         await app.sees('Security code');
         await app.press('Close');

@@ -47,12 +47,12 @@ describe('The session', () => {
     ['owner@mivelo.test', '/pin-auth'],
     // Most of the app is closed to this user, except her own group.
     ['closed@mivelo.test', '/post/400127'],
-  ])('redirects %s to the requested page after the log-in: %s', async (email, place) => {
+  ])('redirects %s to the requested page after the log-in: %s', async (email, path) => {
     const { current: app } = visit;
-    await app.open(place);
+    await app.open(path);
     await app.isAt('/login');
     await app.submitLogIn(email);
-    await app.isAt(place);
+    await app.isAt(path);
   });
 
   it('rejects a wrong password and keeps the input', async () => {

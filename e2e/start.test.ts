@@ -105,8 +105,8 @@ describe('Opening the app', () => {
       await app.logIn('owner@mivelo.test');
       await app.isHome();
 
-      const asked: string[] = [];
-      page.on('request', (request) => request.method() === 'GET' && asked.push(request.url()));
+      const requests: string[] = [];
+      page.on('request', (request) => request.method() === 'GET' && requests.push(request.url()));
       await page.addInitScript(() => {
         Object.defineProperty(window, 'earlyAnswers', {
           configurable: true,
@@ -127,7 +127,7 @@ describe('Opening the app', () => {
       });
       expect(early.unused).toEqual([]);
       expect(early.addresses.length).toBeGreaterThan(6);
-      expect(asked.filter((address) => early.addresses.includes(address)).sort()).toEqual(
+      expect(requests.filter((address) => early.addresses.includes(address)).sort()).toEqual(
         early.addresses.sort(),
       );
     },

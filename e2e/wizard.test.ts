@@ -109,10 +109,10 @@ it('after the user has left the wizard, a toast says whether the group was creat
   await app.press('Continue');
   await app.press('Public');
   const path = '/mv-network/network/sharingPost/create';
-  const publishAndLeave = async (place: string) => {
+  const publishAndLeave = async (target: string) => {
     await app.page.getByRole('checkbox').check();
     await app.press('Create the group');
-    await app.goTo(place);
+    await app.goTo(target);
   };
   await app.addFault({ path, delay: 2000, status: 400, body: { message: 'INVALID_PRICE' } });
   await publishAndLeave('/account/wallet');

@@ -56,8 +56,8 @@ export function appFiles(folder: string) {
       const { pathname, search } = new URL(c.req.url);
       return c.redirect(BASENAME + pathname + search);
     }
-    const asked = c.req.path.slice(BASENAME.length);
-    const path = extname(asked) ? asked : '/index.html';
+    const requestPath = c.req.path.slice(BASENAME.length);
+    const path = extname(requestPath) ? requestPath : '/index.html';
     if (!join(root, path).startsWith(root + sep)) return c.notFound();
 
     const headers: Record<string, string> = {

@@ -42,10 +42,10 @@ export function sendCode(purpose: string, to: string, length = 4, signs = CODE_C
 }
 
 /** Verifies a code and invalidates it. Refuses the request if the code is wrong. */
-export function useCode(purpose: string, given: string | undefined): void {
+export function useCode(purpose: string, code: string | undefined): void {
   const sent = state.codes[purpose] ?? refuse(400, 'no_code_found');
   if (sent.wrong >= MAX_WRONG_CODES) refuse(429, 'too_many_tries');
-  if (given?.trim().toUpperCase() !== sent.code) {
+  if (code?.trim().toUpperCase() !== sent.code) {
     sent.wrong += 1;
     refuse(400, 'invalid_code');
   }

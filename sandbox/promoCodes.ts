@@ -21,10 +21,10 @@ export const referralCodeOf = ({ id, name }: Account): string =>
  * market.
  */
 export function findPromoCode(
-  given: string | null | undefined,
+  promoCode: string | null | undefined,
   marketCountry: string | null | undefined,
 ): PromoCode | undefined {
-  const code = given?.trim().toUpperCase();
+  const code = promoCode?.trim().toUpperCase();
   const currency = currencyOf({ marketCountry: marketCountry?.toUpperCase() ?? '' });
   const friend = state.accounts.find((account) => referralCodeOf(account) === code);
   if (code && friend) {

@@ -104,12 +104,12 @@ it('transmits chat messages between browsers, and closes the connection after in
     const socket = new WebSocket(`ws://127.0.0.1:${server.port}/mv-notification/chat`, [
       issueToken(accountId),
     ]);
-    const heard: string[] = [];
-    socket.on('message', (data) => heard.push(String(data)));
+    const received: string[] = [];
+    socket.on('message', (data) => received.push(String(data)));
     await once(socket, 'open');
     socket.send(JSON.stringify({ message: { postId: storyIds.joined }, type: 'JoinChat' }));
-    await vi.waitFor(() => expect(heard.join()).toContain('AUTHORIZED'));
-    return { socket, heard };
+    await vi.waitFor(() => expect(received.join()).toContain('AUTHORIZED'));
+    return { socket, heard: received };
   };
   const [owner, member] = [await open(OLIVIA), await open(MARCO)];
   const message = { content: 'Ciao 👋', postId: storyIds.joined };

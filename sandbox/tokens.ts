@@ -37,8 +37,9 @@ export function issueToken(accountId: number, sessionId = newSessionId()): strin
 export function readToken(token: string): Session | undefined {
   const [header, payload, signature = ''] = token.split('.');
   const expected = signatureOf(`${header}.${payload}`);
-  const given = Buffer.from(signature, 'base64url');
-  if (!payload || given.length !== expected.length || !timingSafeEqual(given, expected)) return undefined;
+  const signatureBytes = Buffer.from(signature, 'base64url');
+  if (!payload || signatureBytes.length !== expected.length || !timingSafeEqual(signatureBytes, expected))
+    return undefined;
   const { sub, sid, exp } = JSON.parse(Buffer.from(payload, 'base64url').toString());
   const session = { id: sid, accountId: Number(sub) };
   return exp * 1000 > Date.now() && !hasEnded(session) ? session : undefined;

@@ -20,7 +20,7 @@ interface RequestFields {
 
 type ResponseMessage = Frame['message'];
 type FrameHandler = (
-  asked: Partial<RequestFields>,
+  request: Partial<RequestFields>,
   group: Group,
   connection: Connection,
 ) => ResponseMessage | undefined;
@@ -119,7 +119,7 @@ const handlers: Record<string, FrameHandler> = {
 
 function respondTo(
   type: string,
-  asked: Partial<RequestFields>,
+  request: Partial<RequestFields>,
   connection: Connection,
 ): ResponseMessage | undefined {
   const handler = handlers[type];
@@ -128,11 +128,11 @@ function respondTo(
     if (!state.missing.includes(call)) state.missing.push(call);
     return { status: 'UNKNOWN_TYPE' };
   }
-  const group = state.groups.find(({ id }) => id === Number(asked.postId));
+  const group = state.groups.find(({ id }) => id === Number(request.postId));
   const isLetIn = type === 'JoinChat' || connection.groupId === group?.id;
   if (!group || !isLetIn || !mayEnter(connection.accountId, group.id)) return { status: 'NOT_AUTHORIZED' };
   if (state.chatMode === 'refusing' && type !== 'JoinChat') return { status: 'REFUSED' };
-  return handler(asked, group, connection);
+  return handler(request, group, connection);
 }
 
 /** Handles a frame from the app. Throws a SyntaxError if the frame isn't JSON. */

@@ -45,7 +45,7 @@ it('rejects all requests of users outside the group', async () => {
 });
 
 it('sends messages to everyone in the same chat, and to no other chat', async () => {
-  const [owner, member, elsewhere] = [
+  const [owner, member, otherDevice] = [
     await open(OLIVIA),
     await open(MARCO),
     await open(OLIVIA, storyIds.private),
@@ -53,7 +53,7 @@ it('sends messages to everyone in the same chat, and to no other chat', async ()
   await member.ask('SendMessage', { content: 'Ciao' });
   const said = { status: 'MESSAGE_SENT', content: 'Ciao', sender: MARCO };
   expect([owner.last('SendMessage'), member.last('SendMessage')]).toMatchObject([said, said]);
-  expect(elsewhere.last('SendMessage')).toBeUndefined();
+  expect(otherDevice.last('SendMessage')).toBeUndefined();
   await owner.ask('SetLastSeenMessage');
   expect(member.last('SetLastSeenMessage')).toMatchObject({ userId: OLIVIA });
 

@@ -50,6 +50,6 @@ export function disconnect(connection: Connection): void {
   }
 }
 
-export function dropConnections(isMeant: (connection: Connection) => boolean = () => true): void {
-  for (const connection of connections) if (isMeant(connection)) connection.drop();
+export function dropConnections(matches: (connection: Connection) => boolean = () => true): void {
+  for (const connection of connections) if (matches(connection)) connection.drop();
 }

@@ -5,15 +5,15 @@ import { newId } from '../world/newId.ts';
 type Wanted<Kind extends Movement> = Kind extends Movement ? Omit<Kind, 'id' | 'at'> : never;
 
 /** Adds a movement of money to the ledger. A repeated idempotency id returns the earlier movement instead. */
-export function move<Kind extends Movement>(wanted: Wanted<Kind>): Kind {
+export function move<Kind extends Movement>(fields: Wanted<Kind>): Kind {
   const earlier = state.ledger.find(
     (one) =>
-      one.kind === wanted.kind &&
-      one.accountId === wanted.accountId &&
-      one.idempotencyId === wanted.idempotencyId,
+      one.kind === fields.kind &&
+      one.accountId === fields.accountId &&
+      one.idempotencyId === fields.idempotencyId,
   );
   if (earlier) return earlier as Kind;
-  const movement = { ...wanted, id: newId(), at: new Date().toISOString() } as unknown as Kind;
+  const movement = { ...fields, id: newId(), at: new Date().toISOString() } as unknown as Kind;
   state.ledger.push(movement);
   return movement;
 }

@@ -168,8 +168,8 @@ describe('share payment', () => {
 
   it.each([
     ['both', 250, 50, 1.99],
-    ['the price alone, where both would leave a few cents', 390, 99, 1.09],
-    ['neither, where each would', 0, 0, 4.99],
+    ['only the price discount, because with both the total would be too small to charge', 390, 99, 1.09],
+    ['none, because with either the total would be too small to charge', 0, 0, 4.99],
   ])('applies discounts: %s', async (_name, onPrice, onFee, total) => {
     const token = (id: number, cents: number, discountOn: 'AMOUNT' | 'FEE') =>
       newPromoToken({

@@ -54,8 +54,8 @@ it.each([
   Object.assign(group ?? {}, { price, fee });
   if (features.length) giveFeature(LIA, 'NO_FEE');
   const total = { value: (price + fee) / 100, currency: 'EUR' };
-  const asked = { totalAmount: total, fee: { value: fee / 100, currency: 'EUR' }, frequency: 'MONTHLY' };
-  const { body: tokens } = await request(LIA, `${RETENTION}/tokens/payment`, asked);
+  const payment = { totalAmount: total, fee: { value: fee / 100, currency: 'EUR' }, frequency: 'MONTHLY' };
+  const { body: tokens } = await request(LIA, `${RETENTION}/tokens/payment`, payment);
   const off = tokens.reduce((sum: number, one: { amount: { value: number } }) => sum + one.amount.value, 0);
   expect((features.length ? price : price + fee) / 100 - off).toBeCloseTo(0.99);
   expect((await request(LIA, `${RETENTION}/tokens/getPromoTokensForFirstPayment`)).body).toEqual([]);

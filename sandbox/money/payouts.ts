@@ -22,8 +22,8 @@ export const feeDetailsOf = (account: Account) => {
  * Starts a payout to the bank account. A repeated idempotency id returns the earlier payout, whatever its
  * status.
  */
-export function payOut(account: Account, asked: Money, idempotencyId: string): Payout {
-  const amount = centsOf(asked);
+export function payOut(account: Account, requested: Money, idempotencyId: string): Payout {
+  const amount = centsOf(requested);
   const earlier = movementsOf('payout').find(
     (one) => one.accountId === account.id && one.idempotencyId === idempotencyId,
   );
@@ -34,14 +34,14 @@ export function payOut(account: Account, asked: Money, idempotencyId: string): P
   if (!account.risk.doPayout || migrationsStatus !== 'COMPLETED') refuse(403, 'PAYOUT_NOT_ALLOWED');
   if (!isIdentified(account)) refuse(403, 'ACCOUNT_NOT_VERIFIED');
   if (!bank) refuse(409, 'BANK_ACCOUNT_NOT_FOUND');
-  if (asked.currency !== currencyOf(account)) refuse(400, 'INVALID_CURRENCY');
+  if (requested.currency !== currencyOf(account)) refuse(400, 'INVALID_CURRENCY');
   if (amount < FEE + 100 || amount > balanceOf(account).available) refuse(400, 'INVALID_AMOUNT');
   return move<Payout>({
     kind: 'payout',
     accountId: account.id,
     groupId: null,
     amount,
-    currency: asked.currency,
+    currency: requested.currency,
     fee: amount <= FEE_THRESHOLD ? FEE : 0,
     idempotencyId,
     last4: bank.last4,

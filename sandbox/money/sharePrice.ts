@@ -25,8 +25,8 @@ export function priceShare(person: Pick<Account, 'id'>, group: Group): SharePric
   const { price } = group;
   const fee = feeOf(person, group);
   const reserved = reservedTokens(person, group);
-  const known = reserved.length ? reserved : usableTokens(person, paymentKindOf(person, group), group);
-  const tokens = withSizedOffer(known, { price, fee });
+  const available = reserved.length ? reserved : usableTokens(person, paymentKindOf(person, group), group);
+  const tokens = withSizedOffer(available, { price, fee });
   const onPrice = tokens.find(({ discountOn }) => discountOn === 'AMOUNT');
   const onFee = fee ? tokens.find(({ discountOn }) => discountOn === 'FEE') : undefined;
 

@@ -32,8 +32,8 @@ function assertSamePrice(account: Account, plan: StorePlan, { price, discountedP
 type StorePrice = OrderRequest['items'][number]['orderPlan'];
 
 /** Starts an order. A repeated `uuid` returns the earlier order, whatever its status. */
-export function placeOrder(account: Account, asked: Partial<OrderRequest>): StoreOrder {
-  const { name = '', catalogId, uuid = '', paymentSource, items } = asked;
+export function placeOrder(account: Account, request: Partial<OrderRequest>): StoreOrder {
+  const { name = '', catalogId, uuid = '', paymentSource, items } = request;
   const [item] = items ?? [];
   if (!/^[\w-]{21}$/.test(uuid) || !item?.orderPlan) refuse(400, 'Something is missing', 'MISSING_DATA');
   const earlier = state.storeOrders.find((one) => one.accountId === account.id && one.uuid === uuid);

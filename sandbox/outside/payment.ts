@@ -38,10 +38,10 @@ export const paymentProvider = new Hono<Env>()
   .post('/setup', (c) => {
     const { clientSecret = '', card, isAgreed } = fieldsOf<PaymentRequest>(c.var.body);
     if (!state.cardSetups.includes(clientSecret)) return c.json({ refusal: 'resource_missing' });
-    const known = findCard(card);
-    if (!card || !known) return c.json({ refusal: 'card_declined' });
-    if (known.saving?.refusal) return c.json({ refusal: known.saving.refusal });
-    if (known.saving?.asksBank && isAgreed === undefined) {
+    const testCard = findCard(card);
+    if (!card || !testCard) return c.json({ refusal: 'card_declined' });
+    if (testCard.saving?.refusal) return c.json({ refusal: testCard.saving.refusal });
+    if (testCard.saving?.asksBank && isAgreed === undefined) {
       return c.json({ question: `Mivelo would like to save your card ending in ${card.number.slice(-4)}.` });
     }
     if (isAgreed === false) return c.json({ refusal: 'setup_intent_authentication_failure' });
@@ -50,16 +50,16 @@ export const paymentProvider = new Hono<Env>()
       setupIntent: {
         id: clientSecret.split('_secret')[0],
         status: 'succeeded',
-        payment_method: newMethod(known, card),
+        payment_method: newMethod(testCard, card),
       },
     });
   })
 
   .post('/methods', (c) => {
     const { card } = fieldsOf<PaymentRequest>(c.var.body);
-    const known = findCard(card);
-    if (!card || !known) return c.json({ refusal: 'card_declined' });
-    return c.json({ paymentMethod: { id: newMethod(known, card), type: 'card' } });
+    const testCard = findCard(card);
+    if (!card || !testCard) return c.json({ refusal: 'card_declined' });
+    return c.json({ paymentMethod: { id: newMethod(testCard, card), type: 'card' } });
   })
 
   .post('/action', (c) => {
@@ -84,8 +84,8 @@ export const paymentProvider = new Hono<Env>()
       account_holder_name: owner = '',
     } = input;
     if (!/^[\dA-Z]{6,34}$/i.test(number)) return c.json({ refusal: 'account_number_invalid' });
-    const known = testAccountOf(number);
-    if (known?.refusal) return c.json({ refusal: known.refusal });
+    const testAccount = testAccountOf(number);
+    if (testAccount?.refusal) return c.json({ refusal: testAccount.refusal });
     const needsBankCode = ['GBP', 'USD'].includes(currency.toUpperCase());
     if (needsBankCode && !input.routing_number) return c.json({ refusal: 'routing_number_invalid' });
     const id = newId('btok');
@@ -95,7 +95,7 @@ export const paymentProvider = new Hono<Env>()
       country: country.toUpperCase(),
       currency: currency.toUpperCase(),
       owner,
-      refusal: known?.saving,
+      refusal: testAccount?.saving,
     };
     return c.json({ token: { id, type: 'bank_account', bank_account: { last4, country, currency } } });
   });

@@ -45,11 +45,11 @@ it.each([
   [400, 'You can use it until'],
   [-1, undefined],
 ])('tells a member removed with %i hours left when access ends', async (hours, until) => {
-  const place = state.memberships.find(
+  const membership = state.memberships.find(
     ({ accountId, groupId }) => accountId === MARCO && groupId === storyIds.joined,
   );
   const end = new Date(Date.now() + hours * 3_600_000);
-  Object.assign(place ?? {}, { expiresAt: end.toISOString() });
+  Object.assign(membership ?? {}, { expiresAt: end.toISOString() });
   const member = { joinerId: MARCO, sharingPostId: storyIds.joined };
   await request(OLIVIA, '/mv-network/network/sharingPost/suspendJoiner', member);
   const [{ data }] = (await listOf(MARCO, 'findNotifications')) as [Notification];
@@ -72,7 +72,9 @@ it('gives the owner time to help before a member may request a refund', async ()
   for (const one of state.refundAlerts) one.at = new Date(Date.now() - 13 * 3_600_000).toISOString();
   expect(await step()).toBe('ASK_REFUND');
 
-  const place = state.memberships.find((one) => one.accountId === MARCO && one.groupId === storyIds.joined);
-  Object.assign(place ?? {}, { status: 'ended', expiresAt: new Date(0).toISOString() });
+  const membership = state.memberships.find(
+    (one) => one.accountId === MARCO && one.groupId === storyIds.joined,
+  );
+  Object.assign(membership ?? {}, { status: 'ended', expiresAt: new Date(0).toISOString() });
   expect(await request(OLIVIA, `${SERVICE}/lastAdminRefundUltimatumNotification`)).toEqual({});
 });

@@ -55,7 +55,7 @@ describe('log-in', () => {
     ['"Basic"', 'Basic TOKEN'],
     ['a bare token', 'TOKEN'],
     ['a forged token', 'Bearer TOKENx'],
-    ['somebody else written into it', 'Bearer FORGED'],
+    ['a token with another user’s id', 'Bearer FORGED'],
   ])('refuses the header %s', async (_case, header) => {
     const token = tokenOf('owner@mivelo.test');
     const [head, , signature] = token.split('.');

@@ -115,16 +115,16 @@ const aboutPerson = (account: Account) => ({
 /** Sends a contact request, or changes the relation if there is a contact already. */
 export function addContact(account: Account, friend: Account, relation: Relation | null): void {
   if (friend.id === account.id) refuse(400, 'INVALID_RELATIONS');
-  const known = contactBetween(account, friend);
-  if (known && known.status !== 'DECLINED') {
-    known.relation = relation ?? known.relation;
+  const existing = contactBetween(account, friend);
+  if (existing && existing.status !== 'DECLINED') {
+    existing.relation = relation ?? existing.relation;
     // Requests in both directions make two people contacts.
-    if (known.status === 'PENDING' && known.accountId === friend.id)
+    if (existing.status === 'PENDING' && existing.accountId === friend.id)
       answerContactRequest(account, friend, true);
     return;
   }
   // Declined requests can be repeated.
-  state.contacts = state.contacts.filter((one) => one !== known);
+  state.contacts = state.contacts.filter((one) => one !== existing);
   notify(friend.id, 'NewContactRequest', aboutPerson(account));
   state.contacts.push({
     id: newId(),

@@ -42,23 +42,23 @@ export const mayCreate = (account: Account, serviceTag: string): boolean =>
 
 const isText = (text: string) => text.trim().length > 0 && text.length <= MAX_TEXT_LENGTH;
 
-function assertValid(owner: Account, plan: Plan, given: NewGroup): void {
+function assertValid(owner: Account, plan: Plan, input: NewGroup): void {
   const service = serviceOf({ planId: plan.id });
   if (!owner.risk.createNewGroup) refuse(403, 'USER_NOT_AUTHORIZED');
   if (!service.canCreate) refuse(400, 'SERVICE_NOT_ALLOWED');
   if (!mayCreate(owner, service.tag)) refuse(409, 'DUPLICATE_SHARE');
-  if (!isText(given.title)) refuse(400, 'INVALID_TITLE');
-  if (!isText(given.description)) refuse(400, 'INVALID_DESCRIPTION');
-  if (given.isPublic && !plan.visibilityUpdatable) refuse(400, 'VISIBILITY_NOT_UPDATABLE');
+  if (!isText(input.title)) refuse(400, 'INVALID_TITLE');
+  if (!isText(input.description)) refuse(400, 'INVALID_DESCRIPTION');
+  if (input.isPublic && !plan.visibilityUpdatable) refuse(400, 'VISIBILITY_NOT_UPDATABLE');
 
   const most = plan.id === CUSTOM_PLAN ? MAX_SLOTS : plan.totalSlots;
-  if (!Number.isInteger(given.totalSlots) || given.totalSlots < 1 || given.totalSlots > most)
+  if (!Number.isInteger(input.totalSlots) || input.totalSlots < 1 || input.totalSlots > most)
     refuse(400, 'INVALID_SLOTS');
   const fixed = wholePrice(plan);
   const isRight =
     fixed === null
-      ? given.price >= 0.01 && given.price <= MAX_PRICE
-      : Math.abs(given.price - fixed / 100) < 0.01;
+      ? input.price >= 0.01 && input.price <= MAX_PRICE
+      : Math.abs(input.price - fixed / 100) < 0.01;
   if (!isRight) refuse(400, 'INVALID_PRICE');
 }
 
@@ -69,10 +69,10 @@ function sharePrice(plan: Plan, { price, totalSlots, frequency }: NewGroup): num
 }
 
 /** Custom groups are listed only after a review. */
-export function createGroup(owner: Account, plan: Plan, given: NewGroup): Group {
-  assertValid(owner, plan, given);
-  const { title, description, totalSlots, isPublic, frequency, subscription, relation, image } = given;
-  const price = sharePrice(plan, given);
+export function createGroup(owner: Account, plan: Plan, input: NewGroup): Group {
+  assertValid(owner, plan, input);
+  const { title, description, totalSlots, isPublic, frequency, subscription, relation, image } = input;
+  const price = sharePrice(plan, input);
   const group = newGroup({
     id: newId(),
     ownerId: owner.id,
@@ -91,7 +91,7 @@ export function createGroup(owner: Account, plan: Plan, given: NewGroup): Group 
     isPublic,
     createdAt: new Date().toISOString(),
   });
-  if (given.wantsPromotion) startFreeMonths(owner, group);
+  if (input.wantsPromotion) startFreeMonths(owner, group);
   state.groups.push(group);
   return group;
 }

@@ -92,8 +92,8 @@ export const declineInvite = (guest: Account, inviteId: unknown): void =>
 /** Token of the group's invitation link, created on first use. */
 export function inviteLinkToken(owner: Account, group: Group): string {
   assertOwner(owner, group);
-  const known = Object.entries(state.inviteTokens).find(([, groupId]) => groupId === group.id)?.[0];
-  const token = known ?? randomUUID();
+  const existing = Object.entries(state.inviteTokens).find(([, groupId]) => groupId === group.id)?.[0];
+  const token = existing ?? randomUUID();
   state.inviteTokens[token] = group.id;
   return token;
 }

@@ -32,7 +32,7 @@ export function assertOpenTo(person: Account, group: Group): void {
 export function addMembership(
   account: Account,
   group: Group,
-  given: Pick<Membership, 'status' | 'relation' | 'wasInvited' | 'promoTag'>,
+  fields: Pick<Membership, 'status' | 'relation' | 'wasInvited' | 'promoTag'>,
 ): Membership {
   const earlier = membershipOf(account, group);
   const membership: Membership = {
@@ -42,7 +42,7 @@ export function addMembership(
     askedAt: new Date().toISOString(),
     joinedAt: earlier?.joinedAt ?? null,
     expiresAt: null,
-    ...given,
+    ...fields,
   };
   state.memberships = state.memberships.filter((one) => one !== earlier);
   state.memberships.push(membership);

@@ -27,10 +27,10 @@ export function secretStatusOf(group: Pick<Group, 'id'>): 'MISSING' | 'UNKNOWN' 
 export function saveSecret(owner: Account, group: Group, content: string, type: unknown): void {
   assertOwner(owner, group);
   const allowed = serviceOf(group).secretTypes;
-  const known = secretOf(group);
-  const chosen = allowed.find((one) => one === type) ?? (type ? undefined : (known?.type ?? allowed[0]));
+  const existing = secretOf(group);
+  const chosen = allowed.find((one) => one === type) ?? (type ? undefined : (existing?.type ?? allowed[0]));
   if (!content || !chosen) refuse(400, 'INVALID_SECRET');
-  state.secrets = state.secrets.filter((one) => one !== known);
+  state.secrets = state.secrets.filter((one) => one !== existing);
   state.secrets.push({
     groupId: group.id,
     type: chosen,

@@ -35,7 +35,7 @@ const open = (address: string) =>
 const type = (label: string, text: string) =>
   fireEvent.change(screen.getByLabelText(label), { target: { value: text } });
 const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
-const typedIn = (label: string) => screen.getByLabelText<HTMLInputElement>(label).value;
+const inputValue = (label: string) => screen.getByLabelText<HTMLInputElement>(label).value;
 
 function logIn(password = 'Mivelo2026') {
   type('Email address', 'owner@mivelo.test');
@@ -63,19 +63,19 @@ describe('Logging in by e-mail', () => {
     ['a wrong password', { status: 401, body: { message: 'no' } }, 'Incorrect email or password.'],
     ['a password that has expired', { status: 401, body: { error: 'PasswordExpired' } }, 'Password expired.'],
     [
-      'a refusal in a good reply',
+      'an error in a 200 response',
       { status: 200, body: { error: 'Unknown' } },
       'Incorrect email or password.',
     ],
-    ['too many tries', { status: 429 }, 'Limit for the request exceeded, please try later.'],
-    ['a broken service', { status: 503 }, /a connection error/],
+    ['too many attempts', { status: 429 }, 'Limit for the request exceeded, please try later.'],
+    ['a server error', { status: 503 }, /a connection error/],
     [
-      'a captcha that is wanted since',
+      'a captcha that has become mandatory',
       { status: 400, body: { message: 'INVALID_CAPTCHA' } },
       /the security check/,
     ],
     [
-      'the page of a public network',
+      'the login page of a public Wi-Fi',
       { status: 200, body: '<html>' },
       'Oops something went wrong, please try later',
     ],
@@ -85,12 +85,15 @@ describe('Logging in by e-mail', () => {
     sandbox.fault({ path: AUTH, ...fault });
     logIn('Mivelo2026');
     expect(await screen.findByText(message)).toBeTruthy();
-    expect([typedIn('Email address'), typedIn('Password')]).toEqual(['owner@mivelo.test', 'Mivelo2026']);
+    expect([inputValue('Email address'), inputValue('Password')]).toEqual([
+      'owner@mivelo.test',
+      'Mivelo2026',
+    ]);
     press('Login');
     await waitFor(() => expect(session.token).toBeTruthy());
   });
 
-  it('starts by the button only: Enter moves the focus there', async () => {
+  it('moves the focus on Enter, and only sends the form by its button', async () => {
     open('/login');
     const keyboard = userEvent.setup();
     await keyboard.type(screen.getByLabelText('Email address'), 'owner@mivelo{Enter}');
@@ -179,7 +182,10 @@ describe('The first step of a sign-up', () => {
     expect(address()).toBe('/sign-up_2');
     fireEvent.change(await screen.findByLabelText('Year'), { target: { value: '1990' } });
     act(() => void NavigationStore.back());
-    expect([typedIn('Surname'), typedIn('Password (min 8 characters)')]).toEqual(['Bianchi', 'Segreta2026']);
+    expect([inputValue('Surname'), inputValue('Password (min 8 characters)')]).toEqual([
+      'Bianchi',
+      'Segreta2026',
+    ]);
     press('Continue');
     expect(await screen.findByLabelText('Year')).toMatchObject({ value: '1990' });
   });

@@ -68,10 +68,10 @@ export default observer(function LoginOrSignup({ variant }: { variant: Variant }
 
   // Guests who followed a link to a group return there after signing in, and skip the welcome. Addresses
   // outside the app are ignored.
-  const wanted = parseAppPath(link.get('redirect'));
+  const redirectPath = parseAppPath(link.get('redirect'));
   useEffect(() => {
-    if (wanted) LandingStore.remember(wanted, 'skipped');
-  }, [wanted]);
+    if (redirectPath) LandingStore.remember(redirectPath, 'skipped');
+  }, [redirectPath]);
 
   useEffect(() => {
     // Preloads the most likely next screen while the user fills in the form.

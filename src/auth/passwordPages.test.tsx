@@ -28,7 +28,7 @@ const email = 'owner@mivelo.test';
 const type = (label: string, value: string) =>
   fireEvent.change(screen.getByLabelText(label), { target: { value } });
 const press = (name: RegExp | string) => fireEvent.click(screen.getByRole('button', { name }));
-const isTold = (hint: string) => waitFor(() => expect(ToastStore).toMatchObject({ hint, opacity: 1 }));
+const waitForToast = (hint: string) => waitFor(() => expect(ToastStore).toMatchObject({ hint, opacity: 1 }));
 
 beforeEach(async () => {
   resetSignedInStores();
@@ -53,7 +53,7 @@ describe('The forgot-password dialog', () => {
     type('Email', email);
     sandbox.fault({ path: MAIL, status: 400 });
     press(/send the reset email/);
-    await isTold('Error.PasswordModal.update');
+    await waitForToast('Error.PasswordModal.update');
     expect(isOpen).toBe(true);
 
     press(/send the reset email/);
@@ -103,10 +103,10 @@ describe('The forgot-password page', () => {
     renderInRouter('/forgot-password', <ForgotPassword type={kind} />);
     type('Email address', `${'a'.repeat(60)}@mivelo.test`);
     press(button);
-    await isTold('Error.Button.press');
+    await waitForToast('Error.Button.press');
     type('Email address', email);
     press(button);
-    await isTold('Success.ForgotPassword.recover');
+    await waitForToast('Success.ForgotPassword.recover');
     expect(sandbox.requests(MAIL)).toHaveLength(1);
   });
 });
@@ -122,7 +122,7 @@ describe('The reset link', () => {
     expect(screen.getByText('X At least one uppercase letter.')).toBeTruthy();
     type('New password', 'Abcdefgh1');
     press('Save');
-    await isTold('Success.ResetPassword.reset');
+    await waitForToast('Success.ResetPassword.reset');
     await waitFor(() => expect(address()).toBe('/login'));
   });
 
@@ -130,7 +130,7 @@ describe('The reset link', () => {
     const { address } = open();
     type('New password', 'Abcdefgh1');
     press('Save');
-    await isTold('Error.ResetPassword.RESET_PASSWORD_NOT_PRESENT');
+    await waitForToast('Error.ResetPassword.RESET_PASSWORD_NOT_PRESENT');
     await waitFor(() => expect(address()).toBe('/login'));
   });
 
@@ -139,7 +139,7 @@ describe('The reset link', () => {
     type('New password', 'Abcdefgh1');
     sandbox.fault({ path: RESET, status: 503 });
     press('Save');
-    await isTold('Error.ResetPassword.reset');
+    await waitForToast('Error.ResetPassword.reset');
     expect(address()).toContain('/reset-password');
     await waitFor(() =>
       expect(screen.getByRole('button', { name: 'Save' }).getAttribute('aria-busy')).toBeNull(),
@@ -186,7 +186,7 @@ describe('The verification link', () => {
     ['?email=owner@mivelo.test&verify_token=wrong', 'Error.VerifyEmail.error'],
   ])('%s shows an error', async (query, hint) => {
     const { address } = renderInRouter(`/verify-email${query}`, <VerifyEmailRoute />);
-    await isTold(hint);
+    await waitForToast(hint);
     await waitFor(() => expect(address()).toBe('/'));
   });
 
@@ -194,12 +194,12 @@ describe('The verification link', () => {
     sandbox.state.emailLinks.right = { email };
     sandbox.fault({ path: '/mv-ums/ums/user/verifyEmail', lose: true });
     renderInRouter(`/verify-email?email=${email}&verify_token=right`, <VerifyEmailRoute />);
-    await isTold("We don't know yet whether it worked. Have a look before you try again.");
+    await waitForToast("We don't know yet whether it worked. Have a look before you try again.");
   });
 
   it('verifies the address', async () => {
     sandbox.state.emailLinks.right = { email };
     renderInRouter(`/verify-email?email=${email}&verify_token=right`, <VerifyEmailRoute />);
-    await isTold('Success.VerifyEmail.success');
+    await waitForToast('Success.VerifyEmail.success');
   });
 });

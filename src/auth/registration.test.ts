@@ -17,7 +17,7 @@ const PROMO = '/mv-retention/retention/isValidPromoCode';
 const COMPLETION = '/mv-ums/ums/user/completeRegistration';
 const info = { birthday: '1990-02-28', country: 'IT', promoCode: '' };
 
-const answerNo = (times: number) => sandbox.fault({ path: CHECK, status: 200, body: false, times });
+const respondFalse = (times: number) => sandbox.fault({ path: CHECK, status: 200, body: false, times });
 
 async function skipTimers<Result>(answer: Promise<Result>): Promise<Result> {
   await vi.runAllTimersAsync();
@@ -34,14 +34,14 @@ describe('isRegistrationCompleted', () => {
   it('polls with the token of the new account, before the user is signed in', async () => {
     const token = await sandbox.signIn('newcomer@mivelo.test');
     session.setToken('');
-    answerNo(3);
+    respondFalse(3);
     expect(await skipTimers(isRegistrationCompleted(token))).toBe(true);
     const checks = sandbox.requests(CHECK);
     expect(checks.map(({ headers }) => headers.authorization)).toEqual(Array(4).fill(`Bearer ${token}`));
   });
 
   it('treats the account as complete after ten negative responses', async () => {
-    answerNo(10);
+    respondFalse(10);
     expect(await skipTimers(isRegistrationCompleted(session.token))).toBe(true);
     expect(sandbox.requests(CHECK)).toHaveLength(10);
   });
@@ -77,7 +77,7 @@ describe('registerMissingInfo', () => {
     ['the missing data are saved', 'halfway@mivelo.test'],
   ])('opens the app when %s, though the service never confirms it', async (_when, email) => {
     await sandbox.signIn(email);
-    answerNo(99);
+    respondFalse(99);
     expect(await skipTimers(registerMissingInfo(info))).toBe(true);
     await vi.runOnlyPendingTimersAsync();
     expect([NavigationStore.blocked, UserStore.status.user]).toEqual([false, 'SUCCESS']);
@@ -119,7 +119,7 @@ describe('registerMissingInfo', () => {
   });
 
   it('does not navigate after the user has signed out', async () => {
-    answerNo(2);
+    respondFalse(2);
     const answer = registerMissingInfo(info);
     await vi.advanceTimersByTimeAsync(1500);
     await signOut();

@@ -14,9 +14,9 @@ it.each([
   ['only false', Array(10).fill(false), 0, 10],
 ])('handles %s', async (_what, answers, expected, seconds) => {
   const start = Date.now();
-  const ask = vi.fn(async () => answers[ask.mock.calls.length - 1]);
-  const result = retryWhileFalse(ask);
+  const load = vi.fn(async () => answers[load.mock.calls.length - 1]);
+  const result = retryWhileFalse(load);
   await vi.runAllTimersAsync();
   expect(await result).toBe(expected);
-  expect([ask.mock.calls.length, Date.now() - start]).toEqual([answers.length, seconds * 1000]);
+  expect([load.mock.calls.length, Date.now() - start]).toEqual([answers.length, seconds * 1000]);
 });

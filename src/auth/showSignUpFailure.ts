@@ -13,10 +13,10 @@ const knownRefusals = {
 export function showSignUpFailure(failure: unknown): void {
   const { status } = Object(failure);
   const message = failureKind(failure) === 'unanswered' ? '' : (serverMessage(failure) ?? '');
-  const known = Object.entries(knownRefusals).find(([part]) => message.includes(part))?.[1];
+  const errorKey = Object.entries(knownRefusals).find(([part]) => message.includes(part))?.[1];
   if (isRateLimited(failure)) ToastStore.error('HTTP.RATE_LIMITER_EXCEED');
   else if (status === 409) ToastStore.error('SignUp.usedEmail');
-  else if (known) ToastStore.error(known);
+  else if (errorKey) ToastStore.error(errorKey);
   else if (LanguageStore.get(runtimeKey(`Error.${message}`))) ToastStore.error(message);
   // Server messages with spaces are readable sentences, others are codes.
   else if (/\s/.test(message)) ToastStore.error(message, undefined, undefined, '');

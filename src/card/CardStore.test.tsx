@@ -40,9 +40,9 @@ it('distinguishes between a missing card and a failed request', async () => {
 it('keeps the fields for a new card open while the saved card is reloaded', async () => {
   await sandbox.signIn('member@mivelo.test');
   await CardStore.get();
-  const asking = CardStore.get();
+  const request = CardStore.get();
   CardStore.startChange();
-  await asking;
+  await request;
   expect([CardStore.isChangeable, CardStore.number]).toEqual([true, '']);
 });
 
@@ -97,9 +97,9 @@ it("saves a card within 24 s even if the previous card can't be loaded", async (
   sandbox.fault({ path: `${FINANCIAL}/findCard`, delay: 60_000, times: 9 });
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
   const saving = CardStore.save();
-  const asked = () => sandbox.requests(`${FINANCIAL}/findCard`).length;
+  const requestCount = () => sandbox.requests(`${FINANCIAL}/findCard`).length;
   for (const times of [2, 3, 4]) {
-    await vi.waitFor(() => expect(asked()).toBe(times));
+    await vi.waitFor(() => expect(requestCount()).toBe(times));
     await vi.advanceTimersByTimeAsync(8000);
   }
   expect(await saving).toBe(true);

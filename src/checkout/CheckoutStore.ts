@@ -198,8 +198,8 @@ export const CheckoutStore = createStore(
       // the user can still navigate back.
       const stopWatching = reaction(
         () => group.hasUnreportedPayment,
-        (isUntold) => {
-          if (!isUntold) LoaderStore.hide();
+        (isUnreported) => {
+          if (!isUnreported) LoaderStore.hide();
           else if (isPresent()) LoaderStore.show('PostPayment.spinner');
         },
         { fireImmediately: true },

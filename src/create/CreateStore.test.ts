@@ -200,9 +200,9 @@ it.each([
   expect(others).toEqual([]);
   expect(PostStore.id).toBe(id);
   expect(ChatStoreHolder.store.outgoing).toMatchObject(left);
-  const said = sandbox.state.chatMessages.filter(({ groupId }) => groupId === id);
-  expect(said).toHaveLength(1 - left.length);
-  expect(sandbox.state.chatPins[id]).toBe(said[0]?.id);
+  const messages = sandbox.state.chatMessages.filter(({ groupId }) => groupId === id);
+  expect(messages).toHaveLength(1 - left.length);
+  expect(sandbox.state.chatPins[id]).toBe(messages[0]?.id);
 });
 
 it('notifies a user who has navigated away, sends the first message, and keeps the open group', async () => {

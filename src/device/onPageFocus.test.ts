@@ -1,23 +1,23 @@
 import { beforeEach, expect, it, onTestFinished, vi } from 'vitest';
 
-const look = vi.fn();
+const listener = vi.fn();
 
 beforeEach(async () => {
   vi.useFakeTimers();
   // Simulates a new page load.
   vi.resetModules();
   const { onPageFocus } = await import('./onPageFocus');
-  look.mockClear();
-  onTestFinished(onPageFocus(look));
+  listener.mockClear();
+  onTestFinished(onPageFocus(listener));
   vi.advanceTimersByTime(60_000);
 });
 
-const say = (target: EventTarget, name: string) => target.dispatchEvent(new Event(name));
+const dispatch = (target: EventTarget, name: string) => target.dispatchEvent(new Event(name));
 
 it('notifies once when the tab becomes visible', () => {
-  say(document, 'visibilitychange');
-  say(window, 'focus');
-  expect(look).toHaveBeenCalledOnce();
+  dispatch(document, 'visibilitychange');
+  dispatch(window, 'focus');
+  expect(listener).toHaveBeenCalledOnce();
 });
 
 it.each([
@@ -25,7 +25,7 @@ it.each([
   ['a frame of the page', true, 0],
 ])('after focus moved to %s (document.hasFocus() is %s), notifies %d times', (_what, hasFocus, times) => {
   vi.spyOn(document, 'hasFocus').mockReturnValue(hasFocus);
-  say(window, 'blur');
-  say(window, 'focus');
-  expect(look).toHaveBeenCalledTimes(times);
+  dispatch(window, 'blur');
+  dispatch(window, 'focus');
+  expect(listener).toHaveBeenCalledTimes(times);
 });

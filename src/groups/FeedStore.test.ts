@@ -64,8 +64,8 @@ it.each(['1', ''])(
 );
 
 it.each([
-  ['takes requests', false, true],
-  ['takes none', true, false],
+  ['accepts requests', false, true],
+  ['accepts none', true, false],
 ])('handles a request to join a group that %s', async (_what, isHidden, goesOn) => {
   await signIn();
   await FeedStore.network.getFirstPage();
@@ -107,9 +107,9 @@ it('doesn’t redirect after the user has left the page', async () => {
   await signIn();
   NavigationStore.reset();
   sandbox.fault({ path: HIDDEN, body: true, delay: 100 });
-  const asked = FeedStore.checkIfUserShouldJoinGroup(7, OTHERS);
+  const check = FeedStore.checkIfUserShouldJoinGroup(7, OTHERS);
   window.history.pushState({}, '', '/wallet');
-  expect(await asked).toBe(false);
+  expect(await check).toBe(false);
   expect(NavigationStore.history).not.toContain(OTHERS);
 });
 

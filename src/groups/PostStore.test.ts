@@ -81,15 +81,16 @@ it.each([
   ['a former member', { status: 'visitor', exJoiner: true }, '/tokens/renew'],
   ['a member', { status: 'joiner' }, '/tokens/renew'],
   ['an owner', { status: 'owner' }, undefined],
-  ['somebody who was removed', { status: 'kicked' }, undefined],
+  ['a removed member', { status: 'kicked' }, undefined],
 ])('requests the promotions of %s', async (_who, me, path) => {
   await signIn();
   answers(7, { me });
   await PostStore.get(7);
   await vi.waitFor(() => expect(PostStore.promoTokens).toBeDefined());
-  const asked = sandbox.requests().filter((one) => /tokens\/(payment|renew)/.test(one.path));
-  expect(asked.map((one) => one.path)).toEqual(path ? [`/mv-retention/retention${path}`] : []);
-  if (path) expect(asked[0]?.body).toEqual({ totalAmount: euros(5), fee: euros(1), frequency: 'MONTHLY' });
+  const tokenRequests = sandbox.requests().filter((one) => /tokens\/(payment|renew)/.test(one.path));
+  expect(tokenRequests.map((one) => one.path)).toEqual(path ? [`/mv-retention/retention${path}`] : []);
+  if (path)
+    expect(tokenRequests[0]?.body).toEqual({ totalAmount: euros(5), fee: euros(1), frequency: 'MONTHLY' });
 });
 
 it('lets members of a household also choose “family”', async () => {

@@ -52,8 +52,8 @@ const GroupSelection = createStore(
      */
     async get(id: GroupId | undefined): Promise<boolean | undefined> {
       const group = this.select(id ?? '');
-      const isThere = await this.#showDebounced(group);
-      return group === this.next ? isThere : undefined;
+      const isLoaded = await this.#showDebounced(group);
+      return group === this.next ? isLoaded : undefined;
     }
 
     /** Loads a group without the debounce, for pages that are still empty. */
@@ -73,17 +73,17 @@ const GroupSelection = createStore(
 
     private select(id: GroupId | ''): OpenGroup {
       const { group, next } = this;
-      const known = [next, group].find((one) => String(one.id) === String(id)) ?? UnfinishedGroups.of(id);
-      if (next !== known && next !== group) next.cancelRequests();
-      this.next = known ?? this.make(id);
+      const cached = [next, group].find((one) => String(one.id) === String(id)) ?? UnfinishedGroups.of(id);
+      if (next !== cached && next !== group) next.cancelRequests();
+      this.next = cached ?? this.make(id);
       return this.next;
     }
 
     private async show(group: OpenGroup): Promise<boolean | undefined> {
-      const isThere = group === this.next ? await group.load() : undefined;
+      const isLoaded = group === this.next ? await group.load() : undefined;
       if (group !== this.next) return undefined;
-      if (isThere) this.setGroup(group);
-      return isThere;
+      if (isLoaded) this.setGroup(group);
+      return isLoaded;
     }
 
     private setGroup(group: OpenGroup) {

@@ -20,35 +20,35 @@ const MEMBER = 'member@mivelo.test';
 /** None of these requests shows an error on screen, and all but the last are sent as POST. */
 it.each([
   [
-    'the stars of an owner',
+    'the owner’s rating',
     MEMBER,
     '/mv-feedback/feedback/rating/findByAdminIds',
     () => OwnerStars.getRatingStarsDebounced([OLIVIA]),
     () => OwnerStars.starsOf(OLIVIA),
   ],
   [
-    'who has shown a document',
+    'the verification status',
     MEMBER,
     '/mv-financial/financial/verified',
     () => VerifiedUsersStore.debouncedLoad([OLIVIA]),
     () => VerifiedUsersStore.isUserVerified(OLIVIA),
   ],
   [
-    'what members say of the credentials',
+    'the credentials’ rating',
     MEMBER,
     '/mv-ums/ums/sharing/secrets/getStatus',
     () => SharingsStore.joined.getFirstPage(),
     () => SharingsStore.joined.data.find(({ details }) => details.id === storyIds.joined)?.rating,
   ],
   [
-    'a promised discount',
+    'a discount',
     'history@mivelo.test',
     '/mv-retention/retention/tokens/payment',
     () => PostStore.get(storyIds.freeSlots),
     () => PostStore.promoTokens?.length || undefined,
   ],
   [
-    'what a group earns its owner',
+    'the owner’s free months',
     'free-months@mivelo.test',
     '/mv-retention/retention/promo/get_post_promo',
     () => PostStore.get(offerStoryIds.complete),

@@ -80,15 +80,15 @@ it('shows open join requests to the owner, even after many other notifications',
   await startPush(OLIVIA, () => true);
   const askForContact = () => notify(OLIVIA, 'NewContactRequest', { userId: MARCO });
   for (let count = 0; count < 12; count += 1) askForContact();
-  const isTold = () => NotificationStore.requestsByPost.has(storyIds.requestsWaiting);
+  const isNotified = () => NotificationStore.requestsByPost.has(storyIds.requestsWaiting);
   await PostStore.open(storyIds.requestsWaiting);
-  await vi.waitFor(() => expect(isTold()).toBe(true));
+  await vi.waitFor(() => expect(isNotified()).toBe(true));
 
   const { requests } = NotificationStore;
   await vi.waitFor(() => expect(requests.isBlocked).toBe(true));
   const { length } = requests;
   const seen = new Set<boolean>();
-  onTestFinished(autorun(() => seen.add(isTold())));
+  onTestFinished(autorun(() => seen.add(isNotified())));
   await PostStore.reload();
   await NotificationStore.readAllNotification();
   askForContact();

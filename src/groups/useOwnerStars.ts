@@ -7,10 +7,10 @@ import { OwnerStars } from './OwnerStars';
  * mount and when the user returns to the page. The calling component must be an observer.
  */
 export function useOwnerStars(adminId: number | undefined): number | null | undefined {
-  const ask = () => {
+  const load = () => {
     if (adminId) OwnerStars.getRatingStarsDebounced([adminId]);
   };
-  useEffect(ask, [adminId]);
-  useOnPageFocus(ask);
+  useEffect(load, [adminId]);
+  useOnPageFocus(load);
   return OwnerStars.starsOf(adminId);
 }

@@ -14,8 +14,8 @@ it.each([
   ['', ['pt-BR'], 'GB'],
 ])(
   'with "%s" from the geolocation service and %s in the browser, guests see %s',
-  async (said, languages, country) => {
-    sandbox.state.guestCountry = said;
+  async (reply, languages, country) => {
+    sandbox.state.guestCountry = reply;
     vi.spyOn(navigator, 'languages', 'get').mockReturnValue(languages);
     expect(await findMarketCountry()).toBe(country);
   },
@@ -24,7 +24,7 @@ it.each([
 it.each([
   ['fails', { status: 500 }],
   ['is down', { drop: true }],
-  ['takes its time', { delay: 20_000 }],
+  ['is slow', { delay: 20_000 }],
 ])('falls back to the browser language when the service %s', async (_what, fault) => {
   vi.useFakeTimers({ toFake: ['setTimeout'], shouldAdvanceTime: true, advanceTimeDelta: 1000 });
   vi.spyOn(navigator, 'languages', 'get').mockReturnValue(['it-IT']);

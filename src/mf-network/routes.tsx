@@ -40,10 +40,10 @@ export default {
       title: 'own',
       show: ({ id = '' }) => <RouterRedirect to={address`/post/${id}`} />,
     },
-    ...networkRoutes.map(({ path, ...place }): FeatureRow => {
+    ...networkRoutes.map(({ path, ...row }): FeatureRow => {
       const isWizard = path.startsWith('/create');
       return {
-        ...place,
+        ...row,
         in: ['normal'],
         path: `/v2${path}`,
         title: 'own',

@@ -7,7 +7,7 @@ import { financialClient, plainClient, umsClient, v1Client } from './clients';
 
 const client = new ApiClient('https://api.test/v1/', undefined, false);
 
-function answer(body: string, init?: ResponseInit) {
+function mockResponse(body: string, init?: ResponseInit) {
   return vi.spyOn(globalThis, 'fetch').mockImplementation(async () => new Response(body, init));
 }
 
@@ -17,7 +17,7 @@ describe('a request', () => {
     ['/users?page=1', 'https://api.test/v1/users?page=1'],
     ['https://other.test/x', 'https://other.test/x'],
   ])('to %s is sent to %s', async (path, address) => {
-    const sent = answer('{}');
+    const sent = mockResponse('{}');
     await client.get(path);
     expect(sent).toHaveBeenCalledWith(address, expect.anything());
   });
@@ -28,7 +28,7 @@ describe('a request', () => {
     ['a text', 'say "hi"\n', { 'content-type': 'application/json' }, 'say "hi"\n', 'application/json'],
     ['nothing', undefined, {}, undefined, null],
   ])('has the body and content type of %s', async (_kind, body, headers, text, type) => {
-    const sent = answer('{}');
+    const sent = mockResponse('{}');
     await client.post('x', body, null, headers);
     const init = sent.mock.calls[0]?.[1];
     expect(init?.body).toBe(text);
@@ -36,7 +36,7 @@ describe('a request', () => {
   });
 
   it('lets the browser set the content type of a form, and sends DELETE without a body', async () => {
-    const sent = answer('{}');
+    const sent = mockResponse('{}');
     const form = new FormData();
     await client.put('x', form, null, { 'Content-Type': 'multipart/form-data' });
     await client.delete('x', { id: 1 });
@@ -78,34 +78,39 @@ describe('a response', () => {
       { status: 429, __e__: { endpoint: 'x', response: { status: 429, data: { error: 'E' } } } },
     ],
     [
-      'a refusal with a code alone',
+      'a refusal with only a code',
       '{"code":"C1"}',
       { status: 400 },
       { status: 400, code: 'C1', __e__: { endpoint: 'x', response: { data: { code: 'C1' } } } },
     ],
-    ['a broken page', '<html>', { status: 502 }, { status: 502, __e__: { response: { data: '<html>' } } }],
     [
-      'an error in a success',
+      'an HTML error page',
+      '<html>',
+      { status: 502 },
+      { status: 502, __e__: { response: { data: '<html>' } } },
+    ],
+    [
+      'an error with status 200',
       '{"error":"E"}',
       {},
       { status: undefined, __e__: { endpoint: 'x', message: 'Server.E' } },
     ],
   ])('that is %s is returned as an ErrorValue', async (_kind, body, init, failure) => {
-    answer(body, init);
+    mockResponse(body, init);
     const reply = await client.get('x?token=secret');
     expect(isError(reply)).toBe(true);
     expect(reply).toMatchObject(failure);
   });
 
   it('is parsed as JSON whatever its content type, or else returned as text', async () => {
-    answer('{"a_b":1}', { headers: { 'Content-Type': 'text/plain' } });
+    mockResponse('{"a_b":1}', { headers: { 'Content-Type': 'text/plain' } });
     expect(await client.get('x')).toEqual({ a_b: 1 });
-    answer('');
+    mockResponse('');
     expect(await client.get('x')).toBe('');
   });
 
   it('is converted to camel case, with lists as records, only for some services', async () => {
-    answer('{"user_id":1,"items":[{"first_name":"Ann"}]}');
+    mockResponse('{"user_id":1,"items":[{"first_name":"Ann"}]}');
     expect(await plainClient.get('https://x.test')).toEqual({
       userId: 1,
       items: { 0: { firstName: 'Ann' } },

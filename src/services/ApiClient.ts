@@ -96,8 +96,8 @@ export class ApiClient {
         headers: (sent) => withBodyType(this.getHeaders({ token: sent, headers }), body),
         read: (reply) => this.read<T>(reply, endpoint),
       });
-    const [failure, answer] = await toResult(exchange());
-    if (!failure) return answer as T;
+    const [failure, result] = await toResult(exchange());
+    if (!failure) return result as T;
     return isError(failure)
       ? failure
       : new ErrorValue({ endpoint, code: transportCode(failure) }, undefined, { cause: failure });

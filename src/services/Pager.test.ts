@@ -8,17 +8,17 @@ const { IDLE, PENDING, SUCCESS, ERROR } = PagerStatus.IDLEABLE;
 describe('Pager', () => {
   /** A pager with the given responses by page number. Further pages are empty. */
   function pagerOf(replies: (Page<string> | ErrorValue)[]) {
-    const asked: number[] = [];
+    const pages: number[] = [];
     const added = vi.fn();
     const pager: Pager<string> = createInstance(
       Pager<string>,
       async () => {
-        asked.push(pager.current);
+        pages.push(pager.current);
         return replies[pager.current] ?? [];
       },
       added,
     );
-    return { pager, asked, added };
+    return { pager, asked: pages, added };
   }
 
   const allOf = (...calls: Promise<unknown>[]) => Promise.all(calls);

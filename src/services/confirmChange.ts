@@ -26,8 +26,8 @@ export async function confirmChange<Result>(
   change: Promise<Result>,
   checkIfMade: (failure: unknown) => Promise<boolean | ErrorValue | undefined>,
 ): Promise<Result | undefined> {
-  const [raised, answer] = await toResult(change);
-  const failure = isError(answer) ? answer : raised;
+  const [raised, result] = await toResult(change);
+  const failure = isError(result) ? result : raised;
   const kind = failure && failureKind(failure);
   if (kind === 'unanswered' || kind === 'refused') {
     const isMade = await checkIfMade(failure).catch(console.warn);
@@ -36,5 +36,5 @@ export async function confirmChange<Result>(
       unknownOutcomes.add(Object(failure));
   }
   if (raised) throw raised;
-  return answer;
+  return result;
 }

@@ -47,8 +47,8 @@ export function failureKey(failure: unknown, general?: string): string | undefin
   const topic = general?.includes('.') ? [`Error.${general.slice(0, general.lastIndexOf('.'))}.`] : [];
   const groups = [...topic, 'Error.Server.', 'Error.'];
   const candidates = reasonsOf(failure).flatMap((reason) => groups.map((group) => group + reason));
-  const known = candidates.find(textOf);
-  if (known) return known;
+  const match = candidates.find(textOf);
+  if (match) return match;
   return general && usesCallerMessage(kind) ? `Error.${general}` : keys[kind];
 }
 
@@ -76,6 +76,6 @@ export function failureText(
   if (kind === 'overtaken') return '';
   if (isOutcomeUnknown(failure)) return ownTexts().openChange;
   const own = ownWords && reasonsOf(failure).map(ownWords).find(Boolean);
-  const known = textOf(failureKey(failure, general) ?? '');
-  return own || known || (usesCallerMessage(kind) && general) || ownTexts()[kind];
+  const specific = textOf(failureKey(failure, general) ?? '');
+  return own || specific || (usesCallerMessage(kind) && general) || ownTexts()[kind];
 }

@@ -24,8 +24,8 @@ async function twoAttempts(fault?: Parameters<typeof sandbox.fault>[0], next = p
 }
 
 it.each([
-  ['a lost answer', true, { path: PATH, drop: true }],
-  ['a broken service', true, { path: PATH, status: 502 }],
+  ['a lost response', true, { path: PATH, drop: true }],
+  ['a server error', true, { path: PATH, status: 502 }],
   ['too many requests', true, { path: PATH, status: 429 }],
   ['a refusal', false, { path: PATH, status: 400, body: { message: 'NO' } }],
   ['a success', false, undefined],

@@ -43,8 +43,8 @@ const isRefused = (failure: unknown): boolean => failureKind(failure) === 'refus
 /** For changes that may happen twice. Retries once if there is no response. */
 export async function sendAgain<Result>(send: () => Promise<Result>): Promise<Result> {
   const first = send();
-  const [raised, answer] = await toResult(first);
-  const failure = isError(answer) ? answer : raised;
+  const [raised, result] = await toResult(first);
+  const failure = isError(result) ? result : raised;
   return failure && failureKind(failure) === 'unanswered' ? send() : first;
 }
 

@@ -4,30 +4,30 @@ import { session } from './session';
 
 const json = { headers: { 'Content-Type': 'application/json;charset=utf-8' } };
 
-function answer(body: string | null, init?: ResponseInit) {
+function mockResponse(body: string | null, init?: ResponseInit) {
   return vi.spyOn(globalThis, 'fetch').mockImplementation(async () => new Response(body, init));
 }
 
 describe('legacyFetch', () => {
   it('returns the JSON of a response, and null for other content types', async () => {
-    answer('{"a_b":1}', json);
+    mockResponse('{"a_b":1}', json);
     expect(await legacyFetch.ums('getUserInfo')).toEqual({ a_b: 1 });
-    answer('fine');
+    mockResponse('fine');
     expect(await legacyFetch.financial('v2/payout')).toBeNull();
   });
 
   it('throws a refusal with its JSON body', async () => {
-    answer('{"code":"iban"}', { ...json, status: 404, statusText: 'Not Found' });
+    mockResponse('{"code":"iban"}', { ...json, status: 404, statusText: 'Not Found' });
     const failure = await legacyFetch.ums('x').catch((error) => error);
     expect(failure).toBeInstanceOf(LegacyFetchException);
     expect(failure).toMatchObject({ message: '404 Not Found', data: { code: 'iban' } });
-    answer('<html>', { status: 500 });
+    mockResponse('<html>', { status: 500 });
     await expect(legacyFetch.ums('x')).rejects.toMatchObject({ status: 500, data: null });
   });
 
   it("sends the token in each service's format, unless the caller sends its own", async () => {
     session.setToken('t');
-    const sent = answer('[]', json);
+    const sent = mockResponse('[]', json);
     await legacyFetch.network('/experiences/all', { headers: { 'X-A': '1' } });
     await legacyFetch.ums('getUserInfo');
     await legacyFetch.ums('social/inviteContacts', { method: 'POST', headers: { authorization: 't' } });

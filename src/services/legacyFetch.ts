@@ -9,7 +9,7 @@ export class LegacyFetchException extends UnsuccessfulReply {
 
 export const currentToken = (): string => session.token;
 
-const ask = (address: string, scheme: string, { headers: own, signal: _, ...init }: RequestInit = {}) =>
+const send = (address: string, scheme: string, { headers: own, signal: _, ...init }: RequestInit = {}) =>
   request({
     ...init,
     address,
@@ -27,7 +27,7 @@ const ask = (address: string, scheme: string, { headers: own, signal: _, ...init
  */
 export const legacyFetch = {
   /** The paths of `ums` and `financial` have no leading "/". */
-  ums: (path: string, init?: RequestInit) => ask(settings.UMS + path, 'Bearer ', init),
-  financial: (path: string, init?: RequestInit) => ask(settings.FINANCIAL + path, 'Bearer ', init),
-  network: (path: string, init?: RequestInit) => ask(settings.NETWORK.replace(/\/$/, '') + path, '', init),
+  ums: (path: string, init?: RequestInit) => send(settings.UMS + path, 'Bearer ', init),
+  financial: (path: string, init?: RequestInit) => send(settings.FINANCIAL + path, 'Bearer ', init),
+  network: (path: string, init?: RequestInit) => send(settings.NETWORK.replace(/\/$/, '') + path, '', init),
 };

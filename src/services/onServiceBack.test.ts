@@ -7,11 +7,11 @@ import { loadWithRetry, onServiceBack } from './onServiceBack';
 
 const sandbox = useSandbox();
 const path = '/mv-ums/ums/getPublicConfigurations';
-const told = vi.fn();
+const callback = vi.fn();
 let stop = () => {};
 
 beforeEach(() => {
-  told.mockClear();
+  callback.mockClear();
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
 });
 afterEach(() => stop());
@@ -31,13 +31,13 @@ it.each([
   ['thrown', raised, { status: 503 }],
   ['returned as a value', value, { status: 503 }],
   ['of a broken connection', value, { drop: true }],
-])('calls back once the service responds again after a failure %s', async (_how, ask, fault) => {
+])('calls back once the service responds again after a failure %s', async (_how, request, fault) => {
   sandbox.fault({ path, ...fault, times: 3 });
-  stop = onServiceBack(await ask(), told);
+  stop = onServiceBack(await request(), callback);
   await pass(4);
-  expect(told).not.toHaveBeenCalled();
+  expect(callback).not.toHaveBeenCalled();
   await pass(60);
-  expect(told).toHaveBeenCalledOnce();
+  expect(callback).toHaveBeenCalledOnce();
   const { length } = sandbox.requests(path);
   await pass(60);
   expect(sandbox.requests(path)).toHaveLength(length);
@@ -46,11 +46,11 @@ it.each([
 it('retries at once when the browser is back online, and not after it was cancelled', async () => {
   sandbox.fault({ path, status: 503 });
   const failure = await raised();
-  stop = onServiceBack(failure, told);
+  stop = onServiceBack(failure, callback);
   const left = vi.fn();
   onServiceBack(failure, left)();
   window.dispatchEvent(new Event('online'));
-  await vi.waitFor(() => expect(told).toHaveBeenCalledOnce());
+  await vi.waitFor(() => expect(callback).toHaveBeenCalledOnce());
   expect(left).not.toHaveBeenCalled();
 });
 
@@ -59,10 +59,10 @@ it.each([
   ['a crash of the app', undefined],
 ])("doesn't retry after %s", async (_what, fault) => {
   if (fault) sandbox.fault({ path, ...fault });
-  stop = onServiceBack(fault ? await raised() : new Error('crashed'), told);
+  stop = onServiceBack(fault ? await raised() : new Error('crashed'), callback);
   const { length } = sandbox.requests(path);
   await pass(60);
-  expect([told.mock.calls, sandbox.requests(path).length]).toEqual([[], length]);
+  expect([callback.mock.calls, sandbox.requests(path).length]).toEqual([[], length]);
 });
 
 it.each([

@@ -60,16 +60,16 @@ export function onServiceBack(failure: unknown, callback: () => void): () => voi
 type Load = () => Promise<unknown>;
 
 function loadOne(load: Load): () => void {
-  let isWanted = true;
+  let isActive = true;
   let stop = () => {};
   const run = async () => {
     const [failure, result] = await toResult(load());
     if (failure) console.warn(failure);
-    if ((failure || result === false) && isWanted) stop = onServiceBack(failure, run);
+    if ((failure || result === false) && isActive) stop = onServiceBack(failure, run);
   };
   void run();
   return () => {
-    isWanted = false;
+    isActive = false;
     stop();
   };
 }

@@ -170,9 +170,9 @@ export async function request<Result>(call: Call<Result>, ownRetry?: Retry): Pro
   });
   const timer = setTimeout(() => control.abort(), (isRead && readTimeoutMs) || timeoutOf(init.body));
   try {
-    const answer = Promise.race([exchange(), timedOut, owner.userChanged]);
-    firstScreen.track(answer);
-    return await answer;
+    const response = Promise.race([exchange(), timedOut, owner.userChanged]);
+    firstScreen.track(response);
+    return await response;
   } catch (failure) {
     const retry: Retry | undefined = isRead ? (ownRetry ?? (() => request(call, retry))) : undefined;
     requestFailures.set(Object(failure), retry);

@@ -34,12 +34,12 @@ describe('the session', () => {
   });
 
   it('notifies listeners once per change, until they unsubscribe', () => {
-    const heard = vi.fn();
-    const stop = session.onChange(() => heard(session.token));
+    const listener = vi.fn();
+    const stop = session.onChange(() => listener(session.token));
     for (const token of ['a', 'a', '']) session.setToken(token);
     stop();
     session.setToken('b');
-    expect(heard.mock.calls).toEqual([['a'], ['']]);
+    expect(listener.mock.calls).toEqual([['a'], ['']]);
   });
 
   it.each(['', 'null', '"text"', '{"token":'])('rejects the stored text %j', async (value) => {
@@ -61,8 +61,8 @@ describe('the session', () => {
     vi.resetModules();
     const started = await import('./session');
     await started.session.store({ token: 'stored' });
-    const asked = started.getAuthorizationToken();
+    const token = started.getAuthorizationToken();
     started.session.setToken('new');
-    expect(await asked).toBe('new');
+    expect(await token).toBe('new');
   });
 });

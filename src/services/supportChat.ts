@@ -56,8 +56,8 @@ export function openSupportChat(person: ChatPerson, keep: (restoreId: string) =>
         .catch((refusal: WidgetAnswer) => refusal);
       if (reply?.status !== 200 && !isOver) widget.user.setProperties(person);
     });
-    widget.on('user:created', (answer) => {
-      const created = answer?.status === 200 && answer.data?.restoreId;
+    widget.on('user:created', (reply) => {
+      const created = reply?.status === 200 && reply.data?.restoreId;
       if (created && !restoreId) keep(created);
     });
     close = () => widget.destroy();

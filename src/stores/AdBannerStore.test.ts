@@ -24,11 +24,11 @@ it('shows the banners once the service is back, unless the user has left the pag
   fail();
   await show();
   AdBannerStore.clear();
-  const asked = sandbox.requests(path).length;
+  const requestCount = sandbox.requests(path).length;
   recover();
   void show();
   AdBannerStore.clear();
-  await vi.waitFor(() => expect(sandbox.requests(path).length).toBe(asked + 1));
+  await vi.waitFor(() => expect(sandbox.requests(path).length).toBe(requestCount + 1));
   expect(isShown()).toBe(false);
 });
 
@@ -36,9 +36,9 @@ it.each([
   ['0', 'categories_netflix'],
   ['-1', 'categories_mono'],
   ['no', 'categories_netflix'],
-])('with the mono-banner setting "%s" requests the banners of %s', async (setting, place) => {
+])('with the mono-banner setting "%s" requests the banners of %s', async (setting, page) => {
   await sandbox.signIn('member@mivelo.test');
   UserStore.set('configurations', { 'frontEnd.showMonoBanner': setting });
   await AdBannerStore.showFor('categories_netflix');
-  expect(sandbox.requests(path).at(-1)?.body).toMatchObject({ siteContext: place });
+  expect(sandbox.requests(path).at(-1)?.body).toMatchObject({ siteContext: page });
 });

@@ -74,11 +74,11 @@ export const AdBannerStore = createStore(
      * Loads the banners of a page, such as "categories_netflix". Operators can replace those of single
      * services by one campaign for all, "categories_mono".
      */
-    showFor(place: string, keywords: string[] | null = null): Promise<boolean> {
+    showFor(page: string, keywords: string[] | null = null): Promise<boolean> {
       this.clear();
       // Any number except 0 turns the setting on.
       const isMono = Boolean(remoteSettings.number(UserStore.configurations, 'frontEnd.showMonoBanner', 0));
-      const siteContext = isMono ? place.replace(/^(categories|create_group)(_.*)?$/, '$1_mono') : place;
+      const siteContext = isMono ? page.replace(/^(categories|create_group)(_.*)?$/, '$1_mono') : page;
       const { country } = UserStore.user;
       return this.getBannerToShow({ country, language: LanguageStore.l, siteContext, keywords });
     }

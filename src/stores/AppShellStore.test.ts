@@ -208,7 +208,7 @@ describe('An expired session', () => {
   it.each([
     ['a session that expires', 'owner@mivelo.test', AppShellStore.endExpiredSession, 'Hello', 1],
     [
-      'a session that expires, for the next person',
+      'a session that expires, for the next user',
       'member@mivelo.test',
       AppShellStore.endExpiredSession,
       null,

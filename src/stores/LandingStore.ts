@@ -126,11 +126,11 @@ export const LandingStore = createStore(
     /** Called when a signed-in user has opened a page. */
     arrive(path: string) {
       if (path === this.stop) this.stops = this.stops.filter((stop) => stop !== path);
-      const isWanted = redirectTarget.isAt(NavigationStore.stripTrailingSlash(path));
-      if (leadsOn(path) && !isWanted) return;
+      const isTarget = redirectTarget.isAt(NavigationStore.stripTrailingSlash(path));
+      if (leadsOn(path) && !isTarget) return;
       this.hasLanded = true;
       // The group's page still needs the invitation: it redirects to another page that redeems it.
-      if (!isWanted || !redirectTarget.now?.invitation) redirectTarget.forget();
+      if (!isTarget || !redirectTarget.now?.invitation) redirectTarget.forget();
     }
 
     /**

@@ -30,9 +30,9 @@ export const MarketStore = createStore(
     async v2GetActiveCountries(): Promise<ActiveCountry[] | false> {
       const request = umsClient.get<ActiveCountry[] | null>('/settings/getActiveCountries');
       const isLoaded = await this.trackRequest('activeCountries', request, (countries) => {
-        const known = (countries ?? []).filter(({ code }) => code);
-        if (known.length === 0) throw new Error('There are no countries');
-        this.activeCountries = known;
+        const valid = (countries ?? []).filter(({ code }) => code);
+        if (valid.length === 0) throw new Error('There are no countries');
+        this.activeCountries = valid;
       });
       return isLoaded ? this.activeCountries : false;
     }

@@ -81,7 +81,7 @@ export const NavigationStore = createStore(
       return this.blocked;
     }
 
-    /** Requested address, opened as soon as no other page comes first. */
+    /** Address that the user has requested. Opened after intermediate pages, such as the log-in. */
     get from(): string | undefined {
       return redirectTarget.now?.address;
     }
@@ -157,7 +157,7 @@ export const NavigationStore = createStore(
       return this.topTab(path);
     }
 
-    /** Sets the page below the next one in the list of visited addresses. The open page doesn't change. */
+    /** Resets the list of visited addresses to the page below the next one. Doesn't navigate. */
     root(kind: 'boot' | 'auth') {
       this.history = [kind === 'auth' ? homeRoute() : '/login'];
     }
@@ -215,8 +215,8 @@ export const NavigationStore = createStore(
       if (this.blocked || !this.from || this.from === this.route) return false;
       const home = homeRoute();
       // Phones recognise their home page by its trailing slash.
-      const place = this.from === stripTrailingSlash(home) ? home : this.from;
-      const target = new URL(place, window.location.origin);
+      const path = this.from === stripTrailingSlash(home) ? home : this.from;
+      const target = new URL(path, window.location.origin);
       target.search = [target.search, query]
         .map((part) => part.slice(1))
         .filter(Boolean)
@@ -230,10 +230,11 @@ export const NavigationStore = createStore(
      * external addresses.
      */
     private resolve(path: string): string | undefined {
-      const here = new URL(this.navigator?.location.pathname ?? this.route, window.location.origin);
-      const url = parseUrl(path, here);
-      const place = url?.origin === here.origin ? parseAppPath(url.href.slice(url.origin.length)) : undefined;
-      return place && linkSecrets.hide(shortcutFrom(place));
+      const current = new URL(this.navigator?.location.pathname ?? this.route, window.location.origin);
+      const url = parseUrl(path, current);
+      const appPath =
+        url?.origin === current.origin ? parseAppPath(url.href.slice(url.origin.length)) : undefined;
+      return appPath && linkSecrets.hide(shortcutFrom(appPath));
     }
   },
 );

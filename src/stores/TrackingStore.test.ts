@@ -35,7 +35,7 @@ describe('TrackingStore', () => {
       false,
     ],
     ['a promo code', 'tag=t&channel=link&promo_code=GIFT', { promoCode: 'GIFT' }, false],
-    ['half an affiliate', 'aff_click_id=c1', { ab: null }, false],
+    ['an incomplete affiliate', 'aff_click_id=c1', { ab: null }, false],
     ['a tag of a test', 'ab=blue', { ab: expect.objectContaining({ ab: 'blue' }) }, false],
   ])('restores %s after a restart', async (_what, query, tracking, hasReferral) => {
     await open(query);
@@ -81,8 +81,8 @@ describe('TrackingStore', () => {
 
   it.each([
     ['text', '"text"'],
-    ['half a record', '{"utm":'],
-    ['parts of the wrong kind', '{"utm":null,"referral":3,"keep":"gone","from":"/post/1"}'],
+    ['an incomplete record', '{"utm":'],
+    ['fields of the wrong type', '{"utm":null,"referral":3,"keep":"gone","from":"/post/1"}'],
   ])('ignores %s in the storage', async (_what, stored) => {
     vi.spyOn(console, 'error').mockReturnValue();
     localStorage.setItem('CapacitorStorage.TrackingStore', stored);

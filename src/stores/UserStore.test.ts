@@ -225,9 +225,9 @@ describe('Loading the signed-in user', () => {
 describe('Failing to load the user', () => {
   it.each([
     ['a lost connection', { drop: true }, 'ERROR'],
-    ['a broken service', { status: 503 }, 'ERROR'],
+    ['a server error', { status: 503 }, 'ERROR'],
     ['too many requests', { status: 429 }, 'ERROR'],
-    ['the page of a hotel network', { status: 200, body: '<html>Log in to the hotel</html>' }, 'ERROR'],
+    ['the login page of a hotel Wi-Fi', { status: 200, body: '<html>Log in to the hotel</html>' }, 'ERROR'],
     ['a refused token', { status: 401 }, 'EXPIRED'],
     ['a blocked account', { status: 403 }, 'EXPIRED'],
     ['a refusal', { status: 400 }, 'REFUSED'],

@@ -54,9 +54,9 @@ export function shortcutFrom(address: string): string {
   const found = /[?#]/.test(address) ? undefined : findRow(pages.get(), address);
   if (!found) return address;
   const { row, params } = found;
-  const place = row.shortcut?.(params);
-  if (place && row.pixelName) dispatchPixel(row.pixelName, { ...row.pixelData, ...params });
-  return place ?? address;
+  const path = row.shortcut?.(params);
+  if (path && row.pixelName) dispatchPixel(row.pixelName, { ...row.pixelData, ...params });
+  return path ?? address;
 }
 
 export const canReturnTo = (pathname: string): boolean =>

@@ -29,18 +29,18 @@ const READ_TIMEOUT_MS = 1000;
 const storedInvitation = tabSecret<PostInvitation>('invitation', visitStorage);
 
 const target = observable.box<RedirectTarget | undefined>(undefined, { deep: false });
-const setTarget = (place: RedirectTarget | undefined) => runInAction(() => target.set(place));
+const setTarget = (next: RedirectTarget | undefined) => runInAction(() => target.set(next));
 
-function store({ invitation, ...place }: RedirectTarget): void {
+function store({ invitation, ...record }: RedirectTarget): void {
   // On phones the storage would keep the page for weeks.
   const until = isNative() ? Date.now() + DAY_MS : undefined;
-  visitStorage.set(KEY, JSON.stringify({ ...place, until }));
+  visitStorage.set(KEY, JSON.stringify({ ...record, until }));
 }
 
 function read(): RedirectTarget | undefined {
   try {
-    const { until, ...place } = JSON.parse(visitStorage.get(KEY) ?? '{}');
-    return typeof place.address === 'string' && !(until < Date.now()) ? place : undefined;
+    const { until, ...record } = JSON.parse(visitStorage.get(KEY) ?? '{}');
+    return typeof record.address === 'string' && !(until < Date.now()) ? record : undefined;
   } catch {
     return undefined;
   }

@@ -55,7 +55,7 @@ export const RefundStore = createStore(
     private changeRefund(
       path: string,
       request: { walletActivityId: number },
-      wanted: 'REFUND_PENDING' | 'NONE',
+      expected: 'REFUND_PENDING' | 'NONE',
       name: string,
     ): Promise<boolean> {
       let status: Awaited<ReturnType<typeof WalletStore.findRefundStatus>>;
@@ -64,7 +64,7 @@ export const RefundStore = createStore(
         name,
         async () => {
           status = await WalletStore.findRefundStatus(request.walletActivityId);
-          return status && status === wanted;
+          return status && status === expected;
         },
         // The refund is already decided, so a retry would fail again.
         () =>

@@ -17,11 +17,11 @@ const types: Record<string, { type: string; beginning: string }> = {
 
 /** Checks the content as well as the declared type, because the operator opens the file. */
 async function readReceipt(file: unknown, typeName: unknown): Promise<File> {
-  const known = types[String(typeName)];
-  if (!known || !(file instanceof File) || file.size > MAX_BYTES) refuse(400, 'MISSING_DATA');
+  const type = types[String(typeName)];
+  if (!type || !(file instanceof File) || file.size > MAX_BYTES) refuse(400, 'MISSING_DATA');
   const start = Buffer.from(await file.slice(0, 8).arrayBuffer()).toString('latin1');
-  if (!start.startsWith(known.beginning)) refuse(400, 'MISSING_DATA');
-  return new File([file], file.name, { type: known.type });
+  if (!start.startsWith(type.beginning)) refuse(400, 'MISSING_DATA');
+  return new File([file], file.name, { type: type.type });
 }
 
 /** Proof that group owners have the subscription they share. */

@@ -33,10 +33,10 @@ const filters: Record<string, (group: Group) => boolean> = {
 
 /** Computes the figure once per owner, because an owner may have many groups. */
 function byOwner(figure: (owner: Account) => number) {
-  const known = new Map<number, number>();
+  const cache = new Map<number, number>();
   return (group: Group): number => {
-    const own = known.get(group.ownerId) ?? figure(ownerOf(group));
-    known.set(group.ownerId, own);
+    const own = cache.get(group.ownerId) ?? figure(ownerOf(group));
+    cache.set(group.ownerId, own);
     return own;
   };
 }
@@ -55,7 +55,7 @@ const listOf = (c: Context, name: string): string[] =>
 function search(c: Context, groups: Group[]) {
   const tags = listOf(c, 'tags');
   const categories = listOf(c, 'categories');
-  const wanted = listOf(c, 'filters').flatMap((name) => filters[name] ?? []);
+  const conditions = listOf(c, 'filters').flatMap((name) => filters[name] ?? []);
   const areFull = c.req.query('onlyCompleted') === 'true';
   const found = groups.filter((group) => {
     const service = serviceOf(group);
@@ -64,7 +64,7 @@ function search(c: Context, groups: Group[]) {
       (!tags.length || tags.includes(service.tag) || tags.includes(planOf(group).tag)) &&
       (!categories.length || service.categories.some((one) => categories.includes(one))) &&
       matches(`${group.title} ${service.name} ${planOf(group).name}`, c.req.query('q')) &&
-      wanted.every((isMet) => isMet(group))
+      conditions.every((isMet) => isMet(group))
     );
   });
   const direction = c.req.query('direction') === 'asc' ? 1 : -1;

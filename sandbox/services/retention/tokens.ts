@@ -36,11 +36,11 @@ const activeTokens = ({ id }: Account) =>
 function tokensFor(account: Account, payment: PaymentKind, body: unknown) {
   const { totalAmount, fee, frequency = '' } = fieldsOf<Price>(body);
   const currency = totalAmount?.currency ?? '';
-  const known = usableTokens(account, payment, { frequency, currency });
-  if (!totalAmount) return withoutOffer(known).map(shown);
+  const usable = usableTokens(account, payment, { frequency, currency });
+  if (!totalAmount) return withoutOffer(usable).map(shown);
   const feeCents = fee ? centsOf(fee) : 0;
   const price = { price: centsOf(totalAmount) - feeCents, fee: feeOf(account, { fee: feeCents }) };
-  return withSizedOffer(known, price).map(shown);
+  return withSizedOffer(usable, price).map(shown);
 }
 
 /** Promo tokens are discounts on payments. */

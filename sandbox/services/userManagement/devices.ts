@@ -43,12 +43,12 @@ export const devices = new Hono<Env>()
     const input = fieldsOf<Registration>(c.var.body);
     const { uuid, loginCode = '' } = input;
     if (!uuid || !/^\d{4}$/.test(loginCode)) refuse(400, 'INVALID_DEVICE');
-    const known = findDevice(account.id, uuid);
-    if (known?.status === 'REGISTERED') return c.json({ result: 'ALREADY_REGISTERED' });
+    const existing = findDevice(account.id, uuid);
+    if (existing?.status === 'REGISTERED') return c.json({ result: 'ALREADY_REGISTERED' });
 
     // An unverified registration is replaced, along with its PIN.
     sendDeviceCode(account, uuid);
-    state.devices = state.devices.filter((one) => one !== known);
+    state.devices = state.devices.filter((one) => one !== existing);
     state.devices.push({
       id: Math.max(300, ...state.devices.map(({ id }) => id)) + 1,
       accountId: account.id,

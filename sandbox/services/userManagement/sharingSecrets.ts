@@ -56,8 +56,8 @@ export const sharingSecrets = new Hono<Env>()
   .post('/sharing/secrets/getStatus', signedIn, (c) => {
     const { body } = c.var;
     if (!Array.isArray(body)) refuse(400, 'INVALID_IDS');
-    const known = state.groups.filter(({ id }) => body.map(Number).includes(id));
-    return c.json(Object.fromEntries(known.map((group) => [group.id, secretStatusOf(group)])));
+    const groups = state.groups.filter(({ id }) => body.map(Number).includes(id));
+    return c.json(Object.fromEntries(groups.map((group) => [group.id, secretStatusOf(group)])));
   })
 
   .post('/sharing/secrets/markSecretStatus/:id{[0-9]+}/:verdict', signedIn, (c) => {

@@ -21,8 +21,8 @@ export function enableSocialLogIn(account: Account, { provider, id }: SocialPers
  * email address. Links made by a contact import don't count, because a stolen session could create them.
  */
 export function accountOf(person: SocialPerson): Account | undefined {
-  const known = state.accounts.find(({ socialLogInIds }) => socialLogInIds.includes(person.id));
-  if (known) return known;
+  const account = state.accounts.find(({ socialLogInIds }) => socialLogInIds.includes(person.id));
+  if (account) return account;
   const namesake = state.accounts.find((one) => one.emailVerified && one.email === person.email);
   if (namesake) enableSocialLogIn(namesake, person);
   return namesake;

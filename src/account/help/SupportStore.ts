@@ -85,9 +85,9 @@ function validOptions<Choice extends object>(
   id: keyof Choice,
   name: keyof Choice,
 ): Choice[] {
-  const known = Object.values(list ?? []).filter((one) => one[id] && one[name]);
-  if (known.length === 0) throw new Error('There is nothing to choose from');
-  return known;
+  const valid = Object.values(list ?? []).filter((one) => one[id] && one[name]);
+  if (valid.length === 0) throw new Error('There is nothing to choose from');
+  return valid;
 }
 
 /** FAQs and the support forms. The methods that send a form show their errors. */

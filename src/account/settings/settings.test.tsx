@@ -75,9 +75,9 @@ it('shows changes from another device, and keeps those that are being saved', as
   await open('visitor', <NotificationSettingsPage />);
   const [payments, promotions] = [await box('Payments'), await box('Promotion')];
   expect([payments.checked, promotions.checked]).toEqual([true, false]);
-  const elsewhere = newPersonalSettings();
-  elsewhere.notify.payments = 0;
-  sandbox.state.personalSettings[VISITOR] = elsewhere;
+  const otherDevice = newPersonalSettings();
+  otherDevice.notify.payments = 0;
+  sandbox.state.personalSettings[VISITOR] = otherDevice;
   sandbox.fault({ path: `${UMS}/updateSettings`, delay: 50 });
   fireEvent.click(promotions);
   fireEvent(document, new Event('visibilitychange'));

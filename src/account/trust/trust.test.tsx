@@ -86,10 +86,10 @@ it('shows missions completed elsewhere, with the new trust level', async () => {
   fireEvent(document, new Event('visibilitychange'));
   await waitFor(() => expect([level(), row.dataset.completed]).toEqual(['10', 'true']));
   // An unchanged record doesn't reload the missions.
-  const asked = sandbox.requests(LIST).length;
+  const requestCount = sandbox.requests(LIST).length;
   fireEvent(document, new Event('visibilitychange'));
   await act(async () => void (await UserStore.getUserInfo()));
-  expect(sandbox.requests(LIST)).toHaveLength(asked);
+  expect(sandbox.requests(LIST)).toHaveLength(requestCount);
 });
 
 it('shows an error without missions, and retries', async () => {

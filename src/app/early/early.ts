@@ -73,11 +73,11 @@ fetchFiles(visitors);
 // Also read for guests, as the browser's database is slow to open.
 const token = storedToken();
 if (user) {
-  const asked = visitors.flatMap((visitor) => questions[visitor] ?? []);
-  const here = asked.filter(({ at }) => !at || at.includes(window.location.pathname));
+  const candidates = visitors.flatMap((visitor) => questions[visitor] ?? []);
+  const forPage = candidates.filter(({ at }) => !at || at.includes(window.location.pathname));
   window.earlyAnswers = prefetchAll(
     token,
-    here.flatMap(({ addresses }) => addresses),
+    forPage.flatMap(({ addresses }) => addresses),
   );
   // Removes the session's token, which `earlyAnswers` contains, from `window`.
   setTimeout(clearPrefetchedResponses, FRESH_MS);

@@ -228,16 +228,18 @@ describe.each([
   ])(
     'a link with %s, opened with an expired session, opens the request without answering it',
     async (_, linkTo) => {
-      const wish = sandbox.state.notifications.find(({ type }) => type === NotificationType.JOIN_REQUEST);
-      const owner = findAccount(wish?.accountId);
+      const joinRequest = sandbox.state.notifications.find(
+        ({ type }) => type === NotificationType.JOIN_REQUEST,
+      );
+      const owner = findAccount(joinRequest?.accountId);
       sandbox.state.tokenSeconds = -1;
       await sandbox.signIn(owner.email);
       sandbox.state.tokenSeconds = 1000;
-      open(wish ? linkTo(wish) : '');
+      open(joinRequest ? linkTo(joinRequest) : '');
       await logIn(owner.email);
       await staysAt('/feed/requests');
       const marked = () => document.querySelector('.RequestsList--asked')?.textContent;
-      await expect.poll(marked, { timeout: 15_000 }).toContain(wish?.data.name);
+      await expect.poll(marked, { timeout: 15_000 }).toContain(joinRequest?.data.name);
       expect(sandbox.requests('/mv-network/network/sharingRequests/acceptSharingRequest')).toEqual([]);
     },
   );

@@ -70,10 +70,10 @@ it.each([
     '/feed/requests',
     1,
   ],
-])('opens the feed for %s', async (_case, message, place, buttons) => {
+])('opens the feed for %s', async (_case, message, path, buttons) => {
   receive({ text: 'Look', ...message });
   fireEvent.click(await screen.findByRole('button', { name: 'Look' }));
-  expect(NavigationStore.history.at(-1)).toBe(place);
+  expect(NavigationStore.history.at(-1)).toBe(path);
   expect(SnackbarStore.snackbar.actions).toHaveLength(buttons - 1);
 });
 

@@ -31,8 +31,8 @@ const phone = (
 /** Renders the app for a signed-in user, and waits until it has checked for an earlier rating. */
 async function start() {
   const app = render(phone);
-  const asked = sandbox.requests(HAS_RATED).length + 1;
-  await vi.waitFor(() => expect(sandbox.requests(HAS_RATED).at(asked - 1)?.status).toBeDefined());
+  const requestCount = sandbox.requests(HAS_RATED).length + 1;
+  await vi.waitFor(() => expect(sandbox.requests(HAS_RATED).at(requestCount - 1)?.status).toBeDefined());
   await pass(100);
   return app;
 }

@@ -44,19 +44,19 @@ function markAll(): void {
       }
     }
   }
-  const wanted = new Map<Element, Set<string>>();
+  const expectedMarks = new Map<Element, Set<string>>();
   for (const mark of marks) {
     for (const selector of decodeURIComponent(mark).split(/,(?![^(]*\))/)) {
       const [, way = '', rest = ''] = /^\s*([>+~]?)\s*(.+)$/s.exec(selector) ?? [];
       for (const owner of [...document.querySelectorAll(rest)].flatMap((found) => owners[way]?.(found))) {
-        if (owner) wanted.set(owner, (wanted.get(owner) ?? new Set()).add(mark));
+        if (owner) expectedMarks.set(owner, (expectedMarks.get(owner) ?? new Set()).add(mark));
       }
     }
   }
   for (const element of document.querySelectorAll(`[${MARK}]`)) {
-    if (!wanted.has(element)) element.removeAttribute(MARK);
+    if (!expectedMarks.has(element)) element.removeAttribute(MARK);
   }
-  for (const [element, its] of wanted) {
+  for (const [element, its] of expectedMarks) {
     const value = [...its].join(' ');
     if (element.getAttribute(MARK) !== value) element.setAttribute(MARK, value);
   }

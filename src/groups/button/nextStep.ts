@@ -86,8 +86,8 @@ function stepOfOutsider(): Step | undefined {
   // Without a price, there is nothing to agree to.
   if (!PostStore.hasPrice) return undefined;
   if (PostStore.isFull) {
-    const tell = () => ToastStore.error('PostButton.payFull');
-    const press = isUserAccepted ? openPostAcceptedCompleteModal : tell;
+    const showFull = () => ToastStore.error('PostButton.payFull');
+    const press = isUserAccepted ? openPostAcceptedCompleteModal : showFull;
     return { title: 'Post.buttonPayFull', color: 'red', icon: 'ios-alert', press };
   }
   // Accepted users have already stated how they know the owner.

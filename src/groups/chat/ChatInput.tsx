@@ -21,8 +21,8 @@ const EmojiPicker = lazyScreen(() => import('./EmojiPicker'));
 export const CHAT_FIELD = 'chat-field';
 
 /** Restores the focus after a reconnection: the field is disabled meanwhile, and loses it. */
-function useRestoreFocus(field: RefObject<TextElement | null>, isOpen: boolean, isWanted: boolean) {
-  const shouldFocus = useRef(isWanted);
+function useRestoreFocus(field: RefObject<TextElement | null>, isOpen: boolean, autoFocus: boolean) {
+  const shouldFocus = useRef(autoFocus);
   useLayoutEffect(() => {
     if (!isOpen) shouldFocus.current ||= document.activeElement === field.current;
     else if (shouldFocus.current) {

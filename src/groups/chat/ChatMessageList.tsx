@@ -29,8 +29,8 @@ const Day = observer(({ day }: { day: number }) => (
  */
 const MessageAnnouncer = observer(function MessageAnnouncer() {
   const last = ChatStore.messages.at(-1);
-  const [known] = useState(last?.id);
-  const isNew = last && last.id !== known && last.sender !== UserStore.user.id;
+  const [initialLastId] = useState(last?.id);
+  const isNew = last && last.id !== initialLastId && last.sender !== UserStore.user.id;
   return (
     <p className="unseen" aria-live="polite">
       {isNew && `${senderNameOf(last)}: ${last.text}`}

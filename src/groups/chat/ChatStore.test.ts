@@ -35,9 +35,9 @@ afterEach(() => {
 });
 
 const inOrder = () => ChatStore.messages.map(({ text }) => text);
-const isFilled = () => vi.waitFor(() => expect(ChatStore.messages.length).toBeGreaterThan(0));
+const waitForMessages = () => vi.waitFor(() => expect(ChatStore.messages.length).toBeGreaterThan(0));
 
-async function other(accountId: number) {
+async function connectAs(accountId: number) {
   const socket = new SandboxSocket('/mv-notification/chat', issueToken(accountId));
   const say = async (type: string, message = {}) => {
     socket.send(JSON.stringify({ message: { postId: GROUP, ...message }, type }));
@@ -55,7 +55,7 @@ function type(text: string) {
 
 it('receives messages, online status, pinned messages and read receipts', async () => {
   expect(await ChatStore.init()).toBe(true);
-  const owner = await other(OLIVIA);
+  const owner = await connectAs(OLIVIA);
   await type('Hello');
   await owner('SetLastSeenMessage');
   await owner('MessengerIsWriting');
@@ -76,14 +76,14 @@ it('shows the whole history even if one message has no date', async () => {
   const last = sandbox.state.chatMessages.findLast(({ groupId }) => groupId === GROUP);
   Object.assign(last ?? {}, { sentDate: null });
   await ChatStore.init();
-  await isFilled();
+  await waitForMessages();
   expect(ChatStore.messages.map(({ sentAt }) => Number.isNaN(sentAt))).not.toContain(true);
 });
 
 it('marks messages as seen only while they are on screen', async () => {
   const seen = () => sandbox.state.chatSeen[GROUP]?.[MARCO];
   await ChatStore.init();
-  const owner = await other(OLIVIA);
+  const owner = await connectAs(OLIVIA);
   await owner('SendMessage', { content: 'Hi Marco' });
   expect(seen()).not.toBe(ChatStore.messages.at(-1)?.id);
   const leave = ChatStore.trackReading();
@@ -95,9 +95,9 @@ it('marks messages as seen only while they are on screen', async () => {
 });
 
 it.each([
-  ['refuses to say', 'refusing'],
-  ['has not said yet', 'mute'],
-] as const)('lets a member write while the service %s what was said before', async (_what, mode) => {
+  ['can’t be loaded', 'refusing'],
+  ['is still loading', 'mute'],
+] as const)('lets a member write while the history %s', async (_what, mode) => {
   await control('chat', { mode });
   const opening = ChatStore.init();
   await vi.waitFor(() => expect(ChatStore.isOpen).toBe(true));
@@ -115,8 +115,8 @@ it.each([
 it('loads all pages without duplicates while new messages arrive', async () => {
   await control('chat/fill', { groupId: GROUP, count: 100 });
   await ChatStore.init();
-  await isFilled();
-  const owner = await other(OLIVIA);
+  await waitForMessages();
+  const owner = await connectAs(OLIVIA);
   for (let count = 0; count < 31; count += 1) await owner('SendMessage', { content: `new ${count}` });
   while (ChatStore.hasOlder) expect(await ChatStore.getUnreadMessages()).toBe(true);
   const all = sandbox.state.chatMessages.filter(({ groupId }) => groupId === GROUP);
@@ -126,7 +126,7 @@ it('loads all pages without duplicates while new messages arrive', async () => {
 
 const outgoingTexts = () =>
   ChatStore.outgoing.map(({ text, isLost }) => (isLost ? `${text}: not sent` : text));
-const timesSaid = (text: string) =>
+const countMessages = (text: string) =>
   sandbox.state.chatMessages.filter(({ content }) => content === text).length;
 
 it('resends refused messages only on demand and in order, or returns them to the input', async () => {
@@ -167,7 +167,7 @@ it('detects whether a message has arrived whose response was lost', async () => 
   expect(inOrder().filter((text) => text === 'Yes')).toHaveLength(2);
   ChatStore.sendAgain();
   await vi.waitFor(() => expect(outgoingTexts()).toEqual([]));
-  expect(['Yes', 'Is it there?', 'Nobody hears this'].map(timesSaid)).toEqual([2, 1, 1]);
+  expect(['Yes', 'Is it there?', 'Nobody hears this'].map(countMessages)).toEqual([2, 1, 1]);
 });
 
 it('detects whether a message has arrived that was sent before the history loaded', async () => {
@@ -182,7 +182,7 @@ it('detects whether a message has arrived that was sent before the history loade
   await opening;
   await ChatStore.reconnectIfDead();
   await vi.waitFor(() => expect(outgoingTexts()).toEqual(['Nobody hears this: not sent']));
-  expect([inOrder().at(-1), timesSaid('Am I in?')]).toEqual(['Am I in?', 1]);
+  expect([inOrder().at(-1), countMessages('Am I in?')]).toEqual(['Am I in?', 1]);
 });
 
 it('leaves messages undecided until the history has loaded', async () => {
@@ -193,7 +193,7 @@ it('leaves messages undecided until the history has loaded', async () => {
   await control('chat/drop');
   await vi.waitFor(() => expect(ChatStore.isOpen).toBe(true));
   await control('chat', { mode: 'normal' });
-  await (await other(OLIVIA))('SendMessage', { content: 'Hi Marco' });
+  await (await connectAs(OLIVIA))('SendMessage', { content: 'Hi Marco' });
   expect([inOrder().at(-1), outgoingTexts()]).toEqual(['Hi Marco', ['Is it there?']]);
   await control('chat/drop');
   await vi.waitFor(() => expect(inOrder().slice(-2)).toEqual(['Is it there?', 'Hi Marco']));
@@ -224,12 +224,12 @@ it('pins the first message of a new group after a reconnection', async () => {
   await ChatStore.init();
   await control('chat', { mode: 'mute' });
   void ChatStoreHolder.sendFirstMessage(storyIds.vaultEmpty, 'Welcome!', () => true);
-  await vi.waitFor(() => expect(timesSaid('Welcome!')).toBe(1));
+  await vi.waitFor(() => expect(countMessages('Welcome!')).toBe(1));
   expect(outgoingTexts()).toEqual(['Welcome!']);
   await control('chat', { mode: 'normal' });
   await control('chat/drop');
   await vi.waitFor(() => expect(ChatStore.pinned?.text).toBe('Welcome!'));
-  expect([outgoingTexts(), timesSaid('Welcome!')]).toEqual([[], 1]);
+  expect([outgoingTexts(), countMessages('Welcome!')]).toEqual([[], 1]);
 });
 
 it('pins a message that was sent before the history loaded', async () => {
@@ -257,7 +257,7 @@ it('keeps unconfirmed messages when the user leaves the chat and returns', async
   await vi.waitFor(() => expect(outgoingTexts()).toEqual(['Wait for me: not sent']));
 });
 
-it('doesn’t take an earlier message with the same text for the sent one', async () => {
+it('doesn’t mistake an earlier message with the same text for the sent one', async () => {
   await ChatStore.init();
   await type('Yes');
   await control('chat', { mode: 'silent' });
@@ -279,7 +279,7 @@ it('keeps the loaded messages after a reconnection', async () => {
   const before = inOrder();
   await control('chat/drop');
   expect(ChatStore.status).toBe('CLOSE');
-  await (await other(OLIVIA))('SendMessage', { content: 'meanwhile' });
+  await (await connectAs(OLIVIA))('SendMessage', { content: 'meanwhile' });
   await ChatStore.reconnectIfDead();
   expect(inOrder()).toEqual([...before, 'meanwhile']);
 });
@@ -294,9 +294,9 @@ it('detects an expired session, which the socket doesn’t report', async () => 
 });
 
 it.each([
-  ['somebody else', OLIVIA],
-  ['the same person on another device', MARCO],
-])('doesn’t take a message of %s for the response', async (_who, id) => {
+  ['another user', OLIVIA],
+  ['the same user on another device', MARCO],
+])('doesn’t mistake a message of %s for the response', async (_who, id) => {
   await ChatStore.init();
   await control('chat', { mode: 'silent' });
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
@@ -346,7 +346,7 @@ it('refuses users who aren’t members, and shows them no messages', async () =>
 
 it('keeps messages and drafts apart by group and user', async () => {
   await ChatStore.init();
-  await isFilled();
+  await waitForMessages();
   ChatStore.onWriting('for this group');
   const sending = type('on its way');
   resetSignedInStores();

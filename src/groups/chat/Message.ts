@@ -41,6 +41,6 @@ export const oldestFirst = (page: readonly ChatMessageData[] | undefined): Messa
     .reverse();
 
 export function isNotIn(messages: readonly Message[]): (message: Message) => boolean {
-  const known = new Set(messages.map(({ id }) => id));
-  return ({ id }) => !known.has(id);
+  const ids = new Set(messages.map(({ id }) => id));
+  return ({ id }) => !ids.has(id);
 }

@@ -54,9 +54,9 @@ it('shows that a group is in review', async () => {
 });
 
 it.each([
-  ['is not whole', '', undefined, 'InvitedUserLanding.invalidLink'],
-  ['the service refuses by a code', 'guessed', 'INVALID_TOKEN', 'Error.generic'],
-  ['the service refuses in words', 'former', 'It has expired', 'Error.Generic.SomethingWrong'],
+  ['is incomplete', '', undefined, 'InvitedUserLanding.invalidLink'],
+  ['the service refuses with an error code', 'guessed', 'INVALID_TOKEN', 'Error.generic'],
+  ['the service refuses with a message', 'former', 'It has expired', 'Error.Generic.SomethingWrong'],
 ])(
   'shows an error for a link that %s, and keeps the redirect to the group for members',
   async (_what, token, message, hint) => {

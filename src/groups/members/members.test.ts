@@ -47,11 +47,11 @@ describe('text below a member’s name', () => {
   const inject = ['05 Mar 2026'];
 
   it.each([
-    ['runs', {}, 'owner', { id: 'PostMembers.expires', inject }],
-    ['runs', {}, 'joiner', { id: 'PostMembers.expires', inject }],
-    ['has run out', { expired: true }, 'owner', { id: 'PostMembers.expired', inject }],
-    ['runs for the last time', { status: 'suspended' }, 'owner', { id: 'PostMembers.willExpire', inject }],
-    ['runs', {}, 'suspended', { id: 'PostMembers.joinerSince', inject: ['02 Jan 2026'] }],
+    ['is valid', {}, 'owner', { id: 'PostMembers.expires', inject }],
+    ['is valid', {}, 'joiner', { id: 'PostMembers.expires', inject }],
+    ['has expired', { expired: true }, 'owner', { id: 'PostMembers.expired', inject }],
+    ['won’t be renewed', { status: 'suspended' }, 'owner', { id: 'PostMembers.willExpire', inject }],
+    ['is valid', {}, 'suspended', { id: 'PostMembers.joinerSince', inject: ['02 Jan 2026'] }],
     ['is unknown', { expiredAt: null }, 'owner', { id: 'PostMembers.joinerSince', inject: ['02 Jan 2026'] }],
   ] as const)(
     'for a member whose share %s %j, shown to a user with status %s',
@@ -94,8 +94,8 @@ it('reports that a member with an expired share has left', async () => {
   await openAs('owner', storyIds.toRemind);
   removeMember(marco() as Joiner);
   await ModalStore.dialog.onPress();
-  const isThere = PostStore.joiners.some(({ id }) => id === MARCO);
-  expect([ToastStore.hint, isThere]).toEqual(['Success.PostMembers.kickUser', false]);
+  const isMember = PostStore.joiners.some(({ id }) => id === MARCO);
+  expect([ToastStore.hint, isMember]).toEqual(['Success.PostMembers.kickUser', false]);
 });
 
 it('reports a later end if the member has paid since the dialog opened', async () => {
@@ -110,11 +110,11 @@ it.each([
   ['refused after the owner’s decision', storyIds.toPay, 409, 'Error.PostMoreModal.cancel'],
   ['refused before the owner’s decision', storyIds.pending, 409, 'Error.generic'],
   ['not possible because the service failed', storyIds.toPay, 500, 'ConnectionError.message'],
-])('shows why a request to join wasn’t withdrawn when it was %s', async (_what, group, status, told) => {
+])('shows why a request to join wasn’t withdrawn when it was %s', async (_what, group, status, hint) => {
   await openAs('member', group);
   sandbox.fault({ path: '/mv-network/network/sharingRequests/cancelSharingRequest', status });
   expect(await PostStore.cancel()).toBe(false);
-  expect(ToastStore.hint).toBe(told);
+  expect(ToastStore.hint).toBe(hint);
 });
 
 it('keeps the dialog about another member open when a late response arrives', async () => {
@@ -132,9 +132,9 @@ it('keeps the dialog about another member open when a late response arrives', as
 
 it('names the member or group of a late failure if the dialog was closed', async () => {
   await openAs('owner', storyIds.joined);
-  const fail = async (ask: () => void, request: string) => {
+  const fail = async (open: () => void, request: string) => {
     sandbox.fault({ path: `/mv-network/network/sharingPost/${request}`, delay: 300, status: 500 });
-    ask();
+    open();
     const { answer } = await pressAndGoBack(request);
     ModalStore.setDialog('KickDialog', {});
     await answer;
@@ -153,11 +153,11 @@ it('shows nothing about a pending removal after the sign-out', async () => {
   removeMember(marco() as Joiner);
   const removal = ModalStore.dialog.onPress();
   await AppShellStore.clearStorage();
-  const asked = sandbox.requests().length;
+  const requestCount = sandbox.requests().length;
   await removal;
   expect([ToastStore.opacity, ToastStore.about]).toEqual([0, '']);
   // A later request could show its message to the next user.
-  expect(sandbox.requests()).toHaveLength(asked);
+  expect(sandbox.requests()).toHaveLength(requestCount);
   await sandbox.hasAnswered();
 });
 

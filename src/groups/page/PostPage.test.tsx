@@ -156,7 +156,8 @@ it('promises no access if the group is full', async () => {
 });
 
 describe('changes from other devices', () => {
-  const asked = () => sandbox.requests().flatMap(({ path }) => (/secrets|network/.test(path) ? path : []));
+  const requestedPaths = () =>
+    sandbox.requests().flatMap(({ path }) => (/secrets|network/.test(path) ? path : []));
   const group = () => sandbox.state.groups.find(({ id }) => id === joined);
   const shown = () => PostStore.post.totalSlots;
 
@@ -184,10 +185,10 @@ describe('changes from other devices', () => {
 
   it('are shown in a dialog that opens, after a single request', async () => {
     await change();
-    const before = asked().length;
+    const before = requestedPaths().length;
     act(() => ModalStore.pending('editPost'));
     await waitFor(() => expect(shown()).toBe(4));
     await sandbox.hasAnswered();
-    expect(asked().slice(before)).toEqual([pathOf(joined)]);
+    expect(requestedPaths().slice(before)).toEqual([pathOf(joined)]);
   });
 });

@@ -40,8 +40,8 @@ export class Checkout extends GroupPart {
     this.chooseRelation();
   }
 
-  private chooseRelation(known?: string | null) {
-    for (const { entry } of choices) this.relationship[entry] = entry === known?.toLowerCase() ? 1 : 0;
+  private chooseRelation(selected?: string | null) {
+    for (const { entry } of choices) this.relationship[entry] = entry === selected?.toLowerCase() ? 1 : 0;
   }
 
   join(): Promise<boolean> {
@@ -91,11 +91,11 @@ export class Checkout extends GroupPart {
   }
 
   /**
-   * Asks for the relation between the user and another person, and passes it to `redirectToTarget`. `known` is
-   * preselected.
+   * Asks for the relation between the user and another person, and passes it to `goOn`. Selects
+   * `preselected` at first.
    */
-  askRelation(goOn: (relation: Relationship) => unknown, known?: string | null): void {
-    this.chooseRelation(known);
+  askRelation(goOn: (relation: Relationship) => unknown, preselected?: string | null): void {
+    this.chooseRelation(preselected);
     ModalStore.set('relationship', 'pending', () => this._relationship && goOn(this._relationship));
   }
 

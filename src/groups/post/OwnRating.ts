@@ -37,8 +37,8 @@ export class OwnRating extends GroupPart {
     const { adminId, sharingPostId, ...stars } = rating;
     this.sentStars = stars;
     const sending = confirmChange(feedbackClient.post('/rating/rateUser', rating), async () => {
-      const known = await fetchRating(sharingPostId);
-      return isError(known) ? undefined : compareStructural({ ...known, ...stars }, { ...known });
+      const saved = await fetchRating(sharingPostId);
+      return isError(saved) ? undefined : compareStructural({ ...saved, ...stars }, { ...saved });
     });
     const isSent = await this.trackChange(
       sending,

@@ -202,15 +202,15 @@ it('continues after the next sign-in if the session ended during the bank’s co
 });
 
 it('treats a renewal as a separate payment', async () => {
-  const isTold = () => vi.waitFor(() => expect(ModalStore.isEveryIdle).toBe(false));
+  const waitForMessage = () => vi.waitFor(() => expect(ModalStore.isEveryIdle).toBe(false));
   await open(toRenew);
   expect(await pay()).toBe(true);
   expect([charges(toRenew).length, PostStore.isLoggedUserRenewable]).toEqual([1, false]);
-  await isTold();
+  await waitForMessage();
   ModalStore.reset();
   // As on another device that still shows the renewal as due.
   expect(await pay()).toBe(true);
-  await isTold();
+  await waitForMessage();
   expect(charges(toRenew)).toHaveLength(1);
 });
 

@@ -26,9 +26,9 @@ export class SuggestedPeople extends GroupPart {
     if (!id) return false;
     const path = withQuery(address`/suggested/${id}`, { byAdmin: kind === 'admin' });
     const request = networkClient.get<Record<string, SuggestedPerson>>(path);
-    const isThere = await this.trackRequest(`suggestions ${kind}`, request, (people) => {
+    const isLoaded = await this.trackRequest(`suggestions ${kind}`, request, (people) => {
       this.suggestions[kind] = Object.values(people ?? {});
     });
-    return isThere === true;
+    return isLoaded === true;
   }
 }

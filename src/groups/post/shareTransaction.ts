@@ -46,8 +46,8 @@ async function retryOnce<Result>(send: () => Promise<Result | ErrorValue>): Prom
   return isLost ? send() : reply;
 }
 
-async function orThrow<Result>(asking: Promise<Result | ErrorValue>): Promise<Result> {
-  const reply = await asking;
+async function orThrow<Result>(request: Promise<Result | ErrorValue>): Promise<Result> {
+  const reply = await request;
   if (isError(reply)) throw reply;
   return reply;
 }

@@ -22,7 +22,7 @@ const createNotifier = (profile: Profile) => {
   };
 };
 
-const ask = (profile: Profile) =>
+const sendRequest = (profile: Profile) =>
   PostStore.askRelation(async (kind) => {
     const { id } = profile;
     const notify = createNotifier(profile);
@@ -85,7 +85,7 @@ export const ProfileRelationBox = observer(function ProfileRelationBox({ profile
       title={isAsked ? 'Profile.pendingButton' : 'Profile.sendButton'}
       disabled={isAsked}
       busy={ContactStore.isBusyWith(id)}
-      onPress={() => ask(profile)}
+      onPress={() => sendRequest(profile)}
     />
   );
 });

@@ -55,7 +55,7 @@ it.each([
   [{ status: 503 }, 'ContactsModule.send'],
 ])(
   'sends the relationship chosen for this user, and names it in the error only if it was refused: %j',
-  async (fault, told) => {
+  async (fault, hint) => {
     PostStore.set('relationship.family', 1);
     await open('visitor@mivelo.test', PAOLO);
     await press('ADD TO CONTACTS');
@@ -64,7 +64,7 @@ it.each([
     const path = '/mv-ums/ums/social/sendRelationRequest';
     sandbox.fault({ path, ...fault });
     ModalStore.success('relationship');
-    await waitFor(() => expect(ToastStore.hint).toBe(`Error.${told}`));
+    await waitFor(() => expect(ToastStore.hint).toBe(`Error.${hint}`));
     expect(sandbox.requests(path)[0]?.body).toMatchObject({ friendId: PAOLO, relation: 'teammate' });
     expect(screen.getByRole('button', { name: 'ADD TO CONTACTS' })).toHaveProperty('disabled', false);
   },

@@ -37,7 +37,7 @@ it('debounces the search while typing, and searches immediately on Enter', async
 
 it('suggests creating a group of the matching service, the first result or the typed text', async () => {
   renderInRouter('/search', <SearchPage />);
-  for (const [text, wanted] of [
+  for (const [text, expected] of [
     ['casa Rinaldi', 'Netflix di casa Rinaldi'],
     ['nothing like it', 'nothing like it'],
     ['audib', 'Audible'],
@@ -45,7 +45,7 @@ it('suggests creating a group of the matching service, the first result or the t
     type(text);
     fireEvent.keyDown(screen.getByRole('searchbox'), { key: 'Enter' });
     const offer = () => screen.getByText(/has been searched/).parentElement?.textContent;
-    await waitFor(() => expect(offer()).toMatch(new RegExp(`^${wanted} has been`)));
+    await waitFor(() => expect(offer()).toMatch(new RegExp(`^${expected} has been`)));
   }
 });
 

@@ -246,8 +246,8 @@ it('sends the e-mail address to the chat of the group for which it was entered, 
   await ChatStore.init();
   await sending;
   expect(ModalStore.isPending('form')).toBe(true);
-  const said = sandbox.state.chatMessages.filter(({ content }) => content.includes('invite link'));
-  expect([ChatOutbox.of(joined), said]).toEqual([[], []]);
+  const messages = sandbox.state.chatMessages.filter(({ content }) => content.includes('invite link'));
+  expect([ChatOutbox.of(joined), messages]).toEqual([[], []]);
   expect(ChatOutbox.of(spotify)).toMatchObject([
     { text: expect.stringContaining('marco@music.test'), isLost: true },
   ]);

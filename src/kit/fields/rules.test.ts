@@ -28,8 +28,8 @@ it.each<[string, Rule, unknown[], unknown[]]>([
     ['a.b+c@mivelo.test'],
     ['a@b', 'a b@c.it', 'Ann <a@b.it>', 'a@.it', 7],
   ],
-  ['two signs or more', minLength(2, options), ['ab', '😀😀'], ['a', '😀', 12, null]],
-  ['two signs at most', maxLength(2, options), ['', '😀😀'], ['abc', 1]],
+  ['at least two characters', minLength(2, options), ['ab', '😀😀'], ['a', '😀', 12, null]],
+  ['at most two characters', maxLength(2, options), ['', '😀😀'], ['abc', 1]],
 ])('%s', (_, rule, right, wrong) => {
   expect(right.filter((value) => !accepts(rule, value))).toEqual([]);
   expect(wrong.filter((value) => accepts(rule, value))).toEqual([]);

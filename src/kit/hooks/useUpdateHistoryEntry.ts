@@ -35,14 +35,14 @@ export function useUpdateHistoryEntry(): (change: (entry: Entry) => void) => voi
 
   return useCallback(
     (change) => {
-      const here = current.current;
+      const currentEntry = current.current;
       // A late response must not navigate back to a page that the user has left.
-      if (!here) return;
-      const { parameters, state } = entryAt(here);
+      if (!currentEntry) return;
+      const { parameters, state } = entryAt(currentEntry);
       const entry = { parameters: new URLSearchParams(parameters), state: { ...state } };
       change(entry);
-      written.set(here, entry);
-      const { pathname, hash } = here;
+      written.set(currentEntry, entry);
+      const { pathname, hash } = currentEntry;
       void navigate({ pathname, search: `${entry.parameters}`, hash }, { replace: true, state: entry.state });
     },
     [navigate],

@@ -38,12 +38,12 @@ export function guardRemovedRows(): () => void {
 
   const trackClick = ({ target }: MouseEvent) => {
     const button = (target as Element).closest(PRESSABLE);
-    const here = button?.closest(PAGE);
-    if (!button || !here) return;
-    if (here !== page) {
+    const currentPage = button?.closest(PAGE);
+    if (!button || !currentPage) return;
+    if (currentPage !== page) {
       observer.disconnect();
-      observer.observe(here, { childList: true, subtree: true });
-      page = here;
+      observer.observe(currentPage, { childList: true, subtree: true });
+      page = currentPage;
       pressed = [];
     }
     if (!pressed.includes(button)) pressed.push(button);

@@ -98,8 +98,8 @@ describe('InfiniteList', () => {
 
   it('renders only the rows near the viewport, and keeps the height of the others', async () => {
     const partsIn = (from: number, to: number) => (element: Element) => {
-      const place = [...(element.parentElement?.children ?? [])].indexOf(element);
-      return place >= from && place < to;
+      const index = [...(element.parentElement?.children ?? [])].indexOf(element);
+      return index >= from && index < to;
     };
     const scroll = stubView(partsIn(0, 2));
     const { container } = render(<InfiniteList data={numbers(1000)} renderItem={renderItem} />);

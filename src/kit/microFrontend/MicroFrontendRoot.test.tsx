@@ -61,11 +61,13 @@ afterEach(() => {
 });
 
 it('uses the language of the host, and follows changes by other micro-frontends', async () => {
-  const heard = vi.fn();
-  window.addEventListener('change-locale', (event) => heard((event as CustomEvent).detail), { once: true });
+  const listener = vi.fn();
+  window.addEventListener('change-locale', (event) => listener((event as CustomEvent).detail), {
+    once: true,
+  });
   const { rerender } = render(root({ lng: 'ca' }));
   await screen.findByText('Hola');
-  expect(heard).toHaveBeenCalledWith('es');
+  expect(listener).toHaveBeenCalledWith('es');
   expect(files.it).not.toHaveBeenCalled();
   rerender(root({ lng: 'it' }));
   await screen.findByText('Ciao');
@@ -77,10 +79,10 @@ it('follows the host to another address, and notifies it of its own navigation',
   vi.spyOn(console, 'error').mockReturnValue();
   vi.spyOn(console, 'warn').mockReturnValue();
   const { rerender } = render(root());
-  const told = vi.fn();
-  window.addEventListener('popstate', () => told(window.location.pathname), { once: true });
+  const listener = vi.fn();
+  window.addEventListener('popstate', () => listener(window.location.pathname), { once: true });
   act(() => screen.getByText('go').click());
-  expect(told).toHaveBeenCalledWith('/v2/broken');
+  expect(listener).toHaveBeenCalledWith('/v2/broken');
   screen.getByRole('button', { name: 'Reload the page' });
 
   window.history.pushState(null, '', '/v2/');

@@ -58,7 +58,7 @@ export function MicroFrontendRouter({ basename, host, screenAt, children }: Micr
     (next: { location: Location; action: NavigationType }, { preload, isLoaded }: LoadableScreen) => {
       const apply = () =>
         isSameLocation(history.location, next.location) &&
-        setPlace((known) => (isSameLocation(known.location, next.location) ? known : next));
+        setPlace((current) => (isSameLocation(current.location, next.location) ? current : next));
       if (!preload || isLoaded?.()) apply();
       else void preload().then(apply, apply);
     },
@@ -67,11 +67,11 @@ export function MicroFrontendRouter({ basename, host, screenAt, children }: Micr
 
   useLayoutEffect(() => {
     let isNotifying = false;
-    return history.listen((place) => {
+    return history.listen((nextLocation) => {
       if (isNotifying) return;
-      const screen = screenAt(place.location);
-      if (screen) show(place, screen);
-      if (place.action === NavigationType.Pop) return;
+      const screen = screenAt(nextLocation.location);
+      if (screen) show(nextLocation, screen);
+      if (nextLocation.action === NavigationType.Pop) return;
       isNotifying = true;
       window.dispatchEvent(new PopStateEvent('popstate', { state: window.history.state }));
       isNotifying = false;

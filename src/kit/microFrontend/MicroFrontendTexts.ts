@@ -37,8 +37,8 @@ export class MicroFrontendTexts {
   }
 
   async #load(files: TextFiles<Dictionary>): Promise<void> {
-    const wanted = textLanguage(this.#wanted);
-    const language = files[wanted] ? wanted : 'en';
+    const requested = textLanguage(this.#wanted);
+    const language = files[requested] ? requested : 'en';
     const file = files[language] ?? files.en;
     if (this.#loaded.has(file)) return;
     const { default: texts } = await file();

@@ -31,7 +31,7 @@ export interface HostProps extends ParcelProps {
 
 /** Exports of a micro-frontend's module. */
 export interface MicroFrontend {
-  bootstrap: (place: MountOptions) => Promise<unknown>;
+  bootstrap: (options: MountOptions) => Promise<unknown>;
   mount: (props: HostProps) => Promise<unknown>;
   update: (props: HostProps) => Promise<unknown>;
   unmount: (props: HostProps) => Promise<unknown>;

@@ -54,8 +54,8 @@ export function createMicroFrontend<Texts>(parts: Parts<Texts>): MicroFrontend {
   }
 
   let started: ReturnType<typeof start> | undefined;
-  const parcel = (place: MountOptions) => {
-    started ??= start(place).catch((failure) => {
+  const parcel = (options: MountOptions) => {
+    started ??= start(options).catch((failure) => {
       started = undefined;
       throw failure;
     });

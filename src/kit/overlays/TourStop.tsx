@@ -31,8 +31,8 @@ function place(bubble: HTMLElement, { left, right, width, top, bottom }: DOMRect
 
 /** Whether the element is in view regardless of the scroll position, like a button in a bar. */
 function isPinned(element: Element): boolean {
-  for (let here: Element | null = element; here; here = here.parentElement)
-    if (/fixed|sticky/.test(getComputedStyle(here).position)) return true;
+  for (let ancestor: Element | null = element; ancestor; ancestor = ancestor.parentElement)
+    if (/fixed|sticky/.test(getComputedStyle(ancestor).position)) return true;
   return false;
 }
 

@@ -11,8 +11,8 @@ const canMove = (element: Element) =>
 
 /** Top of the first element that moves down when the given element appears. */
 function edgeBelow(element: Element): number {
-  for (let here: Element | null = element; here; here = here.parentElement) {
-    let next = here.nextElementSibling;
+  for (let ancestor: Element | null = element; ancestor; ancestor = ancestor.parentElement) {
+    let next = ancestor.nextElementSibling;
     while (next && !canMove(next)) next = next.nextElementSibling;
     if (next) return next.getBoundingClientRect().top;
   }

@@ -8,7 +8,7 @@ import { PageWrapper, type PageWrapperProps } from './PageWrapper';
 
 const sandbox = useSandbox();
 const navigateToUrl = vi.fn();
-const asked = (path: string) => sandbox.requests().some((request) => request.path.endsWith(path));
+const isRequested = (path: string) => sandbox.requests().some((request) => request.path.endsWith(path));
 
 const sideServices = [
   '/mv-ums/ums/getUserInfo',
@@ -56,7 +56,7 @@ describe.each([
   it('opens the creation of a group', async () => {
     await open();
     await screen.findByRole('button', { name: 'Create Group' });
-    await waitFor(() => expect(asked('/getRiskManagementStatus')).toBe(true));
+    await waitFor(() => expect(isRequested('/getRiskManagementStatus')).toBe(true));
     press('Create Group');
     expect(navigateToUrl).toHaveBeenCalledExactlyOnceWith('/create');
   });
@@ -119,8 +119,8 @@ it.each([
   ['false', false],
   ['0', false],
   ['', false],
-])('restores the state of the sidebar (%j), and stores changes to it', async (kept, isExpanded) => {
-  if (kept !== null) localStorage.setItem('navbar.status', kept);
+])('restores the state of the sidebar (%j), and stores changes to it', async (stored, isExpanded) => {
+  if (stored !== null) localStorage.setItem('navbar.status', stored);
   await open({ isPublic: true });
   const toggle = await screen.findByRole('button', { name: 'Side menu' });
   await screen.findByRole('link', { name: 'Contacts' });

@@ -68,6 +68,6 @@ it.each([
   ['/v2/sharings/joined', 'groups'],
   ['/social/contacts', 'contacts'],
   ['/account', undefined],
-])('%s belongs to %s', (pathname, place) => {
-  expect(mainSectionOf(pathname)).toBe(place);
+])('%s belongs to %s', (pathname, section) => {
+  expect(mainSectionOf(pathname)).toBe(section);
 });

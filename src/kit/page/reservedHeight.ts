@@ -1,7 +1,7 @@
 import { userStorage } from '@/services/userStorage';
 import { isWide } from '../isWide';
 
-/** Wide screens show different content than phones, or none. */
+/** Wide screens have their own heights, as their content differs from that of phones. */
 const keyOf = (name: string) => `room of ${name}${isWide() ? ' (wide)' : ''}`;
 
 /**
@@ -19,8 +19,7 @@ export const reservedHeight = {
   set: (name: string, height: number, end = ''): void =>
     userStorage.set(keyOf(name), `${height} ${end}`.trim()),
   /**
-   * To be called after a change that may have used up an offer. No space is reserved until the next one
-   * appears.
+   * Call this after a change that may have used up an offer. Clears the heights until an offer appears again.
    */
   forgetOffers: (): void =>
     ['home', 'contacts', 'banner'].forEach((name) => void reservedHeight.set(name, 0)),

@@ -11,7 +11,7 @@ const sandbox = useSandbox();
 const CARD = { type: 'CARD', card: expect.anything() };
 const WALLET = '/mv-financial/financial/wallet/getWalletBalance';
 
-async function open(person: string, given: { showWallet?: boolean; noSave?: boolean } = {}) {
+async function open(person: string, props: { showWallet?: boolean; noSave?: boolean } = {}) {
   await sandbox.signIn(`${person}@mivelo.test`);
   const onSelect = vi.fn();
   const onError = vi.fn();
@@ -19,7 +19,7 @@ async function open(person: string, given: { showWallet?: boolean; noSave?: bool
   await act(async () =>
     render(
       <MVCacheConfig provider={() => cache}>
-        <MvCard {...given} onSelect={onSelect} onError={onError} />
+        <MvCard {...props} onSelect={onSelect} onError={onError} />
       </MVCacheConfig>,
     ),
   );

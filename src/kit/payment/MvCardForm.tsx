@@ -73,7 +73,7 @@ export function MvCardForm({ ref, card, noSave, onSave, onTyping, onError }: MvC
     };
   };
 
-  const isComplete = (given: Changes) => fields.every(({ name }) => given[name]?.complete);
+  const isComplete = (all: Changes) => fields.every(({ name }) => all[name]?.complete);
 
   const handleChange = (name: keyof Changes) => (change: PaymentFieldChange) => {
     const next = { ...changes, [name]: change };

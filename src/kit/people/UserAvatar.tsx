@@ -42,7 +42,7 @@ export function UserAvatar({
     onClick?.(event);
   };
   const score = { value: trust, ...trustBadgeProps };
-  // A link without an address can't be focused, so an action without one gets a button.
+  // An `<a>` without `href` can't be focused, so without a URL the avatar is a button.
   const Area = profileUrl || !onClick ? 'a' : 'button';
 
   return (

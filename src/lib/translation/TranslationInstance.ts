@@ -64,9 +64,9 @@ export class TranslationInstance {
   }
 
   changeLanguage(code: string): void {
-    const wanted = screenLanguage(code);
-    const isSupported = this.#ownLanguages.length === 0 || this.#ownLanguages.includes(wanted);
-    const language = isSupported || isKeyLanguage(code) ? wanted : this.#fallbackLanguage;
+    const requested = screenLanguage(code);
+    const isSupported = this.#ownLanguages.length === 0 || this.#ownLanguages.includes(requested);
+    const language = isSupported || isKeyLanguage(code) ? requested : this.#fallbackLanguage;
     if (language === this.language) return;
     this.language = language;
     this.#notifyListeners();

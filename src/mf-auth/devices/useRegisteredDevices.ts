@@ -20,7 +20,8 @@ export function useRegisteredDevices() {
   const [deletingIds, setDeletingIds] = useState<readonly number[]>([]);
 
   /** Updates the cached list at once, then fetches it again. */
-  const updateList = (change: (devices: Devices) => Devices) => void mutate((known) => change(known ?? []));
+  const updateList = (change: (devices: Devices) => Devices) =>
+    void mutate((current) => change(current ?? []));
   const checkDevices = (isExpected: (devices: Devices) => boolean) => async () =>
     isExpected((await fetchUms<Devices | null>(path)) ?? []);
 

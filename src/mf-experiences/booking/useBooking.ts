@@ -5,8 +5,8 @@ import type { ExperienceDetails } from '../ExperienceRecord';
 /** The user's selection, which is stored in query parameters. These may contain invalid values. */
 export function useBooking({ dates, price, freeAvailability }: ExperienceDetails) {
   const { text, setParameters } = useParameters();
-  const wanted = Number(text('slot') || 1);
-  const slots = Number.isInteger(wanted) ? Math.min(Math.max(wanted, 1), freeAvailability) : 1;
+  const slot = Number(text('slot') || 1);
+  const slots = Number.isInteger(slot) ? Math.min(Math.max(slot, 1), freeAvailability) : 1;
   const isPrivate = text('isPrivate') === '1';
   /** A private group books all free places. */
   const people = isPrivate ? freeAvailability : slots;

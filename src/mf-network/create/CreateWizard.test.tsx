@@ -123,8 +123,8 @@ it('restores the input after a reload, but not on the next visit', async () => {
   screen.getByText('Allotment');
   await again.close();
 
-  const elsewhere = await open('/search');
-  await elsewhere.close();
+  const otherPage = await open('/search');
+  await otherPage.close();
   await open('/create/custom');
   expect(await screen.findByLabelText('Name of the group')).toHaveProperty('value', '');
 });

@@ -80,11 +80,11 @@ it('keeps typed text for plans that allow it, and resets the slots when a plan i
   const wizard = await open('spotify');
   wizard.choosePlan(32);
   wizard.updateDraft({ slots: 2, title: 'Songs for the street', description: 'For five' });
-  const said = () => [wizard._slots, wizard._title, wizard._description];
+  const values = () => [wizard._slots, wizard._title, wizard._description];
   wizard.choosePlan(32);
-  expect(said()).toEqual([5, 'Songs for the street', 'For five']);
+  expect(values()).toEqual([5, 'Songs for the street', 'For five']);
   wizard.choosePlan(31);
-  expect(said()).toEqual([1, 'Spotify Duo', 'For five']);
+  expect(values()).toEqual([1, 'Spotify Duo', 'For five']);
 });
 
 it('keeps the phone steps once the number is saved, and has no previous step after the creation', async () => {

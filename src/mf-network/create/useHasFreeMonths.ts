@@ -9,9 +9,9 @@ import { useUserPromo } from '../data/useUserPromo';
  * be eligible.
  */
 export function useHasFreeMonths(service: SharingService | undefined): boolean {
-  const isWanted = useParameters().text('promo') === PromoTag.FREE_MONTHS;
-  const { activable, details } = useUserPromo(isWanted ? PromoTag.FREE_MONTHS : '') ?? {};
-  if (!isWanted || !service) return false;
+  const isRequested = useParameters().text('promo') === PromoTag.FREE_MONTHS;
+  const { activable, details } = useUserPromo(isRequested ? PromoTag.FREE_MONTHS : '') ?? {};
+  if (!isRequested || !service) return false;
   if (serviceOffer.of(service.id).isActivable) return true;
   return activable === true && Object.values(details?.serviceGroupTag ?? {}).includes(service.tag);
 }

@@ -16,14 +16,14 @@ export default function RegisterOrLoginPopup() {
   const { t } = useGuestTexts();
   const navigateToUrl = useNavigateToUrl();
   const { text, setParameters } = useParameters();
-  const wanted = text('action');
-  const action = useLastValue(wanted);
+  const requestedAction = text('action');
+  const action = useLastValue(requestedAction);
   const title = t('RegisterOrLoginPopup.title', { context: action });
   const description = t('RegisterOrLoginPopup.description', { context: action });
   const invitation = t('RegisterOrLoginPopup.description2');
 
   return (
-    <ResponsiveDialog open={wanted !== ''} onClose={() => setParameters({ action: undefined })}>
+    <ResponsiveDialog open={requestedAction !== ''} onClose={() => setParameters({ action: undefined })}>
       <h2>{title || invitation}</h2>
       {description && <p>{description}</p>}
       {title && <p>{invitation}</p>}

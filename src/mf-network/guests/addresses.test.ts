@@ -9,8 +9,8 @@ it.each([
   ['//example.org/x', '/login'],
   ['/\\example.org', '/login'],
   ['', '/login'],
-])('the login path for %j is %s', (wanted, entrance) => {
-  expect(authPathFor('/login', wanted)).toBe(entrance);
+])('the login path for %j is %s', (requested, entrance) => {
+  expect(authPathFor('/login', requested)).toBe(entrance);
 });
 
 it.each([

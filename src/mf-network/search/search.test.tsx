@@ -36,11 +36,11 @@ beforeEach(async () => {
 });
 afterAll(() => setScreenWidth(1024));
 
-const here = () => decodeURIComponent(window.location.pathname + window.location.search);
-const isAt = (place: string) => waitFor(() => expect(here()).toBe(place), { timeout: 3000 });
+const currentPath = () => decodeURIComponent(window.location.pathname + window.location.search);
+const isAt = (path: string) => waitFor(() => expect(currentPath()).toBe(path), { timeout: 3000 });
 const type = (text: string) => userEvent.type(screen.getByRole('searchbox'), text);
 const press = (role: string, name: string | RegExp) => fireEvent.click(screen.getByRole(role, { name }));
-const asked = (path: string) =>
+const requestsTo = (path: string) =>
   sandbox
     .requests()
     .filter((request) => request.path.endsWith(path))
@@ -52,7 +52,7 @@ it('sends one request per typed text and keeps the text when the tab changes', a
   await type('flix');
   await isAt('/v2/search?q=netflix');
   await screen.findByText('Netflix di casa Rinaldi');
-  expect(asked('networkMultiSearch').map(({ q }) => q)).toEqual(['', 'netflix']);
+  expect(requestsTo('networkMultiSearch').map(({ q }) => q)).toEqual(['', 'netflix']);
 
   await type(' da');
   press('tab', 'Groups');
@@ -70,8 +70,8 @@ it('keeps filters and order in the URL, and sends one request for several change
   fireEvent.click(screen.getByLabelText('Highest ratings'));
   const filters = 'online_now,identity_verified,validated_credentials';
   await isAt(`/v2/search/groups?q=netflix&filters=${filters}&props=admin.ratings&direction=desc`);
-  await waitFor(() => expect(asked('/search')).toHaveLength(4), { timeout: 3000 });
-  expect(asked('/search').at(-2)).toMatchObject({ filters: 'online_now', props: 'admin.ratings' });
+  await waitFor(() => expect(requestsTo('/search')).toHaveLength(4), { timeout: 3000 });
+  expect(requestsTo('/search').at(-2)).toMatchObject({ filters: 'online_now', props: 'admin.ratings' });
   press('button', 'Close');
   await screen.findByRole('button', { name: /Online now, \+3/ });
 });
@@ -84,7 +84,7 @@ it.each([
 ])('shows the list for "%s" with the title "%s"', async (query, title, path) => {
   await open(`/search/groups?${query}`);
   await screen.findByRole('heading', { level: 1, name: title });
-  await waitFor(() => expect(asked(path).length).toBeGreaterThan(0));
+  await waitFor(() => expect(requestsTo(path).length).toBeGreaterThan(0));
   expect(sandbox.requests().filter((request) => /financial/.test(request.path))).toEqual([]);
 });
 
@@ -92,7 +92,7 @@ it('continues text typed on another page without losing a letter', async () => {
   await open('/');
   expect(document.activeElement).toBe(document.body);
   await type('netflix da');
-  await waitFor(() => expect(here()).toMatch('/v2/search'));
+  await waitFor(() => expect(currentPath()).toMatch('/v2/search'));
   expect(document.activeElement).toBe(screen.getByRole('searchbox'));
   await type(' bruno');
   await isAt('/v2/search?q=netflix+da+bruno');
@@ -118,7 +118,7 @@ it('shows an error when a search fails, and ignores late responses to an older t
 it('shows the relation of a new contact request immediately', async () => {
   await open('/search/people?q=Martina&filters=elsewhere');
   await screen.findByText('Martina Caruso');
-  expect(asked('peopleSearch')).toMatchObject([{ q: 'Martina', filters: 'platform_users' }]);
+  expect(requestsTo('peopleSearch')).toMatchObject([{ q: 'Martina', filters: 'platform_users' }]);
   press('button', 'Add to your contacts');
   fireEvent.click(await screen.findByRole('radio', { name: 'Colleagues' }));
   press('button', 'Send');
@@ -140,5 +140,5 @@ it('finds people from the phone book, in the overview and in the full list', asy
   fireEvent.click(await screen.findByRole('link', { name: 'See all: Your phone contacts' }));
   await isAt('/v2/search/people?q=martina&filters=phone_book');
   await screen.findByText('Martina Caruso');
-  expect(asked('peopleSearch')).toMatchObject([{ q: 'martina', filters: 'phone_book' }]);
+  expect(requestsTo('peopleSearch')).toMatchObject([{ q: 'martina', filters: 'phone_book' }]);
 });

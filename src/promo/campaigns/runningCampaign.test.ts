@@ -5,16 +5,12 @@ import { runningCampaign } from './runningCampaign';
 const PAGE = 'https://partner.test/en';
 
 it.each([
-  [
-    'runs in English where a language has no page',
-    { active: true, amount: '1 M', links: { en: PAGE } },
-    PAGE,
-  ],
+  ['has only an English page', { active: true, amount: '1 M', links: { en: PAGE } }, PAGE],
   ['is over', { active: false, amount: '1 M', links: { en: PAGE } }, undefined],
-  ['leads nowhere', { active: true, amount: '1 M', links: {} }, undefined],
+  ['has an empty list of links', { active: true, amount: '1 M', links: {} }, undefined],
   ['has no links', { active: true, amount: '1 M' }, undefined],
   ['leads to a script', { active: true, amount: '1 M', links: { en: 'javascript:alert(1)' } }, undefined],
-  ['is no JSON', '{', undefined],
+  ['is invalid JSON', '{', undefined],
 ])('a campaign that %s', (_what, setting, link) => {
   const text = typeof setting === 'string' ? setting : JSON.stringify(setting);
   UserStore.set('configurations', { 'frontEnd.crowdfunding.banners': text });

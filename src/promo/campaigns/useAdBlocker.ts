@@ -20,14 +20,14 @@ async function findAdBlocker(): Promise<boolean> {
  * Result of the last check. Reused until the next one is done, because an advert that appears late isn't
  * shown any more.
  */
-let known: boolean | undefined;
+let lastResult: boolean | undefined;
 
 /** Whether an ad blocker is active. Undefined until the first check is done. */
 export function useAdBlocker(): boolean | undefined {
-  const [hasBlocker, setBlocker] = useState(known);
+  const [hasBlocker, setBlocker] = useState(lastResult);
   useEffect(() => {
     void findAdBlocker().then((isFound) => {
-      known = isFound;
+      lastResult = isFound;
       setBlocker(isFound);
     });
   }, []);

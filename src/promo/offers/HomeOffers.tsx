@@ -20,9 +20,9 @@ const Discount = observer(function Discount() {
 
 /** Shown above the contacts' groups. Users without a discount can earn one by inviting friends. */
 const Invitation = observer(function Invitation() {
-  const isWanted = FeedStore.banner.referral && UserStore.isReferralEnabled;
+  const isEnabled = FeedStore.banner.referral && UserStore.isReferralEnabled;
   const isFree = UserStore.hasPromoToken === false && !UserStore.isCrossSellingVisible;
-  return isWanted && isFree ? <NetworkReferralBanner /> : null;
+  return isEnabled && isFree ? <NetworkReferralBanner /> : null;
 });
 
 /** Shows at most one offer above a tab of the home page. */

@@ -98,8 +98,8 @@ export async function createGroup(group: NewGroup): Promise<CreatedGroup | Error
     if (!previousGroups || isError(previousGroups)) return undefined;
     const currentGroups = await retryOwnGroups();
     if (isError(currentGroups)) return undefined;
-    const known = previousGroups.map(({ id }) => id);
-    found = currentGroups.find(({ id, title }) => !known.includes(id) && title === group.title?.trim());
+    const previousIds = previousGroups.map(({ id }) => id);
+    found = currentGroups.find(({ id, title }) => !previousIds.includes(id) && title === group.title?.trim());
     return found !== undefined;
   });
   if (isError(reply)) return reply;

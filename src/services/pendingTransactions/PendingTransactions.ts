@@ -48,13 +48,13 @@ const isOutdated = ({ name, since }: PendingTransaction) => !name && Date.now() 
  * before a new one starts.
  */
 async function startOrContinue(
-  wanted: PendingTransaction,
+  transaction: PendingTransaction,
   isAgreed: boolean,
 ): Promise<{ id: string; press?: Press } | undefined> {
-  const isSame = (one: PendingTransaction) => termsOf(one) === termsOf(wanted);
+  const isSame = (one: PendingTransaction) => termsOf(one) === termsOf(transaction);
   let begun: { id: string; press?: Press } | undefined;
   await TransactionRecord.change((all) => {
-    const others = all.filter((one) => isForSameItem(one, wanted));
+    const others = all.filter((one) => isForSameItem(one, transaction));
     const current = others.find(isInProgress);
     if (current) {
       // On other terms, the press only waits for the result of the transaction in progress.
@@ -63,12 +63,12 @@ async function startOrContinue(
     }
     if (!isAgreed) return all;
     const previous = others.find((one) => isSame(one) && !isOutdated(one));
-    const { id, name } = previous ?? wanted;
+    const { id, name } = previous ?? transaction;
     begun = { id, press: { isAfterAnother: previous !== undefined } };
     const rest = all.filter((one) => one !== previous);
     return [
       ...rest.map((one) => (others.includes(one) ? { ...one, hasSuccessor: true } : one)),
-      { ...wanted, id, name },
+      { ...transaction, id, name },
     ];
   });
   return begun;
@@ -77,18 +77,18 @@ async function startOrContinue(
 /** Adds a transaction that the service reports, unless the record already has it. Returns its id. */
 async function recordFound(handler: TransactionHandler, found: FoundTransaction): Promise<string> {
   // No press matches an empty `means`, so the transaction is never sent again.
-  const wanted: PendingTransaction = {
+  const transaction: PendingTransaction = {
     ...createTransaction(handler, { ...found, means: '' }),
     stage: 'underway',
   };
-  let { id } = wanted;
+  let { id } = transaction;
   await TransactionRecord.change((all) => {
-    const others = all.filter((one) => isForSameItem(one, wanted));
-    const known = others.find(isInProgress) ?? others.at(-1);
-    id = known?.id ?? wanted.id;
-    if (!known) return [...all, wanted];
-    if (isInProgress(known)) return all;
-    return all.map((one) => (one === known ? { ...one, stage: 'underway' } : one));
+    const others = all.filter((one) => isForSameItem(one, transaction));
+    const existing = others.find(isInProgress) ?? others.at(-1);
+    id = existing?.id ?? transaction.id;
+    if (!existing) return [...all, transaction];
+    if (isInProgress(existing)) return all;
+    return all.map((one) => (one === existing ? { ...one, stage: 'underway' } : one));
   });
   return id;
 }

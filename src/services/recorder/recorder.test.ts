@@ -4,7 +4,8 @@ import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import type { UserInfo } from '../records';
 
 const sandbox = useSandbox();
-const told = () => sandbox.state.told.map(({ command, data }) => [command, ...(data as unknown[])]).reverse();
+const calls = () =>
+  sandbox.state.told.map(({ command, data }) => [command, ...(data as unknown[])]).reverse();
 
 beforeEach(() => {
   vi.resetModules();
@@ -35,11 +36,11 @@ it('sends commands in order, starting with init', async () => {
   recorder.user(7);
   recorder.identify({ ...user, birthday: '2000-05-05' }, { country: 'ES', groups: 2 });
   recorder.funnel('credit_card_saved');
-  await waitFor(() => expect(told()).toHaveLength(7));
+  await waitFor(() => expect(calls()).toHaveLength(7));
   recorder.identify(user, {});
-  await waitFor(() => expect(told()).toHaveLength(8));
+  await waitFor(() => expect(calls()).toHaveLength(8));
   const known = { registration: '2024-01-02', id: 7, lang: 'it' };
-  expect(told()).toEqual([
+  expect(calls()).toEqual([
     ['page', expect.any(String), { hjid: 1, hjsv: 6 }],
     ['tagRecording', ['app_version: 2.812']],
     ['stateChange', '/post/5'],

@@ -16,7 +16,7 @@ interface ContactRowProps {
 const accept = async (userId: number, list: ContactListName) =>
   (await ContactStore.accept(userId, list)) && ToastStore.success('ContactsModule.accept');
 
-const ask = (userId: number) =>
+const sendRequest = (userId: number) =>
   PostStore.askRelation(
     async (relation) =>
       (await ContactStore.accept(userId, 'suggestions', relation)) &&
@@ -38,7 +38,8 @@ const remove = ({ person, list }: ContactRowProps) =>
 
 function buttonsOf({ person, list }: ContactRowProps): Partial<UserRowProps> {
   const id = idOf(person);
-  if (list === 'suggestions') return person.invited ? { invited: true } : { onPressSend: () => ask(id) };
+  if (list === 'suggestions')
+    return person.invited ? { invited: true } : { onPressSend: () => sendRequest(id) };
   const isReceived = list === 'requests' || list === 'incoming';
   return {
     onPressCheckmark: isReceived ? () => accept(id, list) : undefined,

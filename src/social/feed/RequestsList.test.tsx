@@ -12,11 +12,16 @@ const sandbox = useSandbox();
 it('shows the request from a link first', async () => {
   await LanguageStore.init('en');
   const { notifications } = sandbox.state;
-  const wish = notifications.find(({ type }) => type === NotificationType.JOIN_REQUEST);
-  if (!wish) throw new Error('Nobody wants to join');
-  await sandbox.signIn(findAccount(wish.accountId).email);
-  notifications.push({ ...wish, id: 900_001, createdAt: new Date().toJSON(), data: { text: 'Another' } });
-  renderInRouter(`/feed/requests?notificationId=${wish.id}`, <RequestsList />);
+  const joinRequest = notifications.find(({ type }) => type === NotificationType.JOIN_REQUEST);
+  if (!joinRequest) throw new Error('Nobody wants to join');
+  await sandbox.signIn(findAccount(joinRequest.accountId).email);
+  notifications.push({
+    ...joinRequest,
+    id: 900_001,
+    createdAt: new Date().toJSON(),
+    data: { text: 'Another' },
+  });
+  renderInRouter(`/feed/requests?notificationId=${joinRequest.id}`, <RequestsList />);
   const first = () => document.querySelector('.NotificationCard')?.textContent;
-  await waitFor(() => expect(first()).toContain(wish.data.name));
+  await waitFor(() => expect(first()).toContain(joinRequest.data.name));
 });

@@ -43,7 +43,7 @@ async function open(provider: ImportProvider, button: string) {
 }
 
 const mailed = () => sandbox.outbox().filter(({ subject }) => subject.includes('invites you'));
-const asked = () =>
+const requestCount = () =>
   sandbox.state.contacts.filter(({ accountId, status }) => accountId === 200_103 && status === 'PENDING');
 
 it.each([{}, { lose: true }, { twice: true }])(
@@ -61,7 +61,7 @@ it.each([{}, { lose: true }, { twice: true }])(
     await press('Confirm');
     await isAt('/contacts');
     expect(mailed().map(({ to }) => to)).toEqual(['outsider1@post.test']);
-    expect(asked().map(({ friendId }) => friendId)).toEqual([200_106]);
+    expect(requestCount().map(({ friendId }) => friendId)).toEqual([200_106]);
     renderInRouter('/', ToastStore.hint);
     expect(screen.getByText(/added 1 contact from/)).toBeTruthy();
     expect(screen.getByText(/invited 1 contact from/)).toBeTruthy();
@@ -82,7 +82,7 @@ it('adds all contacts after a confirmation', async () => {
   await getImportProviderInfo('phone_book');
   await confirm();
   await isAt('/contacts');
-  expect(asked()).toHaveLength(3);
+  expect(requestCount()).toHaveLength(3);
   // The other contacts can still be invited.
   expect(ProviderContactsStore.allContactsAdded.google).toBe(false);
 });
@@ -122,13 +122,13 @@ it.each([
     'Error.SocialMergeErrors.importContact',
   ],
   ['the phone denies access', 'Find friends in your Contacts', '', 'denied', ''],
-])('stays on the page and shows the right message if %s', async (_what, button, account, fault, told) => {
+])('stays on the page and shows the right message if %s', async (_what, button, account, fault, hint) => {
   if (fault === 'denied') sandboxPhone.change({ contacts: 'denied' });
   else if (Object.keys(fault).length)
     sandbox.fault({ path: `${UMS}/v2/findGoogleContacts`, ...Object(fault) });
   await find(button, account);
   await waitFor(() => expect(screen.getByRole('button', { name: button })).toHaveProperty('disabled', false));
-  expect([ToastStore.hint, NavigationStore.route]).toEqual([told, '/contacts']);
+  expect([ToastStore.hint, NavigationStore.route]).toEqual([hint, '/contacts']);
 });
 
 it('doesn’t redirect a user who has left the page', async () => {

@@ -17,7 +17,7 @@ const names = { google: 'Google', facebook: 'Facebook', phone_book: 'Phone_book'
 /** These endpoints expect the token without the "Bearer" prefix. */
 const headers = () => ({ Authorization: currentToken() });
 
-const ask = <Reply>(path: string) => legacyFetch.ums(path, { headers: headers() }) as Promise<Reply>;
+const get = <Reply>(path: string) => legacyFetch.ums(path, { headers: headers() }) as Promise<Reply>;
 
 const send = <Reply>(path: string, body: unknown) =>
   legacyFetch.ums(path, {
@@ -36,7 +36,7 @@ const countsOf = (reply: Partial<ImportProviderInfo> | null | undefined): Import
 });
 
 export const getImportProviderInfo = async (provider: ImportSource): Promise<ImportProviderInfo> =>
-  countsOf(await ask(withQuery('social/getImportProviderInfo', { provider: names[provider] })));
+  countsOf(await get(withQuery('social/getImportProviderInfo', { provider: names[provider] })));
 
 const contactOf = (row: Partial<ImportContact>): ImportContact => ({
   fullname: '',
@@ -55,7 +55,7 @@ export async function getSocialContacts(
 ): Promise<ImportContact[]> {
   const path = q ? 'social/importSearch' : 'social/v2/getSocialContacts';
   const parameters = { q: q || undefined, provider: names[provider], page, size: PAGE_SIZE };
-  const rows = await ask<Partial<ImportContact>[] | null>(withQuery(path, parameters));
+  const rows = await get<Partial<ImportContact>[] | null>(withQuery(path, parameters));
   return (rows ?? []).map(contactOf);
 }
 
@@ -76,9 +76,9 @@ async function lookUp(provider: ImportSource, path: string, overrides: object): 
   );
   if (!failure) return countsOf(counts);
   if (failureKind(failure) !== 'unanswered') throw failure;
-  const known = await getImportProviderInfo(provider);
-  if (known.addableUsers + known.invitableUsers === 0) throw failure;
-  return known;
+  const account = await getImportProviderInfo(provider);
+  if (account.addableUsers + account.invitableUsers === 0) throw failure;
+  return account;
 }
 
 /**

@@ -82,7 +82,7 @@ describe('A forgotten password', () => {
 
   it.each([
     ['a sentence', { status: 400, body: { message: 'Something is wrong' } }],
-    ['a code without words', { status: 400, body: { message: 'E_1234' } }],
+    ['an error code', { status: 400, body: { message: 'E_1234' } }],
   ])('shows a general message when the service responds with %s', async (_what, fault) => {
     sandbox.fault({ path: MAIL, ...fault });
     await expect(v2RecoverAccount(email)).rejects.toBeDefined();

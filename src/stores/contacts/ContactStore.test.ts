@@ -107,11 +107,11 @@ describe('contact requests', () => {
     ['ask', 'social/sendRelationRequest', { status: 409 }, undefined, 'ContactsModule.send'],
   ] as const)(
     'are sent once and show their actual result: %s %s %j',
-    async (step, path, fault, status, told) => {
+    async (step, path, fault, status, hint) => {
       if (Object.keys(fault).length) sandbox.fault({ path: `/mv-ums/ums/${path}`, ...fault });
       const { whom, act } = steps[step];
-      expect(await Promise.all([act(), act()])).toEqual([!told, false]);
-      expect([statusWith(whom), ToastStore.hint]).toEqual([status, told && `Error.${told}`]);
+      expect(await Promise.all([act(), act()])).toEqual([!hint, false]);
+      expect([statusWith(whom), ToastStore.hint]).toEqual([status, hint && `Error.${hint}`]);
     },
   );
 

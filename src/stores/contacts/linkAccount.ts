@@ -47,7 +47,7 @@ export async function linkAccount(lookup: string, signIn: typeof prepareFacebook
   const people = Object.values(found ?? {});
   const [first] = people;
   if (!first) return ToastStore.error('SocialMergeErrors.NO_SOCIAL_CONTACTS');
-  const asking = umsClient.post(
+  const request = umsClient.post(
     'createRelations',
     people.map(({ userId, provider }) => ({
       friendId: userId,
@@ -55,7 +55,7 @@ export async function linkAccount(lookup: string, signIn: typeof prepareFacebook
       socialProvider: provider,
     })),
   );
-  const [failure, refusal] = await toResult(confirmChange(asking, () => isAsked(first.userId)));
+  const [failure, refusal] = await toResult(confirmChange(request, () => isAsked(first.userId)));
   if (failure || isError(refusal)) return ToastStore.failure(failure ?? refusal, 'SocialMerge.genericError');
   invalidateContacts();
   return true;

@@ -63,13 +63,13 @@ export const PayoutAccountStore = createStore(
     }
 
     get(): Promise<boolean | undefined> {
-      const answers = Promise.all([
+      const requests = Promise.all([
         financialClient.get<BankAccount | null>('/getBankAccount'),
         financialClient.get<Partial<FinancialStatus> | null>('/financialStatus'),
       ]);
       return this.trackRequest(
         'status',
-        answers.then(
+        requests.then(
           (all) => all.find(isError) ?? (all as [BankAccount | null, Partial<FinancialStatus> | null]),
         ),
         ([account, financialStatus]) => {

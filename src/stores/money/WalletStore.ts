@@ -163,10 +163,10 @@ export const WalletStore = createStore(
      */
     async onAskRefund(onNext: () => unknown): Promise<void> {
       const actions = ModalStore.opened('postMore');
-      const isWanted =
+      const isPhoneRequired =
         !UserStore.hasCellphone &&
         (await withTimeout(umsClient.get<boolean>('/canCollectCellphoneBeforeRefund')));
-      if (!isWanted && isWanted !== undefined && !isError(isWanted)) {
+      if (!isPhoneRequired && isPhoneRequired !== undefined && !isError(isPhoneRequired)) {
         onNext();
         return;
       }

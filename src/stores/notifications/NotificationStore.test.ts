@@ -149,8 +149,8 @@ it.each([
 ] as const)('shows an error for "%s" if the contact request was %s', async (action, _, statuses) => {
   const request = waiting(NotificationType.CONTACT_REQUEST);
   const { state } = sandbox;
-  const wish = state.contacts.find(({ accountId }) => accountId === request.userId);
-  state.contacts = statuses.flatMap((status) => (wish ? { ...wish, status } : []));
+  const contact = state.contacts.find(({ accountId }) => accountId === request.userId);
+  state.contacts = statuses.flatMap((status) => (contact ? { ...contact, status } : []));
   state.notifications = state.notifications.filter(({ id }) => id !== request.id);
   expect(await handleRequestAction({ ...request, action })).toBe(false);
   expect([ToastStore.hint, types().includes(request.type)]).toEqual(['Error.Request.invalid', false]);

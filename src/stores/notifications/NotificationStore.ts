@@ -134,11 +134,11 @@ export const NotificationStore = createStore(
       if (action === 'accept' && !UserStore.canHaveNewJoiner)
         return ToastStore.error('RiskManagementErrors.acceptRequest');
       this.answering.push(String(notificationId));
-      const answer = answerRequest({ notificationId, type, action, sharingRequestId, userId });
+      const request = answerRequest({ notificationId, type, action, sharingRequestId, userId });
       const matches = ({ id }: NotificationItem) => String(id) === String(notificationId);
       let isInvalid = false;
       const isAnswered = await this.trackChange(
-        confirmChange(Promise.resolve(answer), async (failure) => {
+        confirmChange(Promise.resolve(request), async (failure) => {
           const isGone = await this.isGone(matches);
           if (isGone) {
             const failed = { type, action, failure, userId: parseId(userId), groupId };

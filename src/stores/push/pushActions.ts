@@ -28,10 +28,10 @@ export function readPush(data: unknown) {
 }
 
 export function openFeed(data: unknown): void {
-  const place = pushActionTypes.includes(readPush(data).type) ? 'requests' : 'notifications';
+  const tab = pushActionTypes.includes(readPush(data).type) ? 'requests' : 'notifications';
   followIncomingLink(() => {
     // An open dialog would cover the feed.
-    if (NavigationStore.stack(`/feed/${place}`)) ModalStore.idleAll();
+    if (NavigationStore.stack(`/feed/${tab}`)) ModalStore.idleAll();
   });
 }
 

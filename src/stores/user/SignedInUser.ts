@@ -67,6 +67,6 @@ export const extraDataOf = (user: SignedInUser): Partial<SignedInUser> =>
 
 /** Completes a partial record with null values. */
 export function signedInUser(record?: unknown): SignedInUser {
-  const known: Partial<SignedInUser> = Object(record);
-  return { ...unknownUser, ...known, onboarding: { ...known.onboarding } };
+  const fields: Partial<SignedInUser> = Object(record);
+  return { ...unknownUser, ...fields, onboarding: { ...fields.onboarding } };
 }

@@ -47,7 +47,7 @@ export const UserLoading = createStore(
     async load(isCurrent: () => boolean): Promise<boolean> {
       const retry = (load: () => Promise<boolean | undefined>) => retryUntilLoaded(load, isCurrent);
       const requirements = retry(RequirementsStore.fetchRequirements);
-      const answers = withTimeout(
+      const otherRequests = withTimeout(
         Promise.all([
           finishedSignUp.isOwn || retry(this.checkSignUp),
           retry(UserRights.getRiskManagementStatus),
@@ -65,7 +65,7 @@ export const UserLoading = createStore(
       });
       const onboarding = withTimeout(UserProgress.getOnboarding());
       // These responses may hide parts of the first screen, so it waits for them, up to a timeout.
-      await answers;
+      await otherRequests;
       await this.showStreamingOffer(onboarding);
       if (!isCurrent()) return false;
       UserRecord.setSuccess();

@@ -58,8 +58,8 @@ export const UserPromotions = createStore(
       path: string,
       field: 'promoToUseForFirstPayment' | 'promoToUseForRenew',
     ): Promise<boolean | undefined> {
-      return this.trackRequest(field, retentionClient.get<PromoToken[] | null>(path), (answer) => {
-        const tokens = readTokens(answer);
+      return this.trackRequest(field, retentionClient.get<PromoToken[] | null>(path), (reply) => {
+        const tokens = readTokens(reply);
         UserRecord.user[field] = tokens;
         cacheForHooks(path, tokens, () => this.getTokens(path, field));
       });

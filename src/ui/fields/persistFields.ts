@@ -19,17 +19,17 @@ export function persistFields<Store extends object, Field extends keyof Store & 
   fields: readonly Field[],
   { isReady, takeOver }: PersistOptions<Pick<Store, Field>>,
 ): () => void {
-  const kept = openDraft<Pick<Store, Field>>(page);
+  const draft = openDraft<Pick<Store, Field>>(page);
   const typed = () =>
     Object.fromEntries(fields.map((field) => [field, toJS(store[field])])) as Pick<Store, Field>;
   let isOpen = true;
   let end = when(isReady, async () => {
-    await takeOver(kept.draft);
-    if (isOpen) end = reaction(typed, kept.keep, { delay: SAVE_DELAY_MS });
+    await takeOver(draft.draft);
+    if (isOpen) end = reaction(typed, draft.keep, { delay: SAVE_DELAY_MS });
   });
   return () => {
     isOpen = false;
     end();
-    kept.close();
+    draft.close();
   };
 }

@@ -17,7 +17,7 @@ const nameOf = (path: string) => path.replace(/^.*\/|\.gallery\.tsx$/g, '');
  */
 export default function Gallery() {
   const query = new URLSearchParams(window.location.search);
-  const wanted = query.get('family');
+  const family = query.get('family');
   const language = query.get('language') ?? 'en';
 
   useEffect(() => {
@@ -35,7 +35,7 @@ export default function Gallery() {
         ))}
       </nav>
       {Object.entries(families)
-        .filter(([path]) => !wanted || nameOf(path) === wanted)
+        .filter(([path]) => !family || nameOf(path) === family)
         .map(([path, Family]) => (
           <section key={path}>
             <h1>{nameOf(path)}</h1>

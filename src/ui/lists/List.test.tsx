@@ -6,12 +6,12 @@ import { List, type ListProps } from './List';
 beforeEach(() => LanguageStore.init('en'));
 
 it.each<[string, Partial<ListProps<number>>, string]>([
-  ['its header with the first item', { data: [1] }, 'HeaderRow 1'],
-  ['no header that is switched off', { data: [1], header: false }, 'Row 1'],
-  ['a header that always stands', { data: [], header: true, renderEmpty: false }, 'Header'],
-  ['so many items as it may', { data: [1, 2, 3], limit: 2, header: false }, 'Row 1Row 2'],
-  ['that there are none', { data: [] }, 'No results found'],
-  ['what its owner says about that', { data: [], renderEmpty: () => 'Nobody' }, 'Nobody'],
+  ['the header above the first item', { data: [1] }, 'HeaderRow 1'],
+  ['no header if it is disabled', { data: [1], header: false }, 'Row 1'],
+  ['a header above an empty list if it is forced', { data: [], header: true, renderEmpty: false }, 'Header'],
+  ['no more items than the limit', { data: [1, 2, 3], limit: 2, header: false }, 'Row 1Row 2'],
+  ['the default message for an empty list', { data: [] }, 'No results found'],
+  ['a custom message for an empty list', { data: [], renderEmpty: () => 'Nobody' }, 'Nobody'],
   ['nothing at all', { data: [], renderEmpty: false }, ''],
 ])('shows %s', (_, props, text) => {
   const renderItem = ({ item }: { item: number }) => <span key={item}>Row {item}</span>;

@@ -42,9 +42,9 @@ async function open() {
 
 it.each([
   ['a phone', 390, 'A', BUILT, '/v2/sharings/joined'],
-  ['a phone before the network has it', 390, 'A', '/v2/search', '/sharings'],
+  ['a phone without a micro-frontend version', 390, 'A', '/v2/search', '/sharings'],
   ['a wide screen', 1280, 'A', BUILT, '/sharings'],
-  ['a wide screen of the trial', 1280, 'B', BUILT, '/v2/sharings/joined'],
+  ['a wide screen in the A/B test', 1280, 'B', BUILT, '/v2/sharings/joined'],
 ])('%s gets the right version of the screen', async (_who, width, variant, path, place) => {
   setScreenWidth(width);
   sandbox.state.experiments.MF_NETWORK_DESKTOP = variant;

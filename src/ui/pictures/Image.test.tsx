@@ -6,10 +6,14 @@ import { Image, type ImageProps } from './Image';
 const cdn = settings.IMAGE_CDN;
 
 it.each<[string, ImageProps, string]>([
-  ['the image service twice', { uri: `${cdn}${cdn}covers/a.png` }, `${cdn}covers/a.png`],
-  ['the image service in the middle', { uri: `covers/${cdn.toUpperCase()}a.png` }, `${cdn}covers/a.png`],
-  ['another address', { uri: 'https://other.test/a.png' }, 'https://other.test/a.png'],
-  ['a picture of its own', { uri: `${cdn}a.png`, source: '/logo.png' }, '/logo.png'],
+  ['an address with a repeated CDN prefix', { uri: `${cdn}${cdn}covers/a.png` }, `${cdn}covers/a.png`],
+  [
+    'an address with the CDN prefix in the middle',
+    { uri: `covers/${cdn.toUpperCase()}a.png` },
+    `${cdn}covers/a.png`,
+  ],
+  ['an address on another host', { uri: 'https://other.test/a.png' }, 'https://other.test/a.png'],
+  ['a local picture', { uri: `${cdn}a.png`, source: '/logo.png' }, '/logo.png'],
 ])('loads %s', (_, props, address) => {
   const { container } = render(<Image {...props} />);
   expect(container.querySelector('img')?.getAttribute('src')).toBe(address);

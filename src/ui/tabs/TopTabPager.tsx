@@ -51,8 +51,10 @@ export const TopTabPager = observer(function TopTabPager({
   const press = (key: string) => {
     setShown(key);
     TabViewStore.push(key);
-    const here = NavigationStore.route;
-    NavigationStore.topTab(`${here === target ? here : here.replace(/\/\w+$/, '')}/${key}`);
+    const currentRoute = NavigationStore.route;
+    NavigationStore.topTab(
+      `${currentRoute === target ? currentRoute : currentRoute.replace(/\/\w+$/, '')}/${key}`,
+    );
   };
 
   const nameOf = ({ key, title }: (typeof routes)[number]) =>

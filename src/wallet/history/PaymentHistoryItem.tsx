@@ -125,13 +125,13 @@ const RefundSplit = observer(function RefundSplit(activity: WalletActivity) {
 /** Button that requests or cancels a refund. */
 function RefundAction(activity: WalletActivity) {
   const { canRefund, subType, status, walletActivityId } = activity;
-  const ask = () =>
+  const openRefund = () =>
     WalletStore.onAskRefund(() => {
       NavigationStore.stack('/account/wallet/refund', { ...activity, moneyInId: 'refunds' });
     });
   // Both requests need the payment's id.
   if (!walletActivityId) return null;
-  if (canRefund) return <TextButton id="PaymentHistoryItem.askRefund" onPress={ask} />;
+  if (canRefund) return <TextButton id="PaymentHistoryItem.askRefund" onPress={openRefund} />;
   // The owner's entry for the same payment has this status, too.
   if (status !== 'REFUND_PENDING' || subType === 'RECEIVED') return null;
   return (

@@ -16,8 +16,8 @@ it.each([
   ['/post/5/refund', '/post/5'],
   ['/account/wallet/refund', '/account/wallet'],
   ['/refund/details', '/home/full'],
-])('redirects from %s to %s after a reload', (start, place) => {
-  expect(renderInRouter(start, <RefundDetails />).address()).toBe(place);
+])('redirects from %s to %s after a reload', (start, target) => {
+  expect(renderInRouter(start, <RefundDetails />).address()).toBe(target);
 });
 
 it('closes the refund if back navigation leads to another payment’s', async () => {

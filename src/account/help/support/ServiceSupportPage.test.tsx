@@ -14,7 +14,7 @@ import ServiceSupportPage from './ServiceSupportPage';
 
 const sandbox = useSandbox();
 const TICKET = '/mv-ums/ums/support/ticket';
-const WORDS = 'My card was <img src=x onerror="alert(1)"> declined.\nI don’t know why & wait';
+const MESSAGE = 'My card was <img src=x onerror="alert(1)"> declined.\nI don’t know why & wait';
 
 beforeEach(async () => {
   resetSignedInStores();
@@ -38,7 +38,7 @@ it('escapes the message and device information, and keeps the input until they a
   UserStore.set('userRisk.forcedPayout', true);
   await openForm();
   type('Subject', 'Too short');
-  type('Message', WORDS);
+  type('Message', MESSAGE);
   send();
   expect(ToastStore.hint).toBe('Error.Button.press');
 
@@ -46,7 +46,7 @@ it('escapes the message and device information, and keeps the input until they a
   sandbox.fault({ path: TICKET, status: 503, times: 2 });
   send();
   await waitFor(() => expect(ToastStore.hint).toBe('Error.Faqs.unanswered'));
-  expect(screen.getByLabelText('Message')).toHaveProperty('value', WORDS);
+  expect(screen.getByLabelText('Message')).toHaveProperty('value', MESSAGE);
 
   await waitFor(() => expect(screen.getByRole('button', { name: 'SEND' }).ariaBusy).not.toBe('true'));
   send();
@@ -54,7 +54,7 @@ it('escapes the message and device information, and keeps the input until they a
   const [ticket] = sandbox.state.tickets;
   const page = new DOMParser().parseFromString(ticket?.content ?? '', 'text/html');
   for (const line of page.querySelectorAll('br')) line.replaceWith('\n');
-  expect(page.body.textContent?.startsWith(`${WORDS}\n`)).toBe(true);
+  expect(page.body.textContent?.startsWith(`${MESSAGE}\n`)).toBe(true);
   expect(page.querySelector('img')).toBeNull();
   expect(page.querySelector('li')?.textContent?.trim()).toBe('version: 2.812');
   // The home page would only show that the account is restricted.
@@ -64,7 +64,7 @@ it('escapes the message and device information, and keeps the input until they a
 it('keeps input that was changed while the message was being sent', async () => {
   await openForm();
   type('Subject', 'Card declined');
-  type('Message', WORDS);
+  type('Message', MESSAGE);
   sandbox.fault({ path: TICKET, delay: 100 });
   send();
   type('Message', 'Another matter');
@@ -76,7 +76,7 @@ it('keeps input that was changed while the message was being sent', async () => 
 it('shows no error to the next user', async () => {
   await openForm();
   type('Subject', 'Card declined');
-  type('Message', WORDS);
+  type('Message', MESSAGE);
   sandbox.fault({ path: TICKET, delay: 50, status: 400 });
   send();
   await waitFor(() => expect(sandbox.state.faults).toEqual([]));
@@ -88,10 +88,10 @@ it('shows no error to the next user', async () => {
 
 it('asks for confirmation before discarding the input', async () => {
   await openForm();
-  type('Message', WORDS);
+  type('Message', MESSAGE);
   fireEvent.click(screen.getByRole('button', { name: 'GO BACK' }));
   expect(ModalStore.isPending('standard')).toBe(true);
-  expect(screen.getByLabelText('Message')).toHaveProperty('value', WORDS);
+  expect(screen.getByLabelText('Message')).toHaveProperty('value', MESSAGE);
 });
 
 it('offers a retry when the sub-categories fail to load', async () => {

@@ -16,17 +16,17 @@ export function eventOf(type: string, x: number, detail: number) {
  * dropped.
  */
 export function press(target: Element, x: number) {
-  const heard: string[] = [];
+  const events: string[] = [];
   for (const type of ['pointerdown', 'mousedown', 'click']) {
     const event = eventOf(type, x, 1);
-    const hear = () => heard.push(type);
+    const hear = () => events.push(type);
     target.addEventListener(type, hear, { once: true });
     target.dispatchEvent(event);
     target.removeEventListener(type, hear);
-    if (event.defaultPrevented) heard.push(`no ${type}`);
+    if (event.defaultPrevented) events.push(`no ${type}`);
     pass(20);
   }
-  return heard;
+  return events;
 }
 
 /** Results of `press` for a click that is accepted or dropped. */

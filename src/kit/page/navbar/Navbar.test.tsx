@@ -47,9 +47,9 @@ it.each([
   ['/social/contacts', 'Contacts'],
   ['/homes', undefined],
   ['/account/wallet', undefined],
-])('marks the active section on %s: %s', async (address, place) => {
+])('marks the active section on %s: %s', async (address, section) => {
   await open(address);
-  expect(screen.queryByRole('button', { current: 'page' })?.textContent).toBe(place);
+  expect(screen.queryByRole('button', { current: 'page' })?.textContent).toBe(section);
 });
 
 it.each([

@@ -21,21 +21,21 @@ interface NavbarProps extends CreateGroupProps {
 
 function PhoneNavbar({ navigateToUrl, onCannotCreatePost, isOpen = isRouteOpen }: NavbarProps) {
   const { t } = useNamespacedTranslation('Navbar', navbarTexts);
-  const place = mainSectionOf(useLocation().pathname);
+  const section = mainSectionOf(useLocation().pathname);
   const network = networkRoute(isOpen);
   const create = useCreateGroup({ navigateToUrl, onCannotCreatePost });
 
   return (
     <nav className="Navbar">
       {network && (
-        <NavbarButton label={t('network')} active={place === 'home'} onClick={() => navigateToUrl(network)}>
+        <NavbarButton label={t('network')} active={section === 'home'} onClick={() => navigateToUrl(network)}>
           <NetworkIcon />
         </NavbarButton>
       )}
       {isOpen('/sharings/pending') && (
         <NavbarButton
           label={t('groups')}
-          active={place === 'groups'}
+          active={section === 'groups'}
           onClick={() => navigateToUrl('/sharings/pending')}
         >
           <GroupsIcon />
@@ -55,7 +55,7 @@ function PhoneNavbar({ navigateToUrl, onCannotCreatePost, isOpen = isRouteOpen }
       {isOpen('/social') && (
         <NavbarButton
           label={t('social')}
-          active={place === 'contacts'}
+          active={section === 'contacts'}
           onClick={() => navigateToUrl('/social')}
         >
           <SocialIcon />

@@ -41,8 +41,8 @@ export function Sidebar({ showSidebar, activeTab, isPublic, navigateToUrl, class
       <NavLinkList
         links={sections
           .filter(({ tab, link }) => (tab === 'home' ? networkRoute() : isRouteOpen(link)))
-          .map(({ name, tab, ...place }) => ({
-            ...place,
+          .map(({ name, tab, ...row }) => ({
+            ...row,
             name: t(name),
             selected: tab === activeTab,
           }))}

@@ -41,10 +41,10 @@ export function ServiceCategoryList({ filter }: { filter: string }) {
       .map(([category, services]) => <Section key={category} category={category} services={services} />);
   }
 
-  const wanted = filter.toLowerCase();
+  const query = filter.toLowerCase();
   const found = categories
     .flatMap(([, services]) => services)
-    .filter(({ name }) => name.toLowerCase().includes(wanted));
+    .filter(({ name }) => name.toLowerCase().includes(query));
   // A service can belong to several categories.
   const services = new Map(found.map((service) => [service.id, service]));
   if (services.size === 0) return <NoService />;

@@ -42,13 +42,23 @@ async function shownBanners(): Promise<string[]> {
 }
 
 it.each([
-  ['who may open a first group', 'visitor@mivelo.test', undefined, ['free']],
-  ['who has a second group on offer', 'small-price@mivelo.test', undefined, ['second']],
-  ['who has a discount from the sales', 'sales@mivelo.test', undefined, ['sales']],
-  ['who is shown the store', 'unequipped@mivelo.test', undefined, ['store']],
-  ['who has none', 'owner@mivelo.test', undefined, []],
-  ['whose free months nobody knows of', 'small-price@mivelo.test', '/promo/get_user_promo', ['second']],
-  ['whose discount nobody knows of', 'visitor@mivelo.test', '/hasPromoTokenToUse', ['free']],
+  ['first group', 'visitor@mivelo.test', undefined, ['free']],
+  ['second group', 'small-price@mivelo.test', undefined, ['second']],
+  ['sales discount', 'sales@mivelo.test', undefined, ['sales']],
+  ['store', 'unequipped@mivelo.test', undefined, ['store']],
+  ['none', 'owner@mivelo.test', undefined, []],
+  [
+    'second group, although the free months failed to load',
+    'small-price@mivelo.test',
+    '/promo/get_user_promo',
+    ['second'],
+  ],
+  [
+    'first group, although the discount failed to load',
+    'visitor@mivelo.test',
+    '/hasPromoTokenToUse',
+    ['free'],
+  ],
 ])('shows one banner at most: %s', async (_, email, failing, expected) => {
   if (failing) sandbox.fault({ path: RETENTION + failing, status: 500, times: 99 });
   await openAs(email);

@@ -14,12 +14,12 @@ export interface TypedDetails {
 }
 
 /** Initial values of the form. */
-export const detailsOf = (known: PersonalDetails): TypedDetails => ({
-  firstName: known.firstName ?? '',
-  lastName: known.lastName ?? '',
+export const detailsOf = (saved: PersonalDetails): TypedDetails => ({
+  firstName: saved.firstName ?? '',
+  lastName: saved.lastName ?? '',
   ssn: '',
-  birthday: parseBirthday(known.birthday),
-  address: known.address ?? '',
-  city: known.city ?? '',
-  postalCode: known.postalCode ?? '',
+  birthday: parseBirthday(saved.birthday),
+  address: saved.address ?? '',
+  city: saved.city ?? '',
+  postalCode: saved.postalCode ?? '',
 });
