@@ -10,8 +10,8 @@ const providers = {
 } as const;
 
 /** Asks for confirmation, then links the user's account with Facebook or Google. */
-export function connectAccount(dialogName: keyof typeof providers): void {
-  const { connect, field } = providers[dialogName];
+export function connectAccount(radix: keyof typeof providers): void {
+  const { connect, field } = providers[radix];
   const onPress = async () => {
     const dialog = ModalStore.opened('dialog');
     // `connect` shows its own errors. It also fails when no contacts are found, although the account has been
@@ -19,7 +19,7 @@ export function connectAccount(dialogName: keyof typeof providers): void {
     const isLinked = (await connect()) || ((await UserStore.getUserInfo()) && Boolean(UserStore.user[field]));
     if (!isLinked) return;
     invalidate('/getUserInfo');
-    if (dialog.success()) ToastStore.success(`${dialogName}.connect`);
+    if (dialog.success()) ToastStore.success(`${radix}.connect`);
   };
-  ModalStore.setDialog(dialogName, { onPress });
+  ModalStore.setDialog(radix, { onPress });
 }
