@@ -30,12 +30,14 @@ export async function startServer({
     await once(server, 'listening');
   } catch (failure) {
     if (Object(failure).code !== 'EADDRINUSE') throw failure;
-    console.error(`Port ${port} is taken. Stop what runs there, or choose another: PORT=4300 npm start`);
+    console.error(
+      `Port ${port} is in use. Stop the other process, or choose another port: PORT=4300 npm start`,
+    );
     process.exit(1);
   }
 
   const address = `http://localhost:${(server.address() as AddressInfo).port}`;
-  console.log(`Mivelo runs at ${address}. Accounts to sign in with: ${address}/_sandbox`);
+  console.log(`Mivelo runs at ${address}. Test accounts: ${address}/_sandbox`);
   return {
     port: (server.address() as AddressInfo).port,
     async close(): Promise<void> {

@@ -10,7 +10,7 @@ import { money } from './money.ts';
 import { rewardsOf } from './referralRewards.ts';
 import { hasAmount } from './secondGroup.ts';
 
-/** What has become of one promotion, as the app reads it. */
+/** Entry of the promotion history, as the app reads it. */
 interface PromoRecord {
   promoTag: string;
   amount: Money;
@@ -31,14 +31,14 @@ const recordOf = (token: PromoToken): PromoRecord => ({
   referrerFullName: token.referrerFullName,
 });
 
-/** How the history calls the stages of a month that Mivelo will pay. */
+/** Maps the stage of an unpaid "Free for you" month to its status in the history. */
 const statuses: Record<string, string> = {
   banned: 'invalid',
   progress: 'progress',
   paused: 'paused',
 };
 
-/** The month that a group is on its way to; none is left once all are paid. */
+/** The next month of each of the user's groups, until all months are paid. */
 const nextMonths = ({ id }: Account): PromoRecord[] =>
   state.freeMonths
     .filter((one) => findGroup(one.groupId).ownerId === id && stageOf(one) !== 'expired')
@@ -67,7 +67,7 @@ const paidRewards = ({ id }: Account): PromoRecord[] =>
 
 const referralStatuses = { PENDING: 'pending', REDEEMABLE: 'pending', EARNED: 'used', REFUNDED: 'refunded' };
 
-/** A friend counts from the sign-up on. */
+/** Friends count from their sign-up on. */
 const friendsOf = (account: Account): PromoRecord[] =>
   rewardsOf(account).map(({ friend, amount, promoStatus, activationDate }) => ({
     promoTag: 'viral_loop',
@@ -79,7 +79,7 @@ const friendsOf = (account: Account): PromoRecord[] =>
     referrerFullName: fullName(friend),
   }));
 
-/** Every promotion that somebody ever had. */
+/** All promotions that the user has ever had. */
 export const promoHistoryOf = (account: Account): PromoRecord[] => [
   ...state.promoTokens.filter((one) => one.accountId === account.id && hasAmount(one)).map(recordOf),
   ...nextMonths(account),

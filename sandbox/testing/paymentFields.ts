@@ -27,7 +27,7 @@ export async function answerBank(answer: 'Confirm' | 'Refuse'): Promise<void> {
       'iframe[title="Your bank\'s window"]',
     )?.contentDocument;
     const found = [...(page?.querySelectorAll('button') ?? [])].find((one) => one.textContent === answer);
-    if (!found?.onclick) throw new Error('No bank asks anything');
+    if (!found?.onclick) throw new Error('No bank confirmation is open');
     return found;
   });
   button.click();

@@ -21,7 +21,7 @@ vi.waitFor = (callback, options = TIMEOUT_MS) => waitFor(callback, options);
 /** Tests have no network. Requests fail as if offline, unless `useSandbox` handles them. */
 globalThis.fetch = async (input) => {
   const address = input instanceof Request ? input.url : String(input);
-  console.warn(`A test asked for ${address}. Call useSandbox() to have the back end answer.`);
+  console.warn(`A test requested ${address}. Call useSandbox() to start the back end.`);
   throw new TypeError('Failed to fetch');
 };
 

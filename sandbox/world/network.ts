@@ -4,11 +4,11 @@ import { state } from '../state.ts';
 import { findAccount } from './find.ts';
 import { isActive, statusOf } from './standing.ts';
 
-/** Live lessons have a place of their own, so the network's lists leave them out. */
+/** Live lessons have their own page, so the lists of groups leave them out. */
 export const isExperience = ({ id }: Group): boolean =>
   JSON.parse(state.configurations['frontEnd.experiences'] || '[]').includes(id);
 
-/** What anybody in a market may find: open groups, newest first. */
+/** Open groups of a market, newest first. */
 export const groupsOfMarket = (marketCountry: string): Group[] =>
   state.groups
     .filter((group) => group.marketCountry === marketCountry.toUpperCase() && group.isPublic)
@@ -16,6 +16,9 @@ export const groupsOfMarket = (marketCountry: string): Group[] =>
     .filter((group) => findAccount(group.ownerId).risk.showGroupsInNetwork)
     .sort((one, other) => other.createdAt.localeCompare(one.createdAt));
 
-/** Whether a group takes no requests now, such as a custom one before its review. Its own people can always open it. */
+/**
+ * Whether a group takes no requests at the moment, e.g. a custom group before its review. Members can always
+ * open it.
+ */
 export const isHiddenFrom = (group: Group, viewer: Account | undefined): boolean =>
   (group.isHidden || !group.isVerified) && (!viewer || statusOf(viewer, group) === 'visitor');

@@ -86,7 +86,7 @@ export const SignInStore = createStore(
         const { status, token } = await recaptcha.getForGuest();
         return status === 'EXPIRED' ? undefined : await way(token);
       } catch (failure) {
-        console.error('The sign-in was not completed', failure);
+        console.error('Sign-in failed', failure);
         return 'Error.generic';
       } finally {
         LoaderStore.hide();

@@ -112,7 +112,7 @@ export async function createAccount(
     const { promoCodeData: promo } = SignUpStore;
     if (isNew && promo?.isValid && promo.promoCodeType === 'VANITY_CODE') {
       await keepInvitation({ email: record.email, value: { ...promo, promoCode } }).catch((failure) =>
-        console.warn('There will be no welcome by the friend who invited', failure),
+        console.warn('Failed to load the inviter', failure),
       );
     }
     // Users who sign in before the service has set up the account would have to enter everything again.
@@ -121,7 +121,7 @@ export async function createAccount(
     if (session.token !== reply.token) return false;
     if (isNew) trackSignUp();
   } catch (failure) {
-    console.error('No account was made', failure);
+    console.error('Sign-up failed', failure);
     showSignUpFailure(failure);
     return false;
   } finally {

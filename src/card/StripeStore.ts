@@ -61,7 +61,7 @@ export const StripeStore = createStore(
         const { error } = await provider.handleCardAction(clientSecret);
         return error ? AppError.create({ ...error }) : true;
       } catch (failure) {
-        console.warn('The payment provider failed', failure);
+        console.warn('Payment provider error', failure);
         return AppError.create();
       } finally {
         this.isAsking = false;

@@ -14,6 +14,6 @@ export async function activablePlans(tag: string): Promise<ServicePlan[]> {
   await when(() => FeedStore.status.services !== 'PENDING');
   const plans = await request;
   if (isError(plans)) throw plans;
-  if (FeedStore.status.services === 'ERROR') throw new Error('The services are not there');
+  if (FeedStore.status.services === 'ERROR') throw new Error('The services are not loaded');
   return FeedStore.serviceByTag(tag).canCreate === false ? [] : readPlans(plans);
 }

@@ -8,7 +8,7 @@ export async function readAppVersion(): Promise<string> {
     const { App } = await import('@capacitor/app');
     return (await App.getInfo()).version || settings.VERSION;
   } catch (failure) {
-    console.warn("The phone doesn't tell which version is installed", failure);
+    console.warn("Can't read the installed app version", failure);
     return settings.VERSION;
   }
 }

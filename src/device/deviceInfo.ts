@@ -21,7 +21,7 @@ export async function readDeviceId(): Promise<string> {
     const { Device } = await load();
     return (await Device.getId()).identifier ?? '';
   } catch (failure) {
-    console.error('The device has no identifier', failure);
+    console.error("Can't read the device id", failure);
     return '';
   }
 }
@@ -31,7 +31,7 @@ export async function readDeviceInfo(): Promise<Partial<DeviceInfo>> {
     const { Device } = await load();
     return await Device.getInfo();
   } catch (failure) {
-    console.error('The device tells nothing about itself', failure);
+    console.error("Can't read the device info", failure);
     return {};
   }
 }

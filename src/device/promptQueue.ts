@@ -111,7 +111,7 @@ async function open(name: string, prompt: QueuedPrompt): Promise<void> {
     if (isShown && isAt(page) && !isMuted()) muteOptionalPrompts(page);
   } catch (failure) {
     if (queue.get(name) === prompt) queue.delete(name);
-    console.error('What was to open by itself has failed', failure);
+    console.error('A queued prompt failed', failure);
   } finally {
     isOpening = false;
   }

@@ -28,7 +28,7 @@ export const SecureStorage = {
   async get({ key }: { key: string }): Promise<{ value: string }> {
     const { SecureStorage: plugin } = await loadKeychain();
     const value = plugin ? await plugin.getItem(key) : await browserVault.get(key);
-    if (value === null || value === undefined) throw new Error(`Nothing is stored securely as "${key}"`);
+    if (value === null || value === undefined) throw new Error(`No secure storage entry "${key}"`);
     return { value };
   },
 

@@ -18,6 +18,6 @@ export async function share(shared: Shared): Promise<void> {
       await Share.share(shared);
     } else await navigator.share(shared);
   } catch (failure) {
-    console.warn('Nothing was sent on', failure);
+    console.warn('Sharing failed', failure);
   }
 }

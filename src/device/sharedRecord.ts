@@ -49,7 +49,7 @@ export async function updateSharedRecord<Shared>(
     }
     return changed;
   } catch (failure) {
-    console.warn('What the tabs share is kept without the database', failure);
+    console.warn('Shared data is kept without IndexedDB', failure);
     const { record } = readCopy(name);
     const changed = change(record as Shared | undefined);
     if (changed !== record) storeCopy(name, { record: changed, isAhead: true });

@@ -119,7 +119,7 @@ async function applyReply<Reply>(
       return true;
     } catch (failure) {
       // A malformed response counts as a failure.
-      if (failure !== reply) console.error('An answer could not be read', failure);
+      if (failure !== reply) console.error('Invalid response', failure);
       onFailure?.(asError(failure));
       return false;
     }

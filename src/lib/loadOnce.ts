@@ -8,7 +8,7 @@ export function loadOnce(start: () => Promise<void>): () => Promise<void> {
   let loading: Promise<void> | undefined;
   return () => {
     loading ??= new Promise<void>((resolve, reject) => {
-      setTimeout(reject, TIMEOUT_MS, new Error('An outside service takes too long to start'));
+      setTimeout(reject, TIMEOUT_MS, new Error('Script timed out'));
       start().then(resolve, reject);
     }).catch((failure) => {
       loading = undefined;

@@ -19,7 +19,7 @@ const ExperienceContext = createContext<State | undefined>(undefined);
 
 export function useExperienceState(): State {
   const state = useContext(ExperienceContext);
-  if (!state) throw new Error('This part belongs to an experience');
+  if (!state) throw new Error('Rendered outside of an experience');
   return state;
 }
 

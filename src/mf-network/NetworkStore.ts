@@ -58,7 +58,7 @@ export class NetworkStore extends BaseStore {
       JsonStorage.get(STORAGE_KEY),
       (record) => this.applyRecord({ ...Object(record) }),
       (failure) => {
-        console.error('What the network kept on this device is damaged', failure);
+        console.error('Invalid data in the network storage', failure);
         this.applyRecord({});
       },
     );
@@ -96,6 +96,6 @@ export const NetworkStoreContext = createContext<NetworkStore | undefined>(undef
 /** Only for `observer` components. */
 export function useNetworkStore(): NetworkStore {
   const store = useContext(NetworkStoreContext);
-  if (!store) throw new Error('This screen stands outside of the network');
+  if (!store) throw new Error('Rendered outside of the network');
   return store;
 }

@@ -21,7 +21,7 @@ export const hasLeft = (status: string | undefined): boolean => isPayoutPending(
 /** Loads the latest payouts from the wallet's history. Rejects if they can't be loaded. */
 export async function findPayouts() {
   const payouts = await WalletStore.findPayouts();
-  if (!payouts) throw new Error('Nobody says which payouts there were');
+  if (!payouts) throw new Error("Can't load the payouts");
   // A payout without a status has left the wallet, too.
   return payouts.map((payout) => ({ ...payout, status: payout.status ?? 'SETTLED' }));
 }

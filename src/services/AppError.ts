@@ -80,7 +80,7 @@ export async function toResult<T>(promise: Promise<T>): Promise<[unknown, undefi
   try {
     return [undefined, await promise];
   } catch (failure) {
-    return [failure ?? new Error('Failed without a reason'), undefined];
+    return [failure ?? new Error('Unknown error'), undefined];
   }
 }
 

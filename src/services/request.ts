@@ -87,7 +87,7 @@ async function isSessionOver(status: number, address: string): Promise<boolean> 
   sessionCheck ??= request({
     address: settings.UMS + USER_RECORD,
     headers: (token) => new Headers({ Authorization: `Bearer ${token}` }),
-    read: async ({ ok }) => ok || Promise.reject(new Error('The user is refused')),
+    read: async ({ ok }) => ok || Promise.reject(new Error('Session rejected')),
   })
     .then(() => false, isSessionExpired)
     .finally(() => {
@@ -113,7 +113,7 @@ function watchUser() {
   const userChanged = new Promise<never>((_, fail) => {
     check = () => {
       if (hasChanged && token && userOf(token) !== userOf(session.token))
-        fail(new OvertakenError('Asked by another user'));
+        fail(new OvertakenError('Another user has signed in'));
     };
   });
   const stop = session.onChange(() => {

@@ -58,7 +58,7 @@ export const session = {
     const { value } = await SecureStorage.get({ key: SESSION_KEY });
     const payload: unknown = JSON.parse(value);
     if (typeof payload !== 'object' || payload === null)
-      throw new Error('The stored sign-in is not a record');
+      throw new Error('The stored session is not an object');
     return payload;
   },
 

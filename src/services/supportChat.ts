@@ -73,7 +73,7 @@ export function openSupportChat(person: ChatPerson, keep: (restoreId: string) =>
     widget.user.setProperties(person);
   };
 
-  start().catch((failure) => console.warn('The support chat is not there', failure));
+  start().catch((failure) => console.warn('The support chat failed to load', failure));
   return () => {
     isOver = true;
     close();

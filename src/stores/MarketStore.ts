@@ -31,7 +31,7 @@ export const MarketStore = createStore(
       const request = umsClient.get<ActiveCountry[] | null>('/settings/getActiveCountries');
       const isLoaded = await this.trackRequest('activeCountries', request, (countries) => {
         const valid = (countries ?? []).filter(({ code }) => code);
-        if (valid.length === 0) throw new Error('There are no countries');
+        if (valid.length === 0) throw new Error('The list of countries is empty');
         this.activeCountries = valid;
       });
       return isLoaded ? this.activeCountries : false;

@@ -181,7 +181,7 @@
       mount(target) {
         container = typeof target === 'string' ? document.querySelector(target) : target;
         if (!container?.isConnected)
-          throw new Error(`The place for the payment field "${type}" is not on the page.`);
+          throw new Error(`The container of the payment field "${type}" is not on the page.`);
         frame = document.createElement('iframe');
         frame.title = kind.title;
         frame.style.cssText = `display: block; width: 100%; height: ${options.style?.base?.lineHeight ?? '1.2em'}; min-height: 1.2em; border: 0;`;

@@ -32,12 +32,12 @@ function shown(promotion: FreeMonths) {
   };
 }
 
-/** The promotion of a group of one's own. */
+/** Promotion of one of the user's own groups. */
 const ownPromotion = (account: Account, matches: (one: FreeMonths) => boolean): FreeMonths =>
   state.freeMonths.find((one) => matches(one) && findGroup(one.groupId).ownerId === account.id) ??
   refuse(404, 'PROMOTION_NOT_FOUND');
 
-/** What Mivelo gives to owners of groups, and to who pays one after another. */
+/** Promotions for group owners, and discounts on consecutive payments. */
 export const promotions = new Hono<Env>()
   .get('/isValidPromoCode', (c) => {
     const promo = findPromoCode(c.req.query('promoCode'), c.req.query('marketCountry'));

@@ -86,7 +86,7 @@ function validOptions<Choice extends object>(
   name: keyof Choice,
 ): Choice[] {
   const valid = Object.values(list ?? []).filter((one) => one[id] && one[name]);
-  if (valid.length === 0) throw new Error('There is nothing to choose from');
+  if (valid.length === 0) throw new Error('The list of categories is empty');
   return valid;
 }
 

@@ -17,7 +17,8 @@ async function clearDeviceData(userId: number): Promise<void> {
     lastUser.forget(),
   ]);
   for (const removal of removals) {
-    if (removal.status === 'rejected') console.error('The device still knows the user', removal.reason);
+    if (removal.status === 'rejected')
+      console.error("The user's data could not be removed from the device", removal.reason);
   }
 }
 

@@ -72,7 +72,8 @@ async function install(): Promise<void> {
   await download([...build.files, ...build.later.filter(isUsed)], notifyPages);
   const page = await fetchFile(PAGE);
   // During a deployment, the host page may already belong to the next build.
-  if (!(await page.clone().text()).includes(build.id)) throw new Error('The page is of another build');
+  if (!(await page.clone().text()).includes(build.id))
+    throw new Error('The cached page belongs to another build');
   await cache.put(PAGE, page);
 }
 

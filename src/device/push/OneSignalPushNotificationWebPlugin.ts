@@ -27,7 +27,7 @@ class OneSignalPushNotificationWebPlugin implements PushPlugin {
 
   /** Runs once per page, because the script never removes a listener. */
   private start = loadOnce(async () => {
-    if (!mayLoadOutsideScripts()) throw new Error('This page loads no outside scripts');
+    if (!mayLoadOutsideScripts()) throw new Error('Third-party scripts are blocked on this page');
     await injectScript({ src: settings.ONESIGNAL_SCRIPT });
     await OneSignal.init({
       appId: settings.ONESIGNAL,

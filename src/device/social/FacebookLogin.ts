@@ -49,7 +49,7 @@ export const FacebookLogin = {
   async login(): Promise<string> {
     const token = await (hasNativeSignIn() ? signInPhone() : signInBrowser());
     // Facebook sends neither a token nor a reason if the user cancels.
-    if (!token) throw Object.assign(new Error('Facebook gave no token'), { code: 'USER_CANCELLED' });
+    if (!token) throw Object.assign(new Error('Facebook returned no token'), { code: 'USER_CANCELLED' });
     return token;
   },
 };

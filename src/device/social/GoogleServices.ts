@@ -45,7 +45,7 @@ async function signInBrowser(): Promise<GoogleSignIn> {
 
 async function signInPhone(scopes?: string[]): Promise<GoogleSignIn> {
   const result = await nativeSignIn<'google'>({ provider: 'google', options: { scopes } });
-  if (result.responseType !== 'online') throw new Error('Google gave no token');
+  if (result.responseType !== 'online') throw new Error('Google returned no token');
   const { givenName, familyName, email } = result.profile;
   const person = toSocialProfile(result.idToken, { name: givenName, surname: familyName, email });
   return { ...person, accessToken: result.accessToken?.token };

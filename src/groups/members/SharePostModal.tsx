@@ -26,7 +26,7 @@ const TOKEN_LIFETIME_MS = 80_000;
 
 async function createToken(): Promise<string> {
   const token = await withTimeout(PostStore.createPostToken());
-  if (!token) throw new Error('There is no token for the invitation');
+  if (!token) throw new Error('Missing invitation token');
   return token;
 }
 

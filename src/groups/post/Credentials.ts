@@ -99,7 +99,7 @@ export class Credentials extends GroupPart {
     this.hasSecret = reply !== undefined;
     if (!reply) return;
     const held = readSecret(reply.secret);
-    if (!held) throw new Error('The credentials are no record');
+    if (!held) throw new Error('The credentials are not an object');
     this.held = held;
     this.typed = this.changesIn(this.typed);
   }

@@ -13,7 +13,7 @@ export const MicroFrontendContext = createContext<MicroFrontendValues | undefine
 
 export function useMicroFrontend(): MicroFrontendValues {
   const values = useContext(MicroFrontendContext);
-  if (!values) throw new Error('This screen stands outside of a micro-frontend');
+  if (!values) throw new Error('Rendered outside of a micro-frontend');
   return values;
 }
 

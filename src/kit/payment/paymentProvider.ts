@@ -48,10 +48,10 @@ const loadScript = loadOnce(async () => {
  * provider.
  */
 export async function loadPaymentProvider(key = lazySettings.STRIPE): Promise<Stripe> {
-  if (!key) throw new Error('There is no key for the payment provider');
+  if (!key) throw new Error('Missing key of the payment provider');
   await loadScript();
   const provider = await loadStripe(key);
-  if (!provider) throw new Error('The payment provider is not there');
+  if (!provider) throw new Error('The payment provider is not loaded');
   return provider;
 }
 

@@ -40,7 +40,7 @@ export async function saveTypedCard(
   const captchaToken = await getCaptchaToken(captcha);
   const { secret } = await fetchFinancial<{ secret: string }>('/getClientSecretForCardSetupV2');
   const { method, error } = await takeCard(client, secret);
-  if (!method) throw error ?? new Error('The payment provider was not reached');
+  if (!method) throw error ?? new Error('No response from the payment provider');
   const card = await saveCard({ paymentMethodId: method, captchaToken, isReplacement });
   if (isError(card)) throw card;
   invalidate('/findCard');

@@ -19,7 +19,7 @@ export async function takeCard(
     return typeof method === 'string' ? { method } : { error };
   } catch (failure) {
     // The provider throws unexpected errors, such as for unmounted fields, instead of returning them.
-    console.warn('The payment provider failed', failure);
+    console.warn('Payment provider error', failure);
     return {};
   }
 }

@@ -6,7 +6,7 @@ export const WizardContext = createContext<WizardStore | undefined>(undefined);
 /** Only for `observer` components. */
 export function useWizard(): WizardStore {
   const wizard = useContext(WizardContext);
-  if (!wizard) throw new Error('This step stands outside of the wizard');
+  if (!wizard) throw new Error('Rendered outside of the wizard');
   return wizard;
 }
 

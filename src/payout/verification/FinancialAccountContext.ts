@@ -28,7 +28,7 @@ export const FinancialAccountContext = createContext<FinancialAccountValue | und
 
 export function useFinancialContext(): FinancialAccountValue {
   const value = use(FinancialAccountContext);
-  if (!value) throw new Error('The page belongs into the verification');
+  if (!value) throw new Error('Rendered outside of the verification');
   return value;
 }
 

@@ -20,7 +20,7 @@ import './FreeMonthsLanding.css';
 
 async function load(tag: string): Promise<true> {
   const replies = await Promise.all([FeedStore.loadServices(), UserStore.getFreeMonths()]);
-  if (replies.includes(false)) throw new Error('The promotion is not there');
+  if (replies.includes(false)) throw new Error("Can't load the promotion");
   if (tag) {
     FeedStore.showFreeMonthsService(tag);
     UserStore.followServiceFreeMonths(FeedStore.serviceByTag(tag).id);

@@ -192,7 +192,7 @@ export const PendingTransactions = {
       try {
         void followAndPoll(id, await transactionHandlerOf(kind));
       } catch (failure) {
-        console.warn('Money on its way is not followed yet', failure);
+        console.warn('Failed to load a transaction handler', failure);
         hasAllHandlers = false;
       }
     }

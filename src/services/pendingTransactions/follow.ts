@@ -145,7 +145,7 @@ class TransactionPoller {
       const [failure, state] = await toResult(this.handler.fetchState(transaction, canOpenBankDialog));
       if (!isRefusal(failure) && state !== NOT_FOUND) {
         if (!failure) return state;
-        console.warn('Nobody knows how a movement of money stands', failure);
+        console.warn('Failed to load the state of a transaction', failure);
         break;
       }
       if (attempt === MAX_NOT_FOUND)

@@ -12,6 +12,6 @@ export function setTransactionHandlers(all: TransactionHandlers): void {
  */
 export async function transactionHandlerOf(kind: TransactionType): Promise<TransactionHandler> {
   const handler = await handlers[kind]?.();
-  if (!handler) throw new Error(`Nobody follows a movement of the kind ${kind}`);
+  if (!handler) throw new Error(`No handler for transactions of type ${kind}`);
   return handler as TransactionHandler;
 }

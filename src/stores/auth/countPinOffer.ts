@@ -13,7 +13,7 @@ export async function countPinOffer(userId: number): Promise<boolean> {
   const count = (stored?.[userId] ?? 0) + 1;
   if (count > MAX_OFFERS) return false;
   JsonStorage.set(KEY, { ...stored, [userId]: count }).catch((failure) =>
-    console.error('An offer is not counted', failure),
+    console.error('Failed to count an offer', failure),
   );
   return true;
 }

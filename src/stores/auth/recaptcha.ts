@@ -84,9 +84,9 @@ export const recaptcha = createInstance(
         await withTimeout(isReady, isOn ? CAPTCHA_TIMEOUT_MS : OPTIONAL_CAPTCHA_TIMEOUT_MS);
         const result = await this.run?.();
         if (result?.status === 'SUCCESS') return result;
-        throw new Error('The captcha gave no token');
+        throw new Error('The captcha returned no token');
       } catch (failure) {
-        console.warn('The captcha was not passed', failure);
+        console.warn('Captcha failed', failure);
         const isClosed = isDismissal(failure);
         if (!isOn && !isClosed) return { status: '' };
         if (!isClosed) ToastStore.error('Captcha.failed');

@@ -24,7 +24,7 @@ async function startSession({ token }: AuthPayload): Promise<void> {
   // If storing fails, the session lasts until the page is closed. An older stored session must not be
   // restored then.
   await AuthStore.toStorage().catch((failure) => {
-    console.warn('The session lasts as long as the page', failure);
+    console.warn('The session could not be stored', failure);
     // Browsers are often set to store nothing. On a phone, users don't expect it.
     if (isNative()) ToastStore.error('Auth.sessionNotKept');
     return session.forget().catch(console.warn);

@@ -49,7 +49,7 @@ export const UserRecord = createStore(
         umsClient.get<UserInfo>('getUserInfo'),
         (record) => {
           const former = this.user;
-          if (!record?.id) throw new Error('This is no user');
+          if (!record?.id) throw new Error('The response contains no user');
           this.user = signedInUser({ ...(former.id === record.id && extraDataOf(former)), ...record });
           const hasChanged = isVisibleChange(former, this.user);
           cacheForHooks('/getUserInfo', record, this.getUserInfo);
