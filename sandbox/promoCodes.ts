@@ -16,10 +16,7 @@ export const referralCodeOf = ({ id, name }: Account): string =>
     .replace(/[^a-z]/gi, '')
     .toUpperCase()}-${id % 1000}`;
 
-/**
- * Finds a promo code or a referral code. Its amount is the same in every market, in the currency of the
- * market.
- */
+/** Finds a promo code or a referral code. The amount is the same number in every market's currency. */
 export function findPromoCode(
   promoCode: string | null | undefined,
   marketCountry: string | null | undefined,

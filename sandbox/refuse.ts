@@ -7,6 +7,6 @@ export function refuse(status: ContentfulStatusCode, message: string, code = mes
 }
 
 /** Error format of older endpoints: a sentence in `error`. */
-export function refuseInWords(error: string): never {
+export function refuseWithText(error: string): never {
   throw new HTTPException(409, { res: Response.json({ error }, { status: 409 }) });
 }

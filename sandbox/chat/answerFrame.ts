@@ -6,7 +6,7 @@ import { state } from '../state.ts';
 import { findAccount } from '../world/find.ts';
 import { membersOf } from '../world/standing.ts';
 import { broadcast, type Connection, type Frame, isOnline, mayEnter } from './rooms.ts';
-import { LONGEST_MESSAGE, say } from './say.ts';
+import { LONGEST_MESSAGE, sendMessage } from './sendMessage.ts';
 
 const PAGE_SIZE = 30;
 
@@ -68,7 +68,7 @@ const handlers: Record<string, FrameHandler> = {
   SendMessage({ content }, group, { accountId }) {
     if (!findAccount(accountId).risk.writeInChat) return { status: 'NOT_AUTHORIZED' };
     if (!content?.trim() || content.length > LONGEST_MESSAGE) return { status: 'INVALID_MESSAGE' };
-    say({ id: accountId }, group, content);
+    sendMessage({ id: accountId }, group, content);
     return undefined;
   },
 

@@ -36,8 +36,8 @@ export function addCrowd(size: number): void {
     const round = Math.floor(made / models.length) + 2;
     const group = { ...model, id, ownerId: personAt(0), title: `${model.title} ${round}` };
     state.groups.push(group);
-    for (let place = 1; place <= made % (model.totalSlots + 1); place += 1) {
-      state.memberships.push(newMembership(group, personAt(place), newId()));
+    for (let slot = 1; slot <= made % (model.totalSlots + 1); slot += 1) {
+      state.memberships.push(newMembership(group, personAt(slot), newId()));
     }
   }
 }

@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 import type { Env } from '../env.ts';
-import { becomeBrowser, becomePhone } from '../phone/injectShell.ts';
+import { disablePhoneView, enablePhoneView } from '../phone/injectShell.ts';
 import operator from './operator.js?raw';
 import styles from './page.css?raw';
 import page from './page.html?raw';
@@ -19,7 +19,7 @@ export const controlPage = new Hono<Env>()
 
   /** Opens a case: signs in its user, on a phone or in a browser, and redirects to its page. */
   .get('/try/:name', (c) => {
-    if (c.req.query('on') === 'phone') becomePhone(c);
-    else becomeBrowser(c);
+    if (c.req.query('on') === 'phone') enablePhoneView(c);
+    else disablePhoneView(c);
     return c.html(signIn);
   });

@@ -48,7 +48,7 @@ async function mount() {
     domElement: document.getElementById('mf-root'),
     navigateToUrl: (address) => location.assign(address),
     onAuthSuccess: () => undefined,
-    isThere: () => false,
+    isCurrent: () => false,
   };
   await bootstrap(host);
   await show(host);

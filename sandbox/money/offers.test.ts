@@ -2,7 +2,7 @@ import { beforeEach, expect, it } from 'vitest';
 import { createSandbox } from '../app.ts';
 import { offerStoryIds } from '../seeds/storyIds.ts';
 import { resetState, state } from '../state.ts';
-import { giveFeature } from '../testing/giveFeature.ts';
+import { grantFeature } from '../testing/grantFeature.ts';
 import { issueToken } from '../tokens.ts';
 
 const FRANCA = 200_141;
@@ -52,7 +52,7 @@ it.each([
 ])('leaves 0.99 to pay of %s', async (_, price, fee, features) => {
   const group = state.groups.find(({ id }) => id === offerStoryIds.second);
   Object.assign(group ?? {}, { price, fee });
-  if (features.length) giveFeature(LIA, 'NO_FEE');
+  if (features.length) grantFeature(LIA, 'NO_FEE');
   const total = { value: (price + fee) / 100, currency: 'EUR' };
   const payment = { totalAmount: total, fee: { value: fee / 100, currency: 'EUR' }, frequency: 'MONTHLY' };
   const { body: tokens } = await request(LIA, `${RETENTION}/tokens/payment`, payment);

@@ -33,10 +33,12 @@ export function usableTokens(
   payment: PaymentKind,
   { frequency, currency }: Pick<Group, 'currency'> & { frequency: string },
 ): PromoToken[] {
-  const own = state.promoTokens.filter(
+  const accountTokens = state.promoTokens.filter(
     (token) => token.accountId === person.id && isUsable(token) && appliesTo(token, payment),
   );
-  const first = ['AMOUNT', 'FEE'].flatMap((part) => own.find(({ discountOn }) => discountOn === part) ?? []);
+  const first = ['AMOUNT', 'FEE'].flatMap(
+    (part) => accountTokens.find(({ discountOn }) => discountOn === part) ?? [],
+  );
   return first.filter(
     (token) =>
       !token.request.sharingPostId &&

@@ -2,7 +2,7 @@ import { beforeEach, expect, it } from 'vitest';
 import { createSandbox } from '../app.ts';
 import { WAITING_ORDER } from '../seeds/store.ts';
 import { resetState, state } from '../state.ts';
-import { giveFeature } from '../testing/giveFeature.ts';
+import { grantFeature } from '../testing/grantFeature.ts';
 import { issueToken } from '../tokens.ts';
 import { balanceOf } from './wallet.ts';
 
@@ -68,7 +68,7 @@ it('hides the orders of other users', async () => {
 });
 
 it('enables a feature until its period ends', async () => {
-  const bought = giveFeature(SHOPPER, 'NO_FEE');
+  const bought = grantFeature(SHOPPER, 'NO_FEE');
   expect(await features()).toEqual([{ tag: 'NO_FEE' }]);
   bought.at = new Date(Date.now() - 32 * 24 * 60 * 60 * 1000).toISOString();
   expect(await features()).toEqual([]);
@@ -77,7 +77,7 @@ it('enables a feature until its period ends', async () => {
 });
 
 it('pays out the whole balance without a fee to users with automatic payouts', async () => {
-  giveFeature(SHOPPER, 'AUTO_PAYOUT_FEATURE');
+  grantFeature(SHOPPER, 'AUTO_PAYOUT_FEATURE');
   const { available } = balanceOf({ id: SHOPPER });
   const before = state.ledger.length;
   await request(SHOPPER, '/_sandbox/api/payday', {});

@@ -1,6 +1,6 @@
-/** Remaining steps of a payment. They advance when the app polls. */
+/** Outcome of a payment, which the app polls for. */
 export interface PaymentCourse {
-  /** Number of polls until the payment completes. With "for ever" it never does. */
+  /** Polls until the payment completes, or "for ever" if it stays pending. */
   waits?: number | 'for ever';
   asksBank?: boolean;
   /** Error code of the payment provider. */

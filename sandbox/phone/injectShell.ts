@@ -13,5 +13,6 @@ export const isPhone = ({ headers }: Request): boolean =>
 export const injectShell = (html: string, request: Request): string =>
   isPhone(request) ? html.replace('<head>', `<head><script src="${SHELL_ADDRESS}"></script>`) : html;
 
-export const becomePhone = (c: Context) => setCookie(c, SHELL_COOKIE, '1', { path: '/', sameSite: 'Lax' });
-export const becomeBrowser = (c: Context) => deleteCookie(c, SHELL_COOKIE, { path: '/' });
+export const enablePhoneView = (c: Context) =>
+  setCookie(c, SHELL_COOKIE, '1', { path: '/', sameSite: 'Lax' });
+export const disablePhoneView = (c: Context) => deleteCookie(c, SHELL_COOKIE, { path: '/' });

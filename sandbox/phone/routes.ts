@@ -1,16 +1,16 @@
 import { Hono } from 'hono';
 import type { Env } from '../env.ts';
-import { becomeBrowser, becomePhone, isPhone } from './injectShell.ts';
+import { disablePhoneView, enablePhoneView, isPhone } from './injectShell.ts';
 import { phoneScript } from './script.ts';
 import switchPage from './switch.html?raw';
 
 export const phone = new Hono<Env>()
   .get('/phone', (c) => {
-    becomePhone(c);
+    enablePhoneView(c);
     return c.html(switchPage);
   })
   .get('/browser', (c) => {
-    becomeBrowser(c);
+    disablePhoneView(c);
     return c.html(switchPage);
   })
   // In development every page loads the shell, so it is empty in the browser view.

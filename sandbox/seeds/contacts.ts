@@ -36,7 +36,7 @@ const pairs: [accountId: number, friendId: number, relation: Relation | null, st
   ];
 
 /** Entry of an address book that a user has imported. */
-export interface KnownElsewhere {
+export interface ImportedContact {
   id: number;
   accountId: number;
   provider: 'GOOGLE' | 'FACEBOOK' | 'PHONE_BOOK';
@@ -49,9 +49,9 @@ export interface KnownElsewhere {
 }
 
 export const contactSeeds = () => ({
-  knownElsewhere: [] as KnownElsewhere[],
+  importedContacts: [] as ImportedContact[],
   /** The address book that each account opened last. "Invite all" applies to it. */
-  lastImport: {} as Record<number, KnownElsewhere['provider']>,
+  lastImport: {} as Record<number, ImportedContact['provider']>,
   droppedSuggestions: [] as { accountId: number; userId: number }[],
   contacts: pairs.map(
     ([accountId, friendId, relation, status = 'CONNECTED'], index): Contact => ({

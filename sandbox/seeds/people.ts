@@ -88,8 +88,8 @@ function person(id: number, marketCountry: string, fullName: string, face: 'f' |
 }
 
 export function peopleSeeds(): Account[] {
-  return Object.entries(people).flatMap(([market, { women, men }], place) => {
-    const first = 210_001 + place * 1000;
+  return Object.entries(people).flatMap(([market, { women, men }], marketIndex) => {
+    const first = 210_001 + marketIndex * 1000;
     return [
       ...women.map((name, index) => person(first + index, market, name, 'f')),
       ...men.map((name, index) => person(first + women.length + index, market, name, 'm')),

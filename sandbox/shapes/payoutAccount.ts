@@ -33,8 +33,8 @@ const sentences: Record<string, string> = {
 
 function refusalOf({ detailsCode, errors }: Requirement) {
   const code = detailsCode ?? errors[0]?.code ?? '';
-  const known = sentences[code.replace(/^verification_/, '')];
-  return { code, sentence: code && (known ?? 'Provided identity information could not be verified.') };
+  const sentence = sentences[code.replace(/^verification_/, '')];
+  return { code, sentence: code && (sentence ?? 'Provided identity information could not be verified.') };
 }
 
 /** Whether data was submitted, even if it was refused. */

@@ -1,18 +1,18 @@
 import { sendMail } from '../outbox.ts';
 import { refuse } from '../refuse.ts';
 import type { Account } from '../seeds/accounts.ts';
-import type { KnownElsewhere } from '../seeds/contacts.ts';
+import type { ImportedContact } from '../seeds/contacts.ts';
 import { fullName } from '../shapes/people.ts';
 import { state } from '../state.ts';
 import { addContact, contactBetween } from './contacts.ts';
 import { newId } from './newId.ts';
 
-type Provider = KnownElsewhere['provider'];
+type Provider = ImportedContact['provider'];
 
 /** The last nine digits, because contacts are often saved without a country code. */
 const shortNumber = (phone: string | null | undefined): string => (phone ?? '').replace(/\D/g, '').slice(-9);
 
-function accountOfKnown({ userId, email, phone }: KnownElsewhere): Account | undefined {
+function accountOfKnown({ userId, email, phone }: ImportedContact): Account | undefined {
   const number = shortNumber(phone);
   return state.accounts.find(
     (one) =>
@@ -26,23 +26,23 @@ function accountOfKnown({ userId, email, phone }: KnownElsewhere): Account | und
 export function saveContacts(
   { id: accountId }: Account,
   provider: Provider,
-  people: Omit<KnownElsewhere, 'id' | 'accountId' | 'provider'>[],
+  people: Omit<ImportedContact, 'id' | 'accountId' | 'provider'>[],
 ): void {
   const isKnown = ({ email, phone, userId }: (typeof people)[number]) =>
-    state.knownElsewhere.some(
+    state.importedContacts.some(
       (one) =>
         one.accountId === accountId &&
         one.provider === provider &&
         [one.email, one.phone, one.userId].some((mark) => mark && [email, phone, userId].includes(mark)),
     );
   for (const person of people) {
-    if (!isKnown(person)) state.knownElsewhere.push({ id: newId(), accountId, provider, ...person });
+    if (!isKnown(person)) state.importedContacts.push({ id: newId(), accountId, provider, ...person });
   }
 }
 
 /** Contacts sorted by name. Leaves out phone contacts without an account, whose names are unknown. */
 export const addressBookOf = (account: Account, provider: Provider) =>
-  state.knownElsewhere
+  state.importedContacts
     .filter((one) => one.accountId === account.id && one.provider === provider)
     .map((known) => ({ known, person: accountOfKnown(known) }))
     .filter(({ known, person }) => person !== account && (person || known.email))

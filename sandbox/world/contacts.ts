@@ -1,4 +1,4 @@
-import { refuse, refuseInWords } from '../refuse.ts';
+import { refuse, refuseWithText } from '../refuse.ts';
 import type { Account } from '../seeds/accounts.ts';
 import type { Relation } from '../seeds/catalogue.ts';
 import type { Contact } from '../seeds/contacts.ts';
@@ -84,9 +84,9 @@ export function removeContact(person: Person, other: Person): void {
   const shares = (owner: Person, member: Person) =>
     groupsOwnedBy(owner).some((group) => isMember(member, group));
   if (shares(person, other))
-    refuseInWords('Non puoi eliminare un contatto che fa parte di una tua condivisione');
+    refuseWithText('Non puoi eliminare un contatto che fa parte di una tua condivisione');
   if (shares(other, person))
-    refuseInWords('Non puoi eliminare un contatto se fai parte di una sua condivisione ');
+    refuseWithText('Non puoi eliminare un contatto se fai parte di una sua condivisione ');
   const contact = contactBetween(person, other);
   if (contact?.status !== 'CONNECTED') refuse(404, 'CONTACT_NOT_FOUND');
   deleteContact(contact);

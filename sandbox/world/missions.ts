@@ -23,8 +23,8 @@ const isLate = (account: Account) =>
 
 const invitedBy = ({ id }: Account) => state.referrals.filter(({ referrerId }) => referrerId === id).length;
 
-const knowsFrom = ({ id }: Account, wanted: 'GOOGLE' | 'FACEBOOK') =>
-  state.knownElsewhere.some(({ accountId, provider }) => accountId === id && provider === wanted);
+const hasImported = ({ id }: Account, wanted: 'GOOGLE' | 'FACEBOOK') =>
+  state.importedContacts.some(({ accountId, provider }) => accountId === id && provider === wanted);
 
 const rules: Record<MissionName, (account: Account) => boolean> = {
   VERIFY_EMAIL: ({ emailVerified }) => emailVerified,
@@ -42,8 +42,8 @@ const rules: Record<MissionName, (account: Account) => boolean> = {
   TWENTYFIVE_CONTACTS: (account) => contactsOf(account).length >= 25,
   TWO_HUNDRED_AND_FIFTY_CONTACTS: (account) => contactsOf(account).length >= 250,
   FIRST_RELATION: hasPaid,
-  ADD_FACEBOOK_CONTACTS: (account) => knowsFrom(account, 'FACEBOOK'),
-  ADD_GOOGLE_CONTACTS: (account) => knowsFrom(account, 'GOOGLE'),
+  ADD_FACEBOOK_CONTACTS: (account) => hasImported(account, 'FACEBOOK'),
+  ADD_GOOGLE_CONTACTS: (account) => hasImported(account, 'GOOGLE'),
   ENABLE_WHATSAPP: (account) => account.cellphone !== null && settingsOf(account).notify.whatsapp === 1,
 
   HIGHER_RATING: (account) => starsOf(account) >= 4,

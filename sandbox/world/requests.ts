@@ -51,7 +51,7 @@ export function addMembership(
 }
 
 /** Sends a join request. Invited people are accepted at once. */
-export function ask(
+export function requestToJoin(
   account: Account,
   group: Group,
   { relation, promoTag = null }: { relation: Relation; promoTag?: string | null },

@@ -8,11 +8,11 @@ import { endSessions } from './endSessions.ts';
 /**
  * Sets the password and ends all other access: sessions, phones with a PIN, and emailed reset links.
  *
- * `own` is the current session; it is missing when the password is reset by email. In that case, if the email
+ * `currentSession` is the one to keep; it is missing when the password is reset by email. In that case, if the email
  * address was never verified, the social log-in is disabled too: a stranger may have signed up with the
  * address.
  */
-export function setPassword(account: Account, password: string, own?: Session): void {
+export function setPassword(account: Account, password: string, currentSession?: Session): void {
   account.passwordHash = hashPassword(password);
   account.passwordExpired = false;
   forgetAttempts(`log-in ${account.email}`);
@@ -20,10 +20,11 @@ export function setPassword(account: Account, password: string, own?: Session): 
     if (email === account.email) delete state.passwordLinks[secret];
   }
   state.devices = state.devices.filter(
-    ({ accountId, sessions }) => accountId !== account.id || (own && sessions.has(own.id)),
+    ({ accountId, sessions }) =>
+      accountId !== account.id || (currentSession && sessions.has(currentSession.id)),
   );
-  if (!own && !account.emailVerified) account.socialLogInIds = [];
+  if (!currentSession && !account.emailVerified) account.socialLogInIds = [];
   const last = newSessionId();
-  if (own) endSessions(account.id, 0, own.id - 1);
-  endSessions(account.id, own ? own.id + 1 : 0, last);
+  if (currentSession) endSessions(account.id, 0, currentSession.id - 1);
+  endSessions(account.id, currentSession ? currentSession.id + 1 : 0, last);
 }

@@ -1,10 +1,10 @@
 import { fileURLToPath } from 'node:url';
 import { build, type Rolldown } from 'vite';
-import type { EarlyNeeds } from '../../src/app/early/early.ts';
+import type { PreloadConfig } from '../../src/app/early/early.ts';
 import { browserSupport } from './floor/browserSupport.ts';
 import { TARGET } from './floor/oldestBrowsers.ts';
 
-export async function earlyScript(needs: EarlyNeeds): Promise<string> {
+export async function earlyScript(needs: PreloadConfig): Promise<string> {
   const built = await build({
     configFile: false,
     logLevel: 'warn',

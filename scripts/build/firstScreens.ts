@@ -1,5 +1,5 @@
 import type { Settings } from '../../settings.config.ts';
-import type { EarlyNeeds } from '../../src/app/early/early.ts';
+import type { PreloadConfig } from '../../src/app/early/early.ts';
 
 /*
  * The first screens of most visits. The host page requests their files and API data while the app's code is
@@ -87,7 +87,7 @@ const earlyRequests: Partial<Record<Visitor, EarlyRequests>> = {
 };
 
 /** The same requests with the service URLs from the settings. */
-export const firstRequests = (settings: Settings): EarlyNeeds['questions'] =>
+export const firstRequests = (settings: Settings): PreloadConfig['requests'] =>
   Object.fromEntries(
     Object.entries(earlyRequests).map(([visitor, { at, requests }]) => [
       visitor,

@@ -73,7 +73,7 @@ export function hostPage(settings: Settings): Plugin {
           ? ''
           : `<script type="importmap">${JSON.stringify({ imports: Object.fromEntries(entries) })}</script>`;
         const files = bundle ? earlyFiles(bundle, base) : {};
-        const early = bundle ? await earlyScript({ files, questions: firstRequests(settings) }) : '';
+        const early = bundle ? await earlyScript({ files, requests: firstRequests(settings) }) : '';
         // The style sheets move below the splash screen, which doesn't wait for them. The app's script does.
         const styles = html.match(/<link rel="stylesheet"[^>]*>/g) ?? [];
         return styles

@@ -5,7 +5,7 @@ import { useRouterHandle } from '@/stores/useRouterHandle';
 import { RemoteConfiguration } from '@/stores/user/RemoteConfiguration';
 import { UserRecord } from '@/stores/user/UserRecord';
 import { readPushedAddress, readStartAddress } from './start/readLinks';
-import { takeStartAddress } from './start/startAddress';
+import { consumeStartAddress } from './start/startAddress';
 
 /**
  * Publishes the router in `NavigationStore` and handles the query parameters of each address that opens the
@@ -25,7 +25,7 @@ export function ParamsReader() {
   }, [navigator, navigation]);
 
   useEffect(() => {
-    const address = takeStartAddress();
+    const address = consumeStartAddress();
     if (!address) return;
     NavigationStore.set('history', [NavigationStore.route]);
     void readStartAddress(address);

@@ -55,7 +55,7 @@ const UserRouter = observer(function UserRouter() {
     // During the onboarding only an intermediate page counts as reached; the requested page follows
     // afterwards.
     const isReached = status === 'SUCCESS' || (isInside && pathname === LandingStore.stop);
-    if (isReached && isRouteOpen(pathname)) LandingStore.arrive(pathname);
+    if (isReached && isRouteOpen(pathname)) LandingStore.onPageOpened(pathname);
   }, [status, isInside, pathname]);
 
   if (isInside && stop && stop !== pathname && isRouteOpen(stop)) return <Detour to={stop} />;

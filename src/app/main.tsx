@@ -16,7 +16,8 @@ import { followViewportHeight } from './start/viewportHeight';
 
 setPageRows(firstRows);
 followViewportHeight();
-if (!CSS.supports('selector(:has(a))')) void import('./start/markHas').then(({ markHas }) => markHas());
+if (!CSS.supports('selector(:has(a))'))
+  void import('./start/polyfillHas').then(({ polyfillHas }) => polyfillHas());
 followNewBuilds(() => ModalStore.pending('version', undefined, { hasTyped: true }));
 firstScreen
   .whenReady()

@@ -8,7 +8,7 @@ import { tagEvent } from '@/services/tagEvent';
 import { AppShellStore } from '@/stores/AppShellStore';
 import { AuthClient, type AuthRequestOptions, type AuthSession } from '@/stores/auth/AuthClient';
 import { recaptcha } from '@/stores/auth/recaptcha';
-import { keepInvitation } from '@/stores/friendInvitation';
+import { saveInvitation } from '@/stores/friendInvitation';
 import { LoaderStore } from '@/stores/LoaderStore';
 import { TrackingStore } from '@/stores/TrackingStore';
 import { finishedSignUp } from '@/stores/user/finishedSignUp';
@@ -111,7 +111,7 @@ export async function createAccount(
     // The response to the promo code check may have arrived meanwhile.
     const { promoCodeData: promo } = SignUpStore;
     if (isNew && promo?.isValid && promo.promoCodeType === 'VANITY_CODE') {
-      await keepInvitation({ email: record.email, value: { ...promo, promoCode } }).catch((failure) =>
+      await saveInvitation({ email: record.email, value: { ...promo, promoCode } }).catch((failure) =>
         console.warn('Failed to load the inviter', failure),
       );
     }

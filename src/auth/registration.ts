@@ -20,11 +20,11 @@ export async function isRegistrationCompleted(token?: string): Promise<true | Er
   return isError(reply) ? reply : true;
 }
 
-/** An earlier request whose response was lost, or another tab, has completed the registration. */
+/** Whether another tab, or an earlier request whose response was lost, has completed the registration. */
 const isDoneAlready = (failure: unknown): boolean =>
   serverMessage(failure)?.trim() === 'Complete registration already done!';
 
-/** Details that an account may lack. Null for those that the service has already. */
+/** Details that an account may lack. Null for those that the service already has. */
 export interface MissingInfo {
   birthday?: string | null;
   country?: string | null;

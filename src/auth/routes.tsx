@@ -12,8 +12,8 @@ const MissingSignupInfoPage = lazyScreen(() => import('./MissingSignupInfoPage')
 const ResetPassword = lazyScreen(() => import('./ResetPassword'));
 const VerifyEmail = lazyScreen(() => import('./VerifyEmail'));
 
-/** With `noReturn`, users aren't sent back to these pages after signing in. */
-const entrance = { exact: true, isBare: true, noReturn: true } as const;
+/** With `noRedirectTarget`, users aren't sent back to these pages after signing in. */
+const entrance = { exact: true, isFullScreen: true, noRedirectTarget: true } as const;
 
 export default {
   rows: [
@@ -21,15 +21,15 @@ export default {
       in: ['signedIn'],
       path: '/logout',
       exact: true,
-      noReturn: true,
+      noRedirectTarget: true,
       plain: true,
       show: () => <LogoutPage />,
     },
     {
       in: ['guest', 'signedIn'],
       path: ['/verify_email', '/verify-email'],
-      isBare: true,
-      noReturn: true,
+      isFullScreen: true,
+      noRedirectTarget: true,
       show: () => <VerifyEmail />,
     },
     { in: ['signedIn'], path: '/reset-password', ...entrance, show: () => <ResetPasswordRedirection /> },

@@ -58,7 +58,7 @@ async function isUpToDate(
   total: MoneyLike,
   card: string,
 ): Promise<boolean> {
-  const [totalNow] = await Promise.all([group.askTotal(total), withTimeout(CardStore.get())]);
+  const [totalNow] = await Promise.all([group.fetchTotal(total), withTimeout(CardStore.get())]);
   if (!isPresent()) return false;
   const isSameCard = CardStore.face === card;
   const isSameTotal = inCents(totalNow) === inCents(total) && totalNow.currency === total.currency;
@@ -88,19 +88,19 @@ export const CheckoutStore = createStore(
      * Group whose request was sent without a card. Its checkout has two steps, the second of which adds the
      * card.
      */
-    askedAtOnce!: typeof PostStore.id | undefined;
+    requestedWithoutCard!: typeof PostStore.id | undefined;
 
     #actions = latestOnly();
 
     override factory() {
       this.isBusy = false;
-      this.askedAtOnce = undefined;
+      this.requestedWithoutCard = undefined;
     }
 
     /** Three steps with a payment for members, invited users and users with a saved card. Otherwise two. */
     get stepCount(): number {
       const isMember = PostStore.isUserPending || PostStore.isUserJoined || PostStore.isUserAccepted;
-      if (isMember && this.askedAtOnce === PostStore.id) return 2;
+      if (isMember && this.requestedWithoutCard === PostStore.id) return 2;
       return isMember || PostStore.wasInvited || CardStore.isSaved ? 3 : 2;
     }
 
@@ -115,10 +115,10 @@ export const CheckoutStore = createStore(
         dispatchPixel('button-click-send-request');
         dispatchPixel('click-app-post-checkout-confirm-button');
         const { group, open } = context;
-        this.askedAtOnce = undefined;
+        this.requestedWithoutCard = undefined;
         if (group.wasInvited && !group.isExperience) saveRelation(group);
         else if (group.isExperience || !CardStore.isSaved) {
-          this.askedAtOnce = group.id;
+          this.requestedWithoutCard = group.id;
           if (!(await canSendRequest(context)) || !(await this.join(context))) return;
           await this.joined(context);
           AppShellStore.showNotificationPrompt();

@@ -1,4 +1,4 @@
-import { openDatabase, settled } from './openDatabase';
+import { openDatabase, requestResult } from './openDatabase';
 
 /**
  * Storage for secrets in browsers. Values are encrypted with a key that can't be exported; both are in
@@ -16,7 +16,7 @@ const table = openDatabase('mivelo-vault', ['keys', 'entries']);
 
 /** Browsers that have lost the key return another object instead. */
 async function readKey(keys: IDBObjectStore): Promise<CryptoKey | undefined> {
-  const stored = await settled<unknown>(keys.get(KEY_ID));
+  const stored = await requestResult<unknown>(keys.get(KEY_ID));
   return stored instanceof CryptoKey ? stored : undefined;
 }
 
@@ -30,13 +30,15 @@ async function getOrCreateKey(): Promise<CryptoKey> {
   // Another tab may have stored a key meanwhile: the first one wins.
   const keys = await table('keys', 'readwrite');
   const first = await readKey(keys);
-  if (!first) await settled(keys.put(created, KEY_ID));
+  if (!first) await requestResult(keys.put(created, KEY_ID));
   return first ?? created;
 }
 
 export const browserVault = {
   async get(name: string): Promise<string | undefined> {
-    const sealed = await settled<SealedText | undefined>((await table('entries', 'readonly')).get(name));
+    const sealed = await requestResult<SealedText | undefined>(
+      (await table('entries', 'readonly')).get(name),
+    );
     if (!sealed) return undefined;
     const plain = await crypto.subtle.decrypt(
       { name: 'AES-GCM', iv: sealed.iv },
@@ -53,10 +55,10 @@ export const browserVault = {
       await getOrCreateKey(),
       new TextEncoder().encode(text),
     );
-    await settled((await table('entries', 'readwrite')).put({ iv, data } satisfies SealedText, name));
+    await requestResult((await table('entries', 'readwrite')).put({ iv, data } satisfies SealedText, name));
   },
 
   async remove(name: string): Promise<void> {
-    await settled((await table('entries', 'readwrite')).delete(name));
+    await requestResult((await table('entries', 'readwrite')).delete(name));
   },
 };

@@ -1,10 +1,10 @@
 import { expect, it } from 'vitest';
-import { openDatabase, settled } from './openDatabase';
+import { openDatabase, requestResult } from './openDatabase';
 
 it('aborts an unfinished transaction when the user leaves the page', async () => {
   const [left, next] = [openDatabase('pages', ['words']), openDatabase('pages', ['words'])];
-  const change = settled((await left('words', 'readwrite')).put('half', 'key'));
+  const change = requestResult((await left('words', 'readwrite')).put('half', 'key'));
   window.dispatchEvent(Object.assign(new Event('pagehide'), { persisted: true }));
   await expect(change).rejects.toThrow();
-  expect(await settled((await next('words', 'readonly')).get('key'))).toBeUndefined();
+  expect(await requestResult((await next('words', 'readonly')).get('key'))).toBeUndefined();
 });

@@ -17,7 +17,7 @@ window.addEventListener('pagehide', ({ persisted }) => {
   }
 });
 
-export function settled<T>(request: IDBRequest<T>): Promise<T> {
+export function requestResult<T>(request: IDBRequest<T>): Promise<T> {
   return new Promise((resolve, reject) => {
     request.onsuccess = () => resolve(request.result);
     request.onerror = () => reject(request.error);
@@ -37,7 +37,7 @@ export function openDatabase<Table extends string>(name: string, tables: readonl
       request.onupgradeneeded = () => {
         for (const table of tables) request.result.createObjectStore(table);
       };
-      opened = withTimeout(settled(request), OPEN_TIMEOUT_MS).then((database) => {
+      opened = withTimeout(requestResult(request), OPEN_TIMEOUT_MS).then((database) => {
         if (!database) throw new Error(`The database ${name} does not open`);
         return database;
       });

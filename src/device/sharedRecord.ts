@@ -1,4 +1,4 @@
-import { openDatabase, settled } from './openDatabase';
+import { openDatabase, requestResult } from './openDatabase';
 import { pageStorage } from './pageStorage';
 
 interface Copy {
@@ -40,11 +40,11 @@ export async function updateSharedRecord<Shared>(
 ): Promise<Shared> {
   try {
     const records = await table('records', 'readwrite');
-    const stored = await settled<Shared | undefined>(records.get(name));
+    const stored = await requestResult<Shared | undefined>(records.get(name));
     const { record, isAhead } = readCopy(name);
     const changed = change(isAhead ? (record as Shared) : stored);
     if (changed !== stored) {
-      await settled(records.put(changed, name));
+      await requestResult(records.put(changed, name));
       storeCopy(name, { record: changed });
     }
     return changed;

@@ -23,8 +23,8 @@ export async function withTabLock<Result>(name: string, act: () => Promise<Resul
  * Holds a lock until `work` has settled, so that other tabs can wait for it. Closing the tab releases it,
  * too.
  */
-export function holdWhile(name: string, work: Promise<unknown>): void {
+export function holdLockWhile(name: string, work: Promise<unknown>): void {
   withTabLock(name, () => work).catch(console.warn);
 }
 
-export const whenReleased = (name: string): Promise<void> => withTabLock(name, async () => undefined);
+export const whenLockReleased = (name: string): Promise<void> => withTabLock(name, async () => undefined);

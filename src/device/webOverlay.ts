@@ -3,7 +3,7 @@ interface WebOverlayPlugin {
    * Shows a web page on top of the app, at a position in CSS pixels. It shares storage and broadcast channels
    * with the app if it has the same origin.
    */
-  open(place: { url: string; x: number; y: number; width: number; height: number }): Promise<void>;
+  open(options: { url: string; x: number; y: number; width: number; height: number }): Promise<void>;
   close(): Promise<void>;
 }
 

@@ -12,7 +12,7 @@ export const webStorage = (kind: 'localStorage' | 'sessionStorage') => ({
     try {
       window[kind].setItem(key, value);
     } catch {
-      // The app also works without storage.
+      // Storage is optional.
     }
   },
 
@@ -20,7 +20,7 @@ export const webStorage = (kind: 'localStorage' | 'sessionStorage') => ({
     try {
       window[kind].removeItem(key);
     } catch {
-      // There is nothing to remove.
+      // Without storage, nothing needs to be removed.
     }
   },
 

@@ -24,9 +24,9 @@ const textsOf = (bundle: Bundle): Dictionary =>
  */
 export function createTranslationLoader(bundles: LoaderMap, preload = true): Loader {
   const loader: Loader = async (language) => {
-    const own = bundles[language] ?? bundles[textLanguage(language)] ?? bundles.en;
+    const bundle = bundles[language] ?? bundles[textLanguage(language)] ?? bundles.en;
     // English texts fill the gaps of other languages.
-    const loaded = await Promise.all([...new Set([bundles.en, own])].map((load) => load()));
+    const loaded = await Promise.all([...new Set([bundles.en, bundle])].map((load) => load()));
     return mergeTexts(...loaded.map(textsOf));
   };
   if (preload) preloadTranslations(loader);

@@ -2,13 +2,13 @@
 const LIST_CONTAINER = 'section, [role="tabpanel"]';
 
 /** Position of an element that may have been removed. */
-export type Place = Pick<MutationRecord, 'target' | 'previousSibling'>;
+export type RowPosition = Pick<MutationRecord, 'target' | 'previousSibling'>;
 
 /**
  * Moves the focus from a removed row to the element that has taken its position, which screen readers then
  * announce. Returns false if there is none.
  */
-export function focusNext({ target, previousSibling }: Place): boolean {
+export function focusNext({ target, previousSibling }: RowPosition): boolean {
   const next = previousSibling ? (previousSibling.nextSibling ?? previousSibling) : target.firstChild;
   if (!(next instanceof HTMLElement) || !next.isConnected || !next.parentElement?.closest(LIST_CONTAINER))
     return false;

@@ -16,32 +16,37 @@ const devices = {
   title: 'own',
   noShadow: true,
   hasNavBar: true,
-  hasOwnBars: true,
+  hasOwnNavigation: true,
   ...access,
 } as const;
 
 export default {
   rows: [
-    { in: ['guest'], path: '/pin_login', noReturn: true, show: () => <RouterRedirect to="/pin-login" /> },
-    { in: ['guest'], path: '/pin-login', isBare: true, noReturn: true, ...access },
+    {
+      in: ['guest'],
+      path: '/pin_login',
+      noRedirectTarget: true,
+      show: () => <RouterRedirect to="/pin-login" />,
+    },
+    { in: ['guest'], path: '/pin-login', isFullScreen: true, noRedirectTarget: true, ...access },
     {
       in: ['welcome', ...VERIFIED_TABLES],
       path: '/pin_auth',
-      isBare: true,
-      leadsOn: true,
+      isFullScreen: true,
+      isIntermediate: true,
       show: () => <RouterRedirect to="/pin-auth" />,
     },
     // Also opened from the list of devices, after the onboarding.
     {
       in: ['welcome', ...VERIFIED_TABLES],
       path: '/pin-auth',
-      isBare: true,
+      isFullScreen: true,
       blocksPrompts: true,
-      leadsOn: true,
+      isIntermediate: true,
       ...access,
     },
     { ...devices, path: '/account/devices' },
-    { ...devices, path: '/account/login-activity', noReturn: true },
+    { ...devices, path: '/account/login-activity', noRedirectTarget: true },
   ],
   onUserStart: load,
 } satisfies Feature;

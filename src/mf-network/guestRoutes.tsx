@@ -30,11 +30,11 @@ const ForGuests = () => (useIsWide() ? <RouterRedirect to="/" /> : <LookingAroun
 
 export default {
   rows: [
-    { in: ['guest'], path: '/public', noReturn: true, show: () => <ForGuests /> },
+    { in: ['guest'], path: '/public', noRedirectTarget: true, show: () => <ForGuests /> },
     {
       in: ['guest'],
       path: '/signup/ab_test_public',
-      noReturn: true,
+      noRedirectTarget: true,
       show: () => (
         <>
           <TrackingValue name="experiment" value={{ name: 'PUBLIC_NETWORK', variant: 'A' }} />

@@ -48,7 +48,7 @@ export default {
         path: `/v2${path}`,
         title: 'own',
         screen: isWizard ? 'wizard' : 'network',
-        hasOwnBars: !isWizard,
+        hasOwnNavigation: !isWizard,
         ...(path === '/' && { preload: preloadHome }),
         show: isWizard ? wizard : () => <Network />,
       };

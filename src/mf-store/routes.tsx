@@ -14,7 +14,7 @@ const MfStore = microFrontendScreen({
 const store = {
   in: ['normal'],
   title: 'own',
-  hasOwnBars: true,
+  hasOwnNavigation: true,
   screen: 'store',
   show: () => <MfStore />,
 } as const;

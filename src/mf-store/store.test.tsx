@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { beforeEach, expect, it, vi } from 'vitest';
-import { giveFeature } from '../../sandbox/testing/giveFeature';
+import { grantFeature } from '../../sandbox/testing/grantFeature';
 import { useSandbox } from '../../sandbox/testing/useSandbox';
 import { openAt } from './testing/openAt';
 
@@ -65,7 +65,7 @@ it.each([
 });
 
 it('shows active features without plans, and hides features without texts or plans', async () => {
-  giveFeature(SHOPPER, 'NO_FEE');
+  grantFeature(SHOPPER, 'NO_FEE');
   const items = sandbox.state.storeCatalogs.test_catalog?.items;
   Object.assign(items?.[1] ?? {}, { plans: [] });
   items?.push(
@@ -102,8 +102,8 @@ it('sorts the plans by length and continues with the one selected last', async (
 
 it('lists purchases of users without a store, even without an end date or a valid price', async () => {
   setVariant('A');
-  Object.assign(giveFeature(SHOPPER, 'NO_FEE'), { period: 'FOREVER' });
-  Object.assign(giveFeature(SHOPPER, 'DEDICATED_SUPPORT'), { currency: 'DOUBLOONS' });
+  Object.assign(grantFeature(SHOPPER, 'NO_FEE'), { period: 'FOREVER' });
+  Object.assign(grantFeature(SHOPPER, 'DEDICATED_SUPPORT'), { currency: 'DOUBLOONS' });
   await openAt('/store/purchases');
   await screen.findByText(/No More/);
   const rows = screen.getAllByRole('listitem').map(({ textContent }) => textContent);

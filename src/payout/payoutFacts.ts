@@ -16,7 +16,8 @@ export const hasArrived = (status: string | undefined): boolean =>
   status === 'SUCCESS' || status === 'SETTLED';
 
 /** Whether the money has left the wallet. */
-export const hasLeft = (status: string | undefined): boolean => isPayoutPending(status) || hasArrived(status);
+export const hasLeftWallet = (status: string | undefined): boolean =>
+  isPayoutPending(status) || hasArrived(status);
 
 /** Loads the latest payouts from the wallet's history. Rejects if they can't be loaded. */
 export async function findPayouts() {

@@ -7,7 +7,7 @@ import {
   type PendingTransaction,
   type TransactionResult,
 } from '@/services/pendingTransactions/PendingTransaction';
-import { findPayouts, hasLeft, type PayoutDetails } from './payoutFacts';
+import { findPayouts, hasLeftWallet, type PayoutDetails } from './payoutFacts';
 import { refusalText } from './refusalText';
 
 const GENERAL = 'ConfirmPayoutDialog.actions.error';
@@ -26,7 +26,7 @@ export async function payoutFailureMessage(
   const payouts = await withTimeout(findPayouts().catch(console.warn));
   if (!payouts) return translate('ConfirmPayoutDialog.actions.unsure', { reason });
   const others = payouts.filter(
-    ({ walletActivityId, status }) => !details.earlier.includes(walletActivityId) && hasLeft(status),
+    ({ walletActivityId, status }) => !details.earlier.includes(walletActivityId) && hasLeftWallet(status),
   );
   const cents = others.reduce((sum, { totAmount }) => sum + (totAmount ? inCents(totAmount) : 0), 0);
   return cents > 0

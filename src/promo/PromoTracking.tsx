@@ -25,7 +25,7 @@ export function PromoTracking({ logged = false }: { logged?: boolean }) {
     const campaign = campaignOf(query);
     // The redirect doesn't wait for the request.
     if (logged) void TrackingStore.trackUserPromo(campaign).then(UserStore.getFreeMonths);
-    else void TrackingStore.keep('promo', campaign);
+    else void TrackingStore.save('promo', campaign);
     NavigationStore.topTab(logged ? homeEntryRoute() : '/login');
   }, [query, logged]);
   return <TopProgressBar />;

@@ -13,8 +13,8 @@ const RedirectToInvitation = lazyScreen(async () => ({
 export const invitation = {
   path: '/i/:inviteId/:sourceSystem',
   exact: true,
-  isBare: true,
-  noReturn: true,
+  isFullScreen: true,
+  noRedirectTarget: true,
   show: ({ inviteId = '', sourceSystem = '' }) => (
     <RedirectToInvitation inviteId={inviteId} sourceSystem={sourceSystem} />
   ),
@@ -24,20 +24,20 @@ export const tracking = (logged: boolean) =>
   ({
     path: '/promo/tracking',
     exact: true,
-    isBare: true,
+    isFullScreen: true,
     show: () => <PromoTracking logged={logged} />,
   }) satisfies RouteRow;
 
 /**
- * Shown once before the requested page. `noReturn` keeps guests from being redirected here after they sign
+ * Shown once before the requested page. `noRedirectTarget` keeps guests from being redirected here after they sign
  * in.
  */
 export const partnerLanding = {
   in: ['welcome', 'normal'],
   path: '/disney-plus-landing',
   exact: true,
-  isBare: true,
-  noReturn: true,
+  isFullScreen: true,
+  noRedirectTarget: true,
   show: () => <DisneyPlusLanding />,
 } satisfies FeatureRow;
 

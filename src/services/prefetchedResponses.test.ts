@@ -1,5 +1,5 @@
 import { afterEach, expect, it } from 'vitest';
-import { clearPrefetchedResponses, takePrefetchedResponse } from './prefetchedResponses';
+import { clearPrefetchedResponses, consumePrefetchedResponse } from './prefetchedResponses';
 import { session } from './session';
 
 const USER = 'https://app.test/getUserInfo';
@@ -15,8 +15,8 @@ afterEach(clearPrefetchedResponses);
 
 it('returns a response only once', async () => {
   askEarly();
-  expect(await takePrefetchedResponse(USER, asAnna)).toBe(reply);
-  expect(await takePrefetchedResponse(USER, asAnna)).toBeUndefined();
+  expect(await consumePrefetchedResponse(USER, asAnna)).toBe(reply);
+  expect(await consumePrefetchedResponse(USER, asAnna)).toBeUndefined();
 });
 
 it.each<[string, () => void]>([
@@ -26,7 +26,7 @@ it.each<[string, () => void]>([
 ])('returns undefined if %s', async (_, happen) => {
   askEarly();
   happen();
-  expect(await takePrefetchedResponse(USER, asAnna)).toBeUndefined();
+  expect(await consumePrefetchedResponse(USER, asAnna)).toBeUndefined();
 });
 
 it('removes the token from the page after the sign-out', () => {

@@ -17,7 +17,7 @@ export const FRESH_MS = 10_000;
 /**
  * Returns each prefetched response once, while it is fresh, and only to the user whose token requested it.
  */
-export async function takePrefetchedResponse(
+export async function consumePrefetchedResponse(
   address: string,
   headers: Headers,
 ): Promise<Response | undefined> {

@@ -1,7 +1,7 @@
 import { dropNulls } from '@/lib/dropNulls';
 import { firstScreen } from '@/lib/firstScreen';
 import { isReadRequest } from './isReadRequest';
-import { clearPrefetchedResponses, takePrefetchedResponse } from './prefetchedResponses';
+import { clearPrefetchedResponses, consumePrefetchedResponse } from './prefetchedResponses';
 import { getAuthorizationToken, session, userOf } from './session';
 import { settings } from './settings';
 
@@ -153,7 +153,7 @@ export async function request<Result>(call: Call<Result>, ownRetry?: Retry): Pro
     if (sessionToken && headers.get('Authorization')?.endsWith(sessionToken)) owner.token = sessionToken;
     // The user's data must not stay in the browser's cache after the sign-out.
     const send = async () =>
-      (isRead && (await takePrefetchedResponse(address, headers))) ||
+      (isRead && (await consumePrefetchedResponse(address, headers))) ||
       fetch(address, { cache: 'no-store', ...init, headers, signal });
     const reply = await send().catch((failure: unknown) => {
       // Connections break when the device switches networks. A change may have reached the service, so only

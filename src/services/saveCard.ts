@@ -50,13 +50,13 @@ function send({ paymentMethodId, captchaToken, isReplacement }: NewCard): Promis
   );
 }
 
-/** Polls until the API returns another card than the former one. */
-async function pollForNewCard(former: string | undefined, tries: number): Promise<SavedCard | undefined> {
+/** Polls until the API returns another card than the previous one. */
+async function pollForNewCard(previous: string | undefined, tries: number): Promise<SavedCard | undefined> {
   const isSameUser = latestOnly().start();
   for (let left = tries; left > 0 && isSameUser(); left--) {
     if (left < tries) await sleep(1000);
     const card = await findCard();
-    if (card && !isError(card) && !['', former].includes(cardKey(card))) return card;
+    if (card && !isError(card) && !['', previous].includes(cardKey(card))) return card;
   }
   return undefined;
 }
@@ -70,15 +70,15 @@ async function pollForNewCard(former: string | undefined, tries: number): Promis
  */
 export async function saveCard(newCard: NewCard): Promise<SavedCard | undefined | ErrorValue> {
   const before = await withTimeout(findCard());
-  const former = before === undefined || isError(before) ? undefined : cardKey(before);
+  const previous = before === undefined || isError(before) ? undefined : cardKey(before);
   let card: SavedCard | undefined;
   const reply = await confirmChange(send(newCard), async (failure) => {
-    // Without the former card, a new one can't be recognised.
-    if (former === undefined) return undefined;
-    card = await pollForNewCard(former, failureKind(failure) === 'refused' ? 1 : MAX_POLLS_IF_UNCERTAIN);
+    // Without the previous card, a new one can't be recognised.
+    if (previous === undefined) return undefined;
+    card = await pollForNewCard(previous, failureKind(failure) === 'refused' ? 1 : MAX_POLLS_IF_UNCERTAIN);
     if (card) return true;
-    const now = await findCard();
-    return isError(now) ? now : false;
+    const latest = await findCard();
+    return isError(latest) ? latest : false;
   });
   if (isError(reply)) return reply;
   if (!newCard.isReplacement) {
@@ -87,6 +87,6 @@ export async function saveCard(newCard: NewCard): Promise<SavedCard | undefined 
   }
   if (card) return card;
   const isLookupSlow = before === undefined;
-  const polling = pollForNewCard(former, former ? MAX_POLLS_IF_UNCERTAIN : MAX_POLLS);
+  const polling = pollForNewCard(previous, previous ? MAX_POLLS_IF_UNCERTAIN : MAX_POLLS);
   return withTimeout(polling, isLookupSlow ? DEFAULT_TIMEOUT_MS : POLL_TIMEOUT_MS);
 }

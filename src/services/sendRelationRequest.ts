@@ -10,7 +10,7 @@ interface RelationRequest {
 }
 
 /** Whether the user has sent a contact request to another user. If both have sent one, they are contacts. */
-export async function isAsked(userId: number): Promise<boolean> {
+export async function hasSentRequest(userId: number): Promise<boolean> {
   const { status, sentBy } = await relationWith(userId);
   return status === 'connected' || (status === 'pending' && sentBy !== userId);
 }
@@ -18,6 +18,6 @@ export async function isAsked(userId: number): Promise<boolean> {
 export async function sendRelationRequest(request: RelationRequest): Promise<void> {
   const body = JSON.stringify(request);
   await confirmChange(fetchUms('/social/sendRelationRequest', { method: 'POST', body }), () =>
-    isAsked(request.friendId),
+    hasSentRequest(request.friendId),
   );
 }

@@ -10,7 +10,7 @@ function withOrigin(name: string, value: string): string {
   return name === 'CHAT_WEBSOCKET' ? address.replace(/^http/, 'ws') : address;
 }
 
-export const wholeAddresses = <Given extends object>(given: Given) =>
+export const resolveAddresses = <Given extends object>(given: Given) =>
   Object.fromEntries(
     Object.entries(given).map(([name, value]) => [
       name,
@@ -18,4 +18,4 @@ export const wholeAddresses = <Given extends object>(given: Given) =>
     ]),
   ) as Given;
 
-export const settings = wholeAddresses(__SETTINGS__);
+export const settings = resolveAddresses(__SETTINGS__);

@@ -40,8 +40,8 @@ export const userStorage = {
 
   /** Removes the data of other users. Called at sign-in. */
   keepOwn(): void {
-    const own = prefixOf(subjectOf(session.token) ?? '');
-    removeAll((key) => !key.startsWith(own));
+    const userPrefix = prefixOf(subjectOf(session.token) ?? '');
+    removeAll((key) => !key.startsWith(userPrefix));
   },
 
   clear(): void {

@@ -20,7 +20,7 @@ const findFriends: FeatureRow[] = [
     in: ['normal', 'closedMarket'],
     path: '/contacts',
     exact: true,
-    isBare: true,
+    isFullScreen: true,
     show: () => <ContactsPage />,
   },
   { in: ['welcome'], path: CONTACTS_STEP, exact: true, show: () => <ContactsPage /> },
@@ -51,7 +51,7 @@ export default {
       in: ['welcome', 'normal', 'closedMarket'] as const,
       path: `/contacts/${provider}`,
       exact: true,
-      isBare: true as const,
+      isFullScreen: true as const,
       show: () => <ProviderContacts provider={provider} />,
     })),
     {

@@ -64,7 +64,7 @@ describe('Signing in', () => {
     ['once the record can be read', { path: USER_INFO, status: 503 }],
     ['at the next start, when the report fails', { path: CAMPAIGN_REPORT, status: 503 }],
   ])('reports the campaign of the user only once: %s', async (_when, hindrance) => {
-    await TrackingStore.keepAttribution(CAMPAIGN);
+    await TrackingStore.saveAttribution(CAMPAIGN);
     const payload = await logIn();
     if ('path' in hindrance) sandbox.fault({ status: 200, ...hindrance });
     await AppShellStore.onAuthSuccess(payload);
@@ -79,7 +79,7 @@ describe('Signing in', () => {
     }
     await vi.waitFor(() => expect(TrackingStore.promo).toBeNull());
     expect(sandbox.state.campaigns).toMatchObject([{ campaign: { source: 'paper' } }]);
-    await TrackingStore.keepAttribution(parseAttributionParams('tab=1'));
+    await TrackingStore.saveAttribution(parseAttributionParams('tab=1'));
     TrackingStore.reset();
     await TrackingStore.fromStorage();
     expect(TrackingStore).toMatchObject({ promo: null, utm: { createdAt: 0 } });
@@ -88,15 +88,15 @@ describe('Signing in', () => {
   it('redirects to the page of a campaign once, even if the app reloads during the sign-in', async () => {
     const campaign = parseAttributionParams('utm_source=paper&utm_term=freeforever');
     const payload = await logIn();
-    await TrackingStore.keepAttribution(campaign);
+    await TrackingStore.saveAttribution(campaign);
     sandbox.fault({ path: USER_INFO, status: 503 });
     await AppShellStore.onAuthSuccess(payload);
     await redirectTarget.restore();
     expect(NavigationStore.from).toBe('/free4ever');
 
-    await TrackingStore.keepAttribution(campaign);
+    await TrackingStore.saveAttribution(campaign);
     const signIn = AppShellStore.onAuthSuccess(payload);
-    LandingStore.arrive('/account/trust');
+    LandingStore.onPageOpened('/account/trust');
     // Before the sign-in clears the stored campaign.
     await vi.waitFor(() => expect(AuthStore.status).toBe('SUCCESS'));
     await AppShellStore.endExpiredSession();
@@ -106,7 +106,7 @@ describe('Signing in', () => {
   });
 
   it('keeps the attribution of a new user until the sign-up is complete', async () => {
-    await TrackingStore.keepAttribution(CAMPAIGN);
+    await TrackingStore.saveAttribution(CAMPAIGN);
     await AppShellStore.onAuthSuccess(await logIn(), true);
     TrackingStore.reset();
     await TrackingStore.fromStorage();
@@ -137,7 +137,7 @@ describe('Signing in', () => {
 
 describe('Signing out', () => {
   it('clears the data of the user, but not those of the device', async () => {
-    await TrackingStore.keepAttribution(CAMPAIGN);
+    await TrackingStore.saveAttribution(CAMPAIGN);
     await AppShellStore.onAuthSuccess(await logIn(), true);
     AppShellStore.set('deviceId', 'phone-1');
     await AppShellStore.clearStorage();

@@ -82,9 +82,9 @@ export const AppShellStore = createStore(
      * needs.
      */
     async onAuthSuccess(payload: AuthPayload, keepTracking = false): Promise<void> {
-      LandingStore.welcome(payload.token, keepTracking);
+      LandingStore.onSignIn(payload.token, keepTracking);
       // The setting only applies to new users.
-      if (!keepTracking) void TrackingStore.keep('skipOnBoarding', null);
+      if (!keepTracking) void TrackingStore.save('skipOnBoarding', null);
       this.handleParams();
       linkSecrets.forget();
       if (await signIn(payload, keepTracking)) LoaderStore.hide();
@@ -114,11 +114,11 @@ export const AppShellStore = createStore(
       // Applies to one sign-in only: the next one returns to the last page.
       this.params.utm = undefined;
       if (term === 'freeforever') {
-        LandingStore.remember('/free4ever');
-        void TrackingStore.keep('utm', { ...TrackingStore.utm, utm_term: undefined });
+        LandingStore.setTarget('/free4ever');
+        void TrackingStore.save('utm', { ...TrackingStore.utm, utm_term: undefined });
       }
       if (!sharingRequestId) return;
-      LandingStore.remember(JOIN_REQUESTS);
+      LandingStore.setTarget(JOIN_REQUESTS);
       NavigationStore.params = { ...this.params };
     }
 

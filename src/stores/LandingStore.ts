@@ -13,9 +13,9 @@ import { TrackingStore } from './TrackingStore';
 const MANDATORY = '/complete-sign-up';
 
 /** Whether a page is only an intermediate step before the requested one. */
-function leadsOn(address: string): boolean {
+function isIntermediate(address: string): boolean {
   const [path = ''] = address.split(/[?#]/);
-  return !NavigationStore.canSetFrom(path) || Boolean(pageRowOf(path)?.leadsOn);
+  return !NavigationStore.canSetFrom(path) || Boolean(pageRowOf(path)?.isIntermediate);
 }
 
 /**
@@ -78,7 +78,7 @@ export const LandingStore = createStore(
         open: async () => {
           if (!(await isDue())) return false;
           const { pathname = '', search = '' } = NavigationStore.navigator?.location ?? {};
-          this.remember(pathname + search);
+          this.setTarget(pathname + search);
           return NavigationStore.stack(path);
         },
       });
@@ -93,41 +93,41 @@ export const LandingStore = createStore(
      * Stores the page to open as soon as no other page comes first: the target of a link, or the page from
      * which the user was redirected.
      */
-    remember(address: string, welcome?: 'skipped' | 'only') {
+    setTarget(address: string, onboarding?: 'skipped' | 'only') {
       // An intermediate page doesn't replace the requested one.
-      if (NavigationStore.canSetFrom(address) && !(NavigationStore.from && leadsOn(address))) {
+      if (NavigationStore.canSetFrom(address) && !(NavigationStore.from && isIntermediate(address))) {
         NavigationStore.setFrom(address);
-        if (welcome) redirectTarget.change({ welcome });
+        if (onboarding) redirectTarget.change({ welcome: onboarding });
       }
-      void TrackingStore.keep('from', NavigationStore.from || null);
+      void TrackingStore.save('from', NavigationStore.from || null);
     }
 
     /** Stores a group invitation by link. `address` is empty if the link names no group. */
     invite(address: string, invitation: PostInvitation) {
-      this.remember(address);
+      this.setTarget(address);
       if (redirectTarget.isAt(address)) redirectTarget.change({ invitation });
       else redirectTarget.set({ address: '', invitation });
     }
 
     /** Whether a new user skips the onboarding, as they come to join a group. */
-    get skipsWelcome(): boolean {
+    get skipsOnboarding(): boolean {
       return redirectTarget.now?.welcome === 'skipped';
     }
 
     /** Called when the onboarding has been skipped, can't be skipped, or shouldn't be. */
-    endSkipping() {
-      if (this.skipsWelcome) redirectTarget.change({ welcome: undefined });
+    stopSkippingOnboarding() {
+      if (this.skipsOnboarding) redirectTarget.change({ welcome: undefined });
     }
 
-    beginWelcome() {
+    onOnboardingStart() {
       if (redirectTarget.now?.welcome === 'only') redirectTarget.forget();
     }
 
     /** Called when a signed-in user has opened a page. */
-    arrive(path: string) {
+    onPageOpened(path: string) {
       if (path === this.stop) this.stops = this.stops.filter((stop) => stop !== path);
       const isTarget = redirectTarget.isAt(NavigationStore.stripTrailingSlash(path));
-      if (leadsOn(path) && !isTarget) return;
+      if (isIntermediate(path) && !isTarget) return;
       this.hasLanded = true;
       // The group's page still needs the invitation: it redirects to another page that redeems it.
       if (!isTarget || !redirectTarget.now?.invitation) redirectTarget.forget();
@@ -145,7 +145,7 @@ export const LandingStore = createStore(
     }
 
     /** Called when a session expires. Stores the open page, to return to after the next sign-in. */
-    interrupt() {
+    onSessionExpired() {
       const { pathname = '', search = '' } = NavigationStore.navigator?.location ?? {};
       if (redirectTarget.now || !NavigationStore.setFrom(pathname + search)) return;
       // A page that was requested but not shown yet may be opened by any user.
@@ -162,9 +162,9 @@ export const LandingStore = createStore(
      * Called at each sign-in. Existing users who haven't finished the onboarding can only skip it with an
      * invitation.
      */
-    welcome(token: string, isNew: boolean) {
+    onSignIn(token: string, isNew: boolean) {
       this.dropTargetOfOthers(token);
-      if (!isNew && !redirectTarget.now?.invitation) this.endSkipping();
+      if (!isNew && !redirectTarget.now?.invitation) this.stopSkippingOnboarding();
       NavigationStore.root('auth');
     }
   },

@@ -10,8 +10,8 @@ import { renderInRouter } from './testing/renderInRouter';
 beforeAll(() =>
   setPageRows([
     { path: '/post/:id', header: 'POST' },
-    { path: '/i/:inviteId', noReturn: true },
-    { path: '/logout', exact: true, noReturn: true },
+    { path: '/i/:inviteId', noRedirectTarget: true },
+    { path: '/logout', exact: true, noRedirectTarget: true },
   ]),
 );
 

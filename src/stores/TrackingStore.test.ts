@@ -18,7 +18,7 @@ describe('TrackingStore', () => {
     TrackingStore.reset();
     return TrackingStore.fromStorage();
   };
-  const open = (query: string) => TrackingStore.keepAttribution(parseAttributionParams(query));
+  const open = (query: string) => TrackingStore.saveAttribution(parseAttributionParams(query));
 
   beforeEach(() => TrackingStore.reset());
 
@@ -66,9 +66,9 @@ describe('TrackingStore', () => {
     slowDownStorage();
     await Promise.all([
       open(CAMPAIGN),
-      TrackingStore.keep('from', '/post/12'),
+      TrackingStore.save('from', '/post/12'),
       TrackingStore.fromStorage(),
-      TrackingStore.keep('skipOnBoarding', true),
+      TrackingStore.save('skipOnBoarding', true),
     ]);
     await restart();
     expect(TrackingStore).toMatchObject({
@@ -96,7 +96,7 @@ describe('TrackingStore', () => {
   it('returns false when the storage is full', async () => {
     const log = vi.spyOn(console, 'error').mockReturnValue();
     vi.spyOn(JsonStorage, 'set').mockRejectedValue(new Error('full'));
-    expect(await TrackingStore.keep('from', '/post/12')).toBe(false);
+    expect(await TrackingStore.save('from', '/post/12')).toBe(false);
     expect(log).toHaveBeenCalled();
   });
 });

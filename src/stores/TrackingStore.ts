@@ -6,7 +6,7 @@ import { objectCamelCase } from '@/lib/keyCase';
 import { isError } from '@/services/AppError';
 import { retentionClient } from '@/services/clients';
 import type { AttributionRecord, Promo } from './attribution/AttributionRecord';
-import { keptAttribution, type Stamped, type TrackingRecord } from './attribution/keptAttribution';
+import { attributionUpdate, type Stamped, type TrackingRecord } from './attribution/attributionUpdate';
 
 const STORAGE_KEY = 'TrackingStore';
 
@@ -54,12 +54,12 @@ export const TrackingStore = createStore(
       return queue.add(() => this.load());
     }
 
-    keep<Name extends keyof TrackingRecord>(name: Name, value: TrackingRecord[Name]): Promise<boolean> {
+    save<Name extends keyof TrackingRecord>(name: Name, value: TrackingRecord[Name]): Promise<boolean> {
       return queue.add(() => this.replace({ [name]: value }));
     }
 
-    keepAttribution(record: AttributionRecord): Promise<boolean> {
-      return queue.add(() => this.replace(keptAttribution(record)));
+    saveAttribution(record: AttributionRecord): Promise<boolean> {
+      return queue.add(() => this.replace(attributionUpdate(record)));
     }
 
     /**

@@ -26,7 +26,7 @@ const isOf = (email: string) => (one: Invitation) => one.email?.toLowerCase() ==
 export const findInvitation = async (email: string): Promise<Invitation | undefined> =>
   (await read()).find(isOf(email));
 
-export async function keepInvitation(invitation: Invitation): Promise<void> {
+export async function saveInvitation(invitation: Invitation): Promise<void> {
   await JsonStorage.set(KEY, [...(await read()), invitation]);
 }
 

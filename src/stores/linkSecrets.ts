@@ -39,8 +39,8 @@ export const linkSecrets = {
   /**
    * Like `query`, but returns the secrets only once per opened link, not on later visits of the same address.
    */
-  takeQuery: (place: Place): string =>
-    unreadLinks.delete(place.pathname + place.search) ? linkSecrets.query(place) : place.search,
+  takeQuery: (location: Place): string =>
+    unreadLinks.delete(location.pathname + location.search) ? linkSecrets.query(location) : location.search,
 
   /** Restores the links after a reload. Never rejects. */
   async restore(): Promise<void> {

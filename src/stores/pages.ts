@@ -16,9 +16,9 @@ export interface PageRow extends RowPattern {
   /** Defaults to the header of most pages. */
   header?: HeaderType;
   /** Fills the window, without header and navigation bar. */
-  isBare?: boolean;
+  isFullScreen?: boolean;
   /** On wide screens the page has its own header and navigation. */
-  hasOwnBars?: boolean;
+  hasOwnNavigation?: boolean;
   /** The header has no shadow, because the page continues it, for example with tabs. */
   noShadow?: boolean;
   /** Part of a flow such as a payment, during which no prompts open. */
@@ -31,9 +31,9 @@ export interface PageRow extends RowPattern {
   /** Returns the page to which this one would redirect, so that navigation can open it directly. */
   shortcut?: (params: Params) => string | undefined;
   /** Intermediate page that leads to the requested one, which stays stored meanwhile. */
-  leadsOn?: boolean;
-  /** Like `leadsOn`. In addition, users aren't redirected to this page or those below it after signing in. */
-  noReturn?: boolean;
+  isIntermediate?: boolean;
+  /** Like `isIntermediate`. In addition, users aren't redirected to this page or those below it after signing in. */
+  noRedirectTarget?: boolean;
 }
 
 const pages = observable.box<readonly PageRow[]>([], { deep: false });
@@ -60,7 +60,7 @@ export function shortcutFrom(address: string): string {
 }
 
 export const canReturnTo = (pathname: string): boolean =>
-  !pages.get().some(({ noReturn, path }) => noReturn && matchRow({ path }, pathname));
+  !pages.get().some(({ noRedirectTarget, path }) => noRedirectTarget && matchRow({ path }, pathname));
 
 blockPromptsWhile((name) => {
   const page = pageRowOf(window.location.pathname.slice(settings.BASENAME.length));

@@ -58,17 +58,17 @@ export const redirectTarget = {
   /** Whether the requested page has this path, whatever its query and hash. */
   isAt: (path: string): boolean => target.get()?.address.split(/[?#]/)[0] === path,
 
-  set(place: RedirectTarget): void {
-    const { invitation } = place;
+  set(next: RedirectTarget): void {
+    const { invitation } = next;
     if (invitation !== target.get()?.invitation)
       void (invitation ? storedInvitation.keep(invitation) : storedInvitation.forget());
-    setTarget(place);
-    store(place);
+    setTarget(next);
+    store(next);
   },
 
   change(changes: Partial<RedirectTarget>): void {
-    const place = target.get();
-    if (place) redirectTarget.set({ ...place, ...changes });
+    const current = target.get();
+    if (current) redirectTarget.set({ ...current, ...changes });
   },
 
   forget(): void {
@@ -79,8 +79,8 @@ export const redirectTarget = {
 
   /** Restores the requested page after a reload. Never rejects. */
   async restore(): Promise<void> {
-    const place = read();
-    if (!place) return redirectTarget.forget();
-    setTarget({ ...place, invitation: await withTimeout(storedInvitation.read(), READ_TIMEOUT_MS) });
+    const stored = read();
+    if (!stored) return redirectTarget.forget();
+    setTarget({ ...stored, invitation: await withTimeout(storedInvitation.read(), READ_TIMEOUT_MS) });
   },
 };

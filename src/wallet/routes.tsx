@@ -35,7 +35,7 @@ export default {
       in: VERIFIED_TABLES,
       path: '/invoice/:transactionId',
       exact: true,
-      isBare: true,
+      isFullScreen: true,
       show: ({ transactionId = '' }) => <Invoice transactionId={transactionId} />,
     },
     // Empty page below the refund dialog.

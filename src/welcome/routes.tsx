@@ -14,7 +14,7 @@ export default {
       in: ['welcome'],
       path: WELCOME,
       exact: true,
-      noReturn: true,
+      noRedirectTarget: true,
       preload: OnBoardingServicesv2.preload,
       show: () => <OnBoardingServicesv2 />,
     },

@@ -1,7 +1,7 @@
 import { brightGradient } from './brightGradient.ts';
 import { type Drawing, drawings } from './drawings.ts';
 import { seededRandom } from './seededRandom.ts';
-import { lookOf } from './serviceLooks.ts';
+import { serviceStyleOf } from './serviceStyles.ts';
 
 /** Background patterns that distinguish the covers of one service: white shapes on 640 × 360. */
 const patterns = [
@@ -59,8 +59,8 @@ ${besidePhotoCropped}
 };
 
 /** Drawing whose position adapts to the size of the image, by media queries. */
-export const drawingAt = (drawing: Drawing, place: keyof typeof positions, accent: string, ink: string) =>
-  `<style>${positions[place]}</style>
+export const drawingAt = (drawing: Drawing, position: keyof typeof positions, accent: string, ink: string) =>
+  `<style>${positions[position]}</style>
 <g class="drawing" fill="#fff" color="${accent}" style="--ink: ${ink}"><svg viewBox="0 0 200 200" overflow="visible">${drawings[drawing]}</svg></g>`;
 
 /** SVG that fills its element at any aspect ratio. */
@@ -72,17 +72,17 @@ ${front}
 </svg>`;
 
 /** Image of a service, such as "netflix", or one of its covers, such as "netflix-2". */
-export function drawCover(name: string, place: 'cover' | 'tile', category?: string): string {
+export function drawCover(name: string, format: 'cover' | 'tile', category?: string): string {
   const [tag = name, number = 0] = name.split(/-(?=\d+$)/);
-  const [drawing, ground, accent] = lookOf(tag, category);
+  const [drawing, ground, accent] = serviceStyleOf(tag, category);
   const pattern = patterns[Number(number) % patterns.length] as string;
-  const front = drawingAt(drawing, place, accent, ground);
-  return fullSizeSvg(ground, pattern, place === 'tile' ? brightGradient(ground) + front : front);
+  const front = drawingAt(drawing, format, accent, ground);
+  return fullSizeSvg(ground, pattern, format === 'tile' ? brightGradient(ground) + front : front);
 }
 
 /** Banner for a service, such as "disney_plus-mobile". */
 export function drawBanner(name: string): string {
-  const [drawing, ground, accent] = lookOf(name.replace(/-.*/, ''));
+  const [drawing, ground, accent] = serviceStyleOf(name.replace(/-.*/, ''));
   const pattern = patterns[seededRandom(name)(patterns.length)] as string;
   return fullSizeSvg(
     ground,

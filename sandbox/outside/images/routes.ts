@@ -60,6 +60,6 @@ export const images = new Hono<Env>()
   .get('/:folder{covers|services}/:name', (c) => {
     const name = c.req.param('name').replace(/\.\w+$/, '');
     const service = state.services.find(({ tag }) => tag === name.replace(/-\d+$/, ''));
-    const place = c.req.param('folder') === 'covers' ? 'cover' : 'tile';
-    return c.body(drawCover(name, place, service?.categories[0]), 200, svg);
+    const format = c.req.param('folder') === 'covers' ? 'cover' : 'tile';
+    return c.body(drawCover(name, format, service?.categories[0]), 200, svg);
   });

@@ -10,7 +10,7 @@ import { mayCreate } from '../../world/createGroup.ts';
 import { serviceOf } from '../../world/find.ts';
 import { browserLanguage, languageOf } from '../../world/languageOf.ts';
 
-/** Average yearly saving of a member in a full group, compared with a subscription of one's own. */
+/** Average yearly saving of a member in a full group, compared with an own subscription. */
 function yearlySaving(tag: string): number {
   const prices = state.plans
     .filter((plan) => plan.serviceTag === tag && plan.price !== null)
@@ -21,7 +21,7 @@ function yearlySaving(tag: string): number {
 const servicesFor = (reader: Pick<Account, 'lang' | 'browserLanguage' | 'marketCountry'>) =>
   state.services.map((one) => serviceShape(one, languageOf(reader), currencyOf(reader)));
 
-/** Users can't create a second group of a service. */
+/** `canCreate` is false for services of which the user already owns a group. */
 const servicesOf = (account: Account) =>
   servicesFor(account).map((one) => ({ ...one, canCreate: one.canCreate && mayCreate(account, one.tag) }));
 

@@ -3,14 +3,14 @@ import { done, type Env, fieldsOf } from '../../env.ts';
 import { signedInBare } from '../../signedIn.ts';
 import { findGroup } from '../../world/find.ts';
 import { readRelation } from '../../world/relation.ts';
-import { accept, ask, cancel, decline } from '../../world/requests.ts';
+import { accept, cancel, decline, requestToJoin } from '../../world/requests.ts';
 
 export const requests = new Hono<Env>()
   .post('/sharingRequests/createSharingRequest', signedInBare, (c) => {
     const input = fieldsOf<{ relation: string; postId: number; promoTag: string }>(c.var.body);
     const group = findGroup(input.postId);
     const relation = readRelation(input.relation) ?? group.relation;
-    ask(c.var.account, group, { relation, promoTag: input.promoTag });
+    requestToJoin(c.var.account, group, { relation, promoTag: input.promoTag });
     return done(c);
   })
   .post('/sharingRequests/cancelSharingRequest', signedInBare, (c) => {

@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 import { isConnected } from '../../chat/rooms.ts';
-import { LONGEST_MESSAGE, say } from '../../chat/say.ts';
+import { LONGEST_MESSAGE, sendMessage } from '../../chat/sendMessage.ts';
 import { done, type Env, fieldsOf } from '../../env.ts';
 import { refuse } from '../../refuse.ts';
 import { signedIn } from '../../signedIn.ts';
@@ -23,6 +23,6 @@ export const chatInfo = new Hono<Env>()
     const group = findGroup(sharingPostId);
     assertOwner(c.var.account, group);
     if (!message?.trim() || message.length > LONGEST_MESSAGE) refuse(400, 'INVALID_MESSAGE');
-    state.chatPins[group.id] = say(c.var.account, group, message).id;
+    state.chatPins[group.id] = sendMessage(c.var.account, group, message).id;
     return done(c);
   });

@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import { say } from '../../chat/say.ts';
+import { sendMessage } from '../../chat/sendMessage.ts';
 import { done, type Env, fieldsOf } from '../../env.ts';
 import { sendText } from '../../outbox.ts';
 import { refuse } from '../../refuse.ts';
@@ -42,7 +42,7 @@ export const refundUltimatum = new Hono<Env>()
     const at = new Date().toISOString();
     state.refundAlerts.push({ accountId: account.id, groupId: group.id, message: messageText, at });
     notify(group.ownerId, 'Admin\\RefundUltimatum', { ...about(group, account), message: messageText });
-    say(account, group, messageText);
+    sendMessage(account, group, messageText);
     const owner = findAccount(group.ownerId);
     if (owner.cellphone)
       sendText(owner.cellphone, `${fullName(account)} needs help with ${group.title}`, messageText);

@@ -6,7 +6,7 @@ import { matches } from '../../plainText.ts';
 import { refuse } from '../../refuse.ts';
 import type { SocialPerson } from '../../seeds/access.ts';
 import type { Account } from '../../seeds/accounts.ts';
-import type { KnownElsewhere } from '../../seeds/contacts.ts';
+import type { ImportedContact } from '../../seeds/contacts.ts';
 import { fullName } from '../../shapes/people.ts';
 import { pictureOf } from '../../shapes/pictures.ts';
 import { type SignedIn, signedIn, signedInBare } from '../../signedIn.ts';
@@ -44,7 +44,7 @@ const registeredContacts = (c: SignedContext, provider: SocialPerson['provider']
   return c.json(knows.filter((id) => id !== account.id).map((userId) => ({ userId, provider })));
 };
 
-type Provider = KnownElsewhere['provider'];
+type Provider = ImportedContact['provider'];
 
 const providerOf = (c: Context): Provider =>
   (['GOOGLE', 'FACEBOOK', 'PHONE_BOOK'] as const).find(

@@ -47,12 +47,12 @@ export const contactLists = new Hono<Env>()
     const contacts = firstOf(c, 'showedContactsSize', account, contactsOf(account));
     const suggested = firstOf(c, 'peopleMayKnowSize', account, suggestionsFor(account));
     const incoming = firstOf(c, 'incomingRequestsSize', account, received);
-    const asked = firstOf(c, 'requestsSentSize', account, sent);
+    const sentRequests = firstOf(c, 'requestsSentSize', account, sent);
     return c.json({
       myContacts: { contacts: contacts.people, count: contacts.count },
       peopleMayKnows: { contacts: suggested.people, count: suggested.count },
       incomingRequests: { requests: incoming.people, count: incoming.count },
-      sentRequests: { requests: asked.people, count: asked.count },
+      sentRequests: { requests: sentRequests.people, count: sentRequests.count },
     });
   })
   .get('/social/incomingRequests', signedIn, (c) => {

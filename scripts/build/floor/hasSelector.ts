@@ -27,7 +27,7 @@ function withMarks(css: string): string {
   return `${css.slice(0, start)}:is(:has(${selector}), ${markFor(selector)})${withMarks(rest)}`;
 }
 
-/** Supports `:has` in Firefox before 121, where `src/app/start/markHas.ts` marks the matching elements. */
+/** Supports `:has` in Firefox before 121, where `src/app/start/polyfillHas.ts` marks the matching elements. */
 export function hasSelector(): Plugin {
   return {
     name: 'mivelo-has-selector',

@@ -24,7 +24,7 @@ const Faqs = observer(function Faqs() {
   return (
     <Screen
       title={useIsWide() ? <Text id="Faqs.title" /> : undefined}
-      isWaiting={!isLoaded}
+      isLoading={!isLoaded}
       failure={failure}
       onRetry={SupportStore.getFaqs}
     >

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useAction } from '@/kit/buttons/useAction';
 import { defaultAvatar, pictureAddress } from '@/kit/pictures/pictureAddress';
 import { ModalStore } from '@/stores/ModalStore';
-import { takePicture } from '@/stores/takePicture';
+import { pickPictureWithToasts } from '@/stores/pickPictureWithToasts';
 import { UserStore } from '@/stores/UserStore';
 import { ModalButton } from '@/ui/buttons/ModalButton';
 import { Modal } from '@/ui/overlays/Modal';
@@ -13,7 +13,7 @@ async function upload() {
   // Read before closing, which resets the callback.
   const { callback } = ModalStore;
   ModalStore.idle('avatar');
-  const picture = await takePicture('ModalAvatar.change');
+  const picture = await pickPictureWithToasts('ModalAvatar.change');
   if (picture && (await changeAvatar(picture))) callback();
 }
 

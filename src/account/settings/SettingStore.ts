@@ -35,14 +35,14 @@ const saveQueue = new JobQueue();
 
 /** Updates everything that shows the saved data: the user's record and the caches of `paths`. */
 function refreshUserData(record: object, paths: readonly string[]): void {
-  const former = UserStore.user;
-  UserStore.update({ ...record, profileImage: former.image });
+  const previous = UserStore.user;
+  UserStore.update({ ...record, profileImage: previous.image });
   UserStore.toStorage().catch(console.warn);
   // The trust level depends on how complete the profile is.
-  const stale = ['/getUserInfo', address`/user/${former.id ?? ''}`, MISSIONS_PATH];
+  const stale = ['/getUserInfo', address`/user/${previous.id ?? ''}`, MISSIONS_PATH];
   invalidate(...new Set([...stale, ...paths]));
   // The service translates the FAQs.
-  if (UserStore.user.lang !== former.lang) invalidate('/support/faq');
+  if (UserStore.user.lang !== previous.lang) invalidate('/support/faq');
 }
 
 /** The account settings and their forms. Nothing is saved before all settings are loaded. */

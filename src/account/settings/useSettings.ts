@@ -7,14 +7,14 @@ import { SettingStore } from './SettingStore';
  * Loads the settings for a screen. Returns the props with which `Screen` shows progress and errors instead of
  * the fields. Use it in an observer.
  */
-export function useSettings(): Pick<ScreenProps, 'isWaiting' | 'failure' | 'onRetry'> {
+export function useSettings(): Pick<ScreenProps, 'isLoading' | 'failure' | 'onRetry'> {
   useEffect(() => {
     void SettingStore.load();
   }, []);
   useOnPageFocus(SettingStore.load);
   const { status, failure, get } = SettingStore;
   return {
-    isWaiting: status === 'PENDING',
+    isLoading: status === 'PENDING',
     failure: status === 'ERROR' && failure,
     onRetry: get,
   };

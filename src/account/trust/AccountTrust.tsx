@@ -33,7 +33,7 @@ export default function AccountTrust() {
     <AccountScreen
       tab="trust"
       wide
-      isWaiting={!isLoaded}
+      isLoading={!isLoaded}
       failure={!isLoaded && error}
       onRetry={() => mutate()}
       isRetrying={isValidating}

@@ -13,7 +13,7 @@ const names = { MISSION: 'missions', ACHIEVEMENT: 'achievements', MALUS: 'malus'
 export function MissionGroup({ kind, missions }: { kind: MissionKind; missions: readonly Mission[] }) {
   const [isExpanded, setExpanded] = useState(false);
   const listId = useId();
-  const own = missionsOfKind(missions, kind);
+  const groupMissions = missionsOfKind(missions, kind);
   const name = names[kind];
   return (
     <section className="MissionGroup">
@@ -30,13 +30,13 @@ export function MissionGroup({ kind, missions }: { kind: MissionKind; missions: 
         <Text id={`AccountTrust.${name}Description`} />
       </p>
       <ul id={listId}>
-        {own.slice(0, isExpanded ? own.length : SHOWN).map((mission) => (
+        {groupMissions.slice(0, isExpanded ? groupMissions.length : SHOWN).map((mission) => (
           <li key={mission.missionName}>
             <MissionRow mission={mission} isMalus={kind === 'MALUS'} />
           </li>
         ))}
       </ul>
-      {own.length > SHOWN && (
+      {groupMissions.length > SHOWN && (
         <TextButton
           id={`AccountTrust.${isExpanded ? 'showLess' : 'showMore'}`}
           fullWidth

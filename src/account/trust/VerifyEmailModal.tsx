@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { InviteMailIcon } from '@/icons/InviteMailIcon';
 import { useOnPageFocus } from '@/kit/hooks/useOnPageFocus';
 import { resendVerificationEmail } from '@/stores/auth/resendVerificationEmail';
-import { forgetVerifiedEmail, isEmailVerifiedHere } from '@/stores/auth/verifiedEmail';
+import { forgetVerifiedEmail, isEmailVerifiedInBrowser } from '@/stores/auth/verifiedEmail';
 import { ModalStore } from '@/stores/ModalStore';
 import { UserStore } from '@/stores/UserStore';
 import { ModalButton } from '@/ui/buttons/ModalButton';
@@ -23,7 +23,7 @@ function finish(): false {
 
 function checkVerification(): void {
   if (UserStore.user.verified) finish();
-  if (!isEmailVerifiedHere()) return;
+  if (!isEmailVerifiedInBrowser()) return;
   // Another user's address may have been verified in this browser, so the record is reloaded.
   forgetVerifiedEmail();
   void reloadUser();

@@ -21,9 +21,9 @@ export const Header = lazyScreen(() => import('./header/Header'));
 const FrameSkeleton = lazyScreen(() => import('@/kit/page/FrameSkeleton'));
 
 interface AppFrameProps extends HeaderClassicProps {
-  isBare: boolean;
+  isFullScreen: boolean;
   /** The page has its own bars on wide screens. */
-  hasOwnBars: boolean;
+  hasOwnNavigation: boolean;
   hasNavBar: boolean;
   children: ReactNode;
 }
@@ -39,15 +39,15 @@ function SkipLink() {
 
 /** Header and bottom navigation bar of the signed-in app. Stays mounted across navigations. */
 export const AppFrame = observer(function AppFrame({
-  isBare,
-  hasOwnBars,
+  isFullScreen,
+  hasOwnNavigation,
   hasNavBar,
   isOpen,
   children,
 }: AppFrameProps) {
   const isWide = useIsWide();
-  const isFramed = !isBare && HeaderStore._visible;
-  const hasBars = isFramed && !(isWide && hasOwnBars);
+  const isFramed = !isFullScreen && HeaderStore._visible;
+  const hasBars = isFramed && !(isWide && hasOwnNavigation);
   return (
     <InFrame value={hasBars}>
       <div

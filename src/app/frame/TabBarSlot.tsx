@@ -11,7 +11,7 @@ export function TabBarSlot({ hasBar, ...bar }: NavbarProps & { hasBar: boolean }
   const isWide = useIsWide();
   const isShown = hasBar && !isWide;
 
-  // Before the first paint, as the page reserves space for the bar.
+  // Runs before the first paint, as the page reserves space for the bar.
   useLayoutEffect(() => {
     if (isShown) TabBarStore.show();
     else TabBarStore.hide();

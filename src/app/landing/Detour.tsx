@@ -9,7 +9,7 @@ export function Detour({ to }: { to: string }) {
   const address = createPath(useLocation());
   // Must run before the redirect below changes the history entry.
   useLayoutEffect(() => {
-    if (isForwardNavigation()) LandingStore.remember(address);
+    if (isForwardNavigation()) LandingStore.setTarget(address);
   }, [address]);
   return <RouterRedirect to={to} />;
 }

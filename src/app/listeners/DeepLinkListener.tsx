@@ -17,7 +17,7 @@ export function pathOfLink(link: string): string | undefined {
   const url = parseUrl(link.replaceAll('amp;', ''));
   if (!url) return undefined;
   const { pathname, search, hash } = url;
-  // Group pages aren't available to guests, who would miss the invitation.
+  // Guests can't open group pages, so invitations to a group open their own landing page.
   return parseAppPath(invitationAt(pathname, search) ?? pathname + search + hash);
 }
 

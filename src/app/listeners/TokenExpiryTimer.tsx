@@ -12,7 +12,7 @@ export function TokenExpiryTimer({ token }: { token: string }) {
 
   useEffect(() => {
     const left = msUntilTokenExpiry(token);
-    // Tokens that had already expired at the start are handled with the user's status.
+    // A token that has expired before the app's start is handled when the user's status is loaded.
     if (!token || left <= 0) return undefined;
     return startLongTimer(() => {
       void AppShellStore.endExpiredSession();

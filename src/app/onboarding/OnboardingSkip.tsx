@@ -11,7 +11,7 @@ async function skip(target: string | null): Promise<void> {
   if (target) NavigationStore.setFrom(target);
   UserStore.updateOnBoarding('completed');
   const isDone = await finishWelcome();
-  LandingStore.endSkipping();
+  LandingStore.stopSkippingOnboarding();
   if (!isDone) NavigationStore.topTab(WELCOME);
 }
 

@@ -29,7 +29,7 @@ beforeEach(async () => {
 
 it.each([
   ['/?skipOnBoarding=true&redirect=/post/42', () => undefined],
-  ['/sign-up_2', () => LandingStore.remember('/post/42', 'skipped')],
+  ['/sign-up_2', () => LandingStore.setTarget('/post/42', 'skipped')],
 ])('skips the onboarding for a user who comes for a group (%s)', async (address, prepare) => {
   prepare();
   renderInRouter(address, <WelcomeStart />);

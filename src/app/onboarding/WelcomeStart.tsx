@@ -13,11 +13,12 @@ export function WelcomeStart() {
   const { pathname } = useLocation();
   const [query] = useSearchParams();
   const [isSkipped] = useState(
-    () => Boolean(query.get('skipOnBoarding')) || LandingStore.skipsWelcome || TrackingStore.skipOnBoarding,
+    () =>
+      Boolean(query.get('skipOnBoarding')) || LandingStore.skipsOnboarding || TrackingStore.skipOnBoarding,
   );
 
   // Must run before `Detour` stores another address.
-  useLayoutEffect(() => LandingStore.beginWelcome(), []);
+  useLayoutEffect(() => LandingStore.onOnboardingStart(), []);
 
   if (isSkipped) return <OnboardingSkip />;
   // The home page isn't stored, as the onboarding leads there anyway.

@@ -13,8 +13,8 @@ interface PixelProps {
 }
 
 /**
- * Sends the page-view event and marks the first screen as ready, once its sibling is rendered. Other
- * parameters of the same row don't count as a new view.
+ * Sends the page-view event and marks the first screen as ready. Rendered next to the screen, so that its
+ * effects run once the screen has loaded. Navigation within the same row sends no further event.
  */
 function RoutePixel({ row, params }: PixelProps) {
   const sendPageView = useEffectEvent((name: string) => dispatchPixel(name, { ...row.pixelData, ...params }));

@@ -40,7 +40,7 @@ function restoreFocus(isBack: boolean): () => void {
     if (pressed && document.activeElement?.matches('body, main'))
       linksNamed(pressed.name)[pressed.index]?.focus({ preventScroll: true });
   };
-  // Lists render later, and a closing dialog makes the page focusable again.
+  // Lists render late, and the page can't be focused while a dialog is closing.
   const changes = new MutationObserver(tryFocus);
   const timeout = setTimeout(end, TIMEOUT_MS);
   function end() {
@@ -73,8 +73,8 @@ export function useFocusRestoration(
 
   const focusedFor = useRef(pathname);
   useEffect(() => {
-    // After a replaced entry, the focus only moves if the clicked element was removed: a clicked tab is still
-    // there.
+    // Replacing the history entry only moves the focus if the clicked element was removed. A clicked tab, for
+    // example, keeps it.
     const isRemoved = lastTarget instanceof Node && !lastTarget.isConnected;
     const isNewPage = focusedFor.current !== pathname && (navigation !== 'REPLACE' || isRemoved);
     focusedFor.current = pathname;

@@ -24,8 +24,8 @@ export function FramedRoutes({ table, fallback }: FramedRoutesProps) {
   return (
     <OpenRoutesContext value={isOpen}>
       <AppFrame
-        isBare={row?.isBare ?? false}
-        hasOwnBars={row?.hasOwnBars ?? false}
+        isFullScreen={row?.isFullScreen ?? false}
+        hasOwnNavigation={row?.hasOwnNavigation ?? false}
         hasNavBar={row?.hasNavBar ?? false}
         isOpen={isOpen}
       >

@@ -27,7 +27,7 @@ export function restrictedFallback(table: RouteTable, reason: ClosedAppProps['re
   const hasWallet = findRow(rowsOf(table), WALLET) !== undefined;
   return {
     plain: hasWallet,
-    isBare: !hasWallet,
+    isFullScreen: !hasWallet,
     hasNavBar: true,
     show: () => (hasWallet ? <RestrictedRedirect reason={reason} /> : <ClosedApp reason={reason} />),
   };

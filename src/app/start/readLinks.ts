@@ -26,7 +26,7 @@ async function readInstallReferrerOnce(): Promise<void> {
     const wasUsed = await JsonStorage.get(REFERRER_USED).catch(() => false);
     if (wasUsed === true) return;
     const { readInstallReferrer } = await import('@/device/installReferrer');
-    await TrackingStore.keepAttribution(parseAttributionParams(await readInstallReferrer()));
+    await TrackingStore.saveAttribution(parseAttributionParams(await readInstallReferrer()));
     await JsonStorage.set(REFERRER_USED, true);
   } catch (failure) {
     console.error('The install referrer could not be read', failure);
@@ -67,7 +67,7 @@ async function readParams(pathname: string, query: string): Promise<void> {
   }
   // Join requests contain no attribution.
   const isStored = storeQueue.add(
-    async () => !record.sharingRequestId && TrackingStore.keepAttribution(record),
+    async () => !record.sharingRequestId && TrackingStore.saveAttribution(record),
   );
   await Promise.all([openLandingPage(record, query, isStored), isStored]);
 }

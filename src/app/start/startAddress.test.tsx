@@ -2,7 +2,7 @@ import { render, screen } from '@testing-library/react';
 import { expect, it, vi } from 'vitest';
 import { settings } from '@/services/settings';
 import { AppRouter } from '../routing/AppRouter';
-import { captureStartAddress, takeStartAddress } from './startAddress';
+import { captureStartAddress, consumeStartAddress } from './startAddress';
 
 it('adds the missing "/" after the base path', () => {
   vi.spyOn(settings, 'BASENAME', 'get').mockReturnValue('/app');
@@ -10,6 +10,6 @@ it('adds the missing "/" after the base path', () => {
   captureStartAddress();
   render(<AppRouter>home</AppRouter>);
   expect(screen.queryByText('home')).toBeTruthy();
-  expect(takeStartAddress()).toBe('/?lang=it');
+  expect(consumeStartAddress()).toBe('/?lang=it');
   expect(window.location.href).toMatch(/\/app\/\?lang=it#top$/);
 });

@@ -24,7 +24,7 @@ export function captureStartAddress(): void {
 export const trackedLink = (): string | undefined => tracked;
 
 /** Returns the address only once, as the component that reads it can be mounted again. */
-export function takeStartAddress(): string | undefined {
+export function consumeStartAddress(): string | undefined {
   const taken = address;
   address = undefined;
   return taken;

@@ -13,7 +13,7 @@ export function syncSessionWithTabs(): void {
   session.onChangeElsewhere(() => {
     const wasSignedIn = Boolean(session.token);
     // Stored for the same user only.
-    if (wasSignedIn) LandingStore.interrupt();
+    if (wasSignedIn) LandingStore.onSessionExpired();
     // The log-in redirects to the stored page, including its invitation. Reloading a sign-out page would end
     // the new session.
     if (wasSignedIn || NavigationStore.from || SIGN_OUT_PAGES.test(window.location.pathname)) {

@@ -46,7 +46,7 @@ const CreditCard = observer(function CreditCard() {
   const form = useNextFocus(isOpen);
   if (status < CardStatus.SUCCESS) {
     const failure = status === CardStatus.ERROR ? true : undefined;
-    return <Screen isWaiting failure={failure} onRetry={() => CardStore.get()} />;
+    return <Screen isLoading failure={failure} onRetry={() => CardStore.get()} />;
   }
   return (
     <Screen>

@@ -43,8 +43,8 @@ const VerifyPhoneModal = observer(function VerifyPhoneModal() {
 
   useEffect(() => {
     if (MarketStore.activeCountries.length === 0) void MarketStore.v2GetActiveCountries();
-    const own = phonePrefixes.find(({ countryCode }) => countryCode === UserStore.user.country);
-    if (own && !AuthStore.cellphonePrefix) AuthStore.set('cellphonePrefix', own.value);
+    const userPrefix = phonePrefixes.find(({ countryCode }) => countryCode === UserStore.user.country);
+    if (userPrefix && !AuthStore.cellphonePrefix) AuthStore.set('cellphonePrefix', userPrefix.value);
     AuthStore.set('cellphoneCode', '');
   }, []);
 

@@ -19,7 +19,7 @@ const RuleList = observer(function RuleList({ tag }: { tag: string | undefined }
 
   if (status !== 'SUCCESS') {
     const failure = status === 'ERROR' || undefined;
-    return <Screen title={title} isWaiting failure={failure} onRetry={FeedStore.getAvailableServices} />;
+    return <Screen title={title} isLoading failure={failure} onRetry={FeedStore.getAvailableServices} />;
   }
   const services = FeedStore.services.filter((service) => sharingRulesOf(service.tag));
   return (

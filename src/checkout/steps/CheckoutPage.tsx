@@ -25,7 +25,7 @@ interface CheckoutPageProps {
     onPress: (total: Money) => unknown;
   };
   /** Shows a loading bar instead of the page. */
-  isWaiting?: boolean;
+  isLoading?: boolean;
   failure?: unknown;
   onRetry?: () => unknown;
   children: ReactNode;
@@ -65,7 +65,7 @@ export const CheckoutPage = observer(function CheckoutPage(props: CheckoutPagePr
       }
       wide
       {...loading}
-      isWaiting={loading.isWaiting || !promoTokens || price.isOpen}
+      isLoading={loading.isLoading || !promoTokens || price.isOpen}
     >
       <Slot name="checkout" />
       <div className="CheckoutPage">

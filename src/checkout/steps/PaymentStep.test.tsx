@@ -14,7 +14,7 @@ import { renderInRouter } from '@/stores/testing/renderInRouter';
 import { UserStore } from '@/stores/UserStore';
 import { movementsOf } from '../../../sandbox/money/ledger';
 import { moneyStoryIds, storyIds } from '../../../sandbox/seeds/storyIds';
-import { giveFeature } from '../../../sandbox/testing/giveFeature';
+import { grantFeature } from '../../../sandbox/testing/grantFeature';
 import { typeCard } from '../../../sandbox/testing/paymentFields';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { findAccount, findGroup } from '../../../sandbox/world/find';
@@ -96,7 +96,7 @@ it.each([
   ['the price has risen', raisePrice, TOTAL_CHANGED],
   ['the card has been replaced', replaceCard, 'Info.PostPayment.cardChanged'],
 ])("doesn't pay when %s, and updates the page", async (_what, change, words) => {
-  giveFeature(person, 'NO_FEE');
+  grantFeature(person, 'NO_FEE');
   await openPayment();
   const before = [await centsOnButton(), CardStore.face];
   change();
@@ -141,7 +141,7 @@ it("pays the full price if the discounts can't be loaded", async () => {
 });
 
 it("doesn't pay a reduced price if the fee waiver can't be checked", async () => {
-  giveFeature(person, 'NO_FEE');
+  grantFeature(person, 'NO_FEE');
   await openPayment();
   sandbox.fault({ path: '/mv-billing/*', status: 503, times: 9 });
   await press();

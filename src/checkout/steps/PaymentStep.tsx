@@ -71,7 +71,7 @@ const Payment = observer(function Payment() {
     <CheckoutPage
       step="PAYMENT"
       title={isOpen ? 'PostPayment.titleNoCard' : 'PostPayment.titleCard'}
-      isWaiting={status === CardStatus.PENDING}
+      isLoading={status === CardStatus.PENDING}
       failure={status === CardStatus.ERROR || undefined}
       onRetry={() => CardStore.get()}
       button={{ title: 'PostPayment.button', isPaying: isDue, onPress: CheckoutStore.confirmPayment }}

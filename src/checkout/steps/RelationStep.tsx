@@ -69,7 +69,7 @@ const Relation = observer(function Relation() {
     <CheckoutPage
       step="CHECKOUT"
       title={isExperience ? 'PostCheckout.buttonSend' : 'PostCheckout.title'}
-      isWaiting={isCardOpen && !isCardLate}
+      isLoading={isCardOpen && !isCardLate}
       button={{ title: confirmTitle(), onPress: CheckoutStore.confirmRelation, ...required }}
     >
       {isExperience ? (

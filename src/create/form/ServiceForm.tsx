@@ -60,7 +60,7 @@ const ServiceForm = observer(function ServiceForm({ tag }: { tag: string }) {
   }, [_hasFreeMonths, plan]);
 
   if (isOver || status !== 'SUCCESS')
-    return <Screen isWaiting failure={status === 'ERROR'} onRetry={() => CreateStore.load(tag)} />;
+    return <Screen isLoading failure={status === 'ERROR'} onRetry={() => CreateStore.load(tag)} />;
   if (plans.length === 0) return <NoPlans />;
   const title = isCustom ? (
     <Translate name="ServiceForm.custom" />

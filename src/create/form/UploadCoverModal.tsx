@@ -3,7 +3,7 @@ import { translate } from '@/i18n/Translate';
 import { CoverTiles } from '@/kit/pictures/CoverTiles';
 import { hasFixedCover } from '@/stores/hasFixedCover';
 import { ModalStore } from '@/stores/ModalStore';
-import { takePicture } from '@/stores/takePicture';
+import { pickPictureWithToasts } from '@/stores/pickPictureWithToasts';
 import { ModalButton } from '@/ui/buttons/ModalButton';
 import { Modal } from '@/ui/overlays/Modal';
 import { Text } from '@/ui/text/Text';
@@ -11,7 +11,7 @@ import { CreateStore } from '../CreateStore';
 
 async function upload() {
   const modal = ModalStore.opened('uploadCover');
-  const picture = await takePicture('ServiceForm.uploadCover');
+  const picture = await pickPictureWithToasts('ServiceForm.uploadCover');
   // The user may have closed the modal meanwhile.
   if (!picture || !modal.isOpen()) return;
   CreateStore.uploadCover(picture);

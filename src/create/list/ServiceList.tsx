@@ -37,7 +37,7 @@ const ServiceList = observer(function ServiceList() {
   const isLoaded = services.length > 0 || status.services === 'SUCCESS';
   if (isOver || !isLoaded)
     return (
-      <Screen isWaiting failure={!isOver && status.services === 'ERROR'} onRetry={getAvailableServices} />
+      <Screen isLoading failure={!isOver && status.services === 'ERROR'} onRetry={getAvailableServices} />
     );
   return (
     <Screen title={<Translate name="ServiceList.title" />}>

@@ -6,8 +6,8 @@ import { runGroupCreation } from '@/services/groups/openingGroup';
 import { saveSecret } from '@/services/groups/secrets';
 import { dispatchPixel } from '@/services/pixel';
 import { AppShellStore } from '@/stores/AppShellStore';
+import { addToastSubjectIfLeft } from '@/stores/addToastSubjectIfLeft';
 import { ModalStore } from '@/stores/ModalStore';
-import { nameSubjectIfLeft } from '@/stores/nameSubjectIfLeft';
 import { ToastStore } from '@/stores/ToastStore';
 import { trackRoute } from '@/stores/trackRoute';
 import { UserStore } from '@/stores/UserStore';
@@ -32,7 +32,7 @@ async function openWithMessage(): Promise<void> {
   const isOnPage = trackRoute();
   const modal = ModalStore.opened('createInfo');
   const groupId = await CreateStore.publish();
-  if (!groupId) return nameSubjectIfLeft(isOnPage, name);
+  if (!groupId) return addToastSubjectIfLeft(isOnPage, name);
   dispatchPixel('button-click-publish-group');
   await withTimeout(
     ChatStoreHolder.sendFirstMessage(groupId, message.trim(), isOnPage).catch(console.warn),
@@ -55,7 +55,7 @@ async function openWithCredentials(): Promise<void> {
   const isOnPage = trackRoute();
   const modal = ModalStore.opened('vaultletAdmin');
   const groupId = await CreateStore.publish();
-  if (!groupId) return nameSubjectIfLeft(isOnPage, name);
+  if (!groupId) return addToastSubjectIfLeft(isOnPage, name);
   // If this fails, the group's page asks for the credentials again.
   const reply = await saveSecret(groupId, item, vaultletType || undefined);
   if (isError(reply)) ToastStore.failure(reply, 'CryptoStore.setVault');

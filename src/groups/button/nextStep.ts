@@ -10,8 +10,8 @@ import { ModalStore } from '@/stores/ModalStore';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
+import { addToastGroupIfLeft } from '../addToastGroupIfLeft';
 import { FeedStore } from '../FeedStore';
-import { nameGroupIfLeft } from '../nameGroupIfLeft';
 import { PostStore } from '../PostStore';
 import { CryptoStore } from '../vault/CryptoStore';
 import { VaultletStore } from '../vault/VaultletStore';
@@ -146,7 +146,7 @@ function stepOfOwner(): Step | undefined {
     const { group } = PostStore;
     const press = async () => {
       await group.cancelSuspension();
-      nameGroupIfLeft(group);
+      addToastGroupIfLeft(group);
     };
     return { title: 'Post.buttonCancelSuspension', color: 'red', icon: 'ios-play', press };
   }

@@ -12,12 +12,12 @@ import { useChat } from './useChat';
 
 const Member = observer(function Member({ of: member }: { of: (typeof PostStore.joiners)[number] }) {
   const { id, image } = member;
-  const { isOnline, words } = presenceOf(id);
+  const { isOnline, text } = presenceOf(id);
   const name = fullNameOf(member);
   return (
     <ListItemCard
       title={name}
-      description={words}
+      description={text}
       startAdornment={<ProfileAvatar id={id} image={image} size={48} online={isOnline} aria-label={name} />}
     />
   );

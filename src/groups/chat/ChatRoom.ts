@@ -1,5 +1,5 @@
 import { runInAction } from 'mobx';
-import { whenReleased } from '@/device/tabLock';
+import { whenLockReleased } from '@/device/tabLock';
 import { BaseStore, createStore } from '@/lib/BaseStore';
 import { AppError, type ErrorValue, isError, serverMessage } from '@/services/AppError';
 import { umsClient } from '@/services/clients';
@@ -151,7 +151,7 @@ export const ChatRoom = createStore(
       const { id } = PostStore;
       const keys = uncertain.map(({ key }) => key);
       // Wait until other tabs have finished sending.
-      await Promise.all(keys.map(whenReleased));
+      await Promise.all(keys.map(whenLockReleased));
       const unconfirmed = () => ChatOutbox.unconfirmed(id).filter(({ key }) => keys.includes(key));
       // Responses arrive in order: after this one, all messages sent before have been received.
       if (unconfirmed().length) await connection?.request('GetMessengers');

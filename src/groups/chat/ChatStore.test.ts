@@ -157,10 +157,10 @@ it('detects whether a message has arrived whose response was lost', async () => 
 
   await control('chat', { mode: 'normal' });
   // Add so many messages that “Is it there?” is no longer on the latest page.
-  const { say } = await import('../../../sandbox/chat/say');
+  const { sendMessage } = await import('../../../sandbox/chat/sendMessage');
   const group = sandbox.state.groups.find(({ id }) => id === GROUP);
   await control('chat', { mode: 'mute' });
-  for (let count = 0; count < 40 && group; count += 1) say({ id: OLIVIA }, group, `since ${count}`);
+  for (let count = 0; count < 40 && group; count += 1) sendMessage({ id: OLIVIA }, group, `since ${count}`);
   await control('chat', { mode: 'normal' });
   await control('chat/drop');
   await vi.waitFor(() => expect(outgoingTexts()).toEqual(['Nobody hears this: not sent']));
@@ -303,9 +303,9 @@ it.each([
   const sending = type('Are you there?');
   await Promise.resolve();
   sandbox.state.chatMode = 'normal';
-  const { say } = await import('../../../sandbox/chat/say');
+  const { sendMessage } = await import('../../../sandbox/chat/sendMessage');
   const group = sandbox.state.groups.find(({ id }) => id === GROUP);
-  if (group) say({ id }, group, 'Something else');
+  if (group) sendMessage({ id }, group, 'Something else');
   await vi.advanceTimersByTimeAsync(30_000);
   await sending;
   await vi.waitFor(() => expect(outgoingTexts()).toEqual(['Are you there?: not sent']));

@@ -1,4 +1,4 @@
-import { holdWhile } from '@/device/tabLock';
+import { holdLockWhile } from '@/device/tabLock';
 import { BaseStore, createStore } from '@/lib/BaseStore';
 import { type ErrorValue, failureKind, isError } from '@/services/AppError';
 import { UserStore } from '@/stores/UserStore';
@@ -33,7 +33,7 @@ export const ChatWriting = createStore(
       const last = ChatRoom.isLoadingHistory ? undefined : ChatRoom.messages.at(-1)?.id;
       const outgoing = ChatOutbox.add(id, text, last, options);
       const sending = ChatRoom.request('SendMessage', { content: text });
-      holdWhile(outgoing.key, sending);
+      holdLockWhile(outgoing.key, sending);
       const reply = await sending;
       if (isError(reply)) {
         if (failureKind(reply) === 'refused') ChatOutbox.markLost(id, [outgoing]);

@@ -13,10 +13,10 @@ import './PostChatPanel.css';
 
 const People = observer(() =>
   PostStore.joiners.map(({ id, image, ...person }) => {
-    const { isOnline, words } = presenceOf(id);
+    const { isOnline, text } = presenceOf(id);
     const name = fullNameOf(person);
     return (
-      <PlainTooltip key={id} content={[name, words].filter(Boolean).join('\n')}>
+      <PlainTooltip key={id} content={[name, text].filter(Boolean).join('\n')}>
         <ProfileAvatar
           id={id}
           image={image}

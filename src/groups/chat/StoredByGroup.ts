@@ -33,11 +33,11 @@ export class StoredByGroup<Value> extends SimpleStore {
   }
 
   /** Updates the value of a group. An undefined value removes it. */
-  change(groupId: Id, next: (former: Value | undefined) => Value | undefined) {
+  change(groupId: Id, next: (previous: Value | undefined) => Value | undefined) {
     // Another tab may have changed the stored values.
     this.load(this.records);
-    const { [groupId]: former, ...others } = this.records;
-    const value = next(former);
+    const { [groupId]: previous, ...others } = this.records;
+    const value = next(previous);
     this.records = value === undefined ? others : { ...others, [groupId]: value };
     userStorage.set(this.key, JSON.stringify(this.records));
   }

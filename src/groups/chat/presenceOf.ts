@@ -4,11 +4,11 @@ import { ChatStore } from './ChatStore';
 /**
  * Returns whether a member is online, with a text for it. The text is empty while the chat isn't connected.
  */
-export function presenceOf(id: number | string): { isOnline?: boolean; words: string } {
-  if (!ChatStore.isOpen || !ChatStore.getProfile(id)) return { words: '' };
+export function presenceOf(id: number | string): { isOnline?: boolean; text: string } {
+  if (!ChatStore.isOpen || !ChatStore.getProfile(id)) return { text: '' };
   if (ChatStore.isUserOnline(id))
-    return { isOnline: true, words: LanguageStore.get('ChatLastLoginTooltip.online') };
+    return { isOnline: true, text: LanguageStore.get('ChatLastLoginTooltip.online') };
   const since = ChatStore.getUserLastLogin(id) ?? LanguageStore.get('Chat.lastLoginUnknown');
   const words = LanguageStore.get('ChatLastLoginTooltip.content', [since]).map(({ value }) => value);
-  return { isOnline: false, words: words.join('') };
+  return { isOnline: false, text: words.join('') };
 }

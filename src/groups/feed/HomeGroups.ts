@@ -12,7 +12,7 @@ const allTags = () => ServiceCatalogue.services.map(({ tag }) => tag);
 export const HomeGroups = createStore(
   class HomeGroups extends BaseStore {
     feed!: Pager<FeedPost>;
-    /** Groups of all users. `networkFull` has the full ones, and is shown after them. */
+    /** Groups of all users. `networkFull` lists those without free slots, after the others. */
     network!: Pager<FeedPost>;
     networkFull!: Pager<FeedPost>;
     isNetworkFull!: boolean;

@@ -41,7 +41,7 @@ it.each(['full', 'suspended'] as const)(
     fireEvent.click(screen.getByRole('button', { name: /find another/i }));
     await waitFor(() => expect(NavigationStore.route).toBe('/sign-up'));
     expect(NavigationStore.from).toBe(`/post/${storyIds[story]}`);
-    LandingStore.beginWelcome();
+    LandingStore.onOnboardingStart();
     expect(NavigationStore.from).toBeFalsy();
   },
 );

@@ -60,7 +60,7 @@ const SAME_LINK_MS = 36_000;
  * onboarding. With "only", they see the onboarding and then the home page instead of the group.
  */
 function redirectToSignUp(postId: string | null, welcome: 'skipped' | 'only'): void {
-  if (isGroupId(postId)) LandingStore.remember(address`/post/${postId}`, welcome);
+  if (isGroupId(postId)) LandingStore.setTarget(address`/post/${postId}`, welcome);
   NavigationStore.redirect('/sign-up');
 }
 

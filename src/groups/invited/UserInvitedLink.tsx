@@ -32,5 +32,5 @@ export function UserInvitedLink() {
   useEffect(() => {
     if (!isValid) NavigationStore.topTab(homeEntryRoute());
   }, [isValid]);
-  return <Screen isWaiting failure={error} onRetry={() => mutate()} isRetrying={isValidating} />;
+  return <Screen isLoading failure={error} onRetry={() => mutate()} isRetrying={isValidating} />;
 }

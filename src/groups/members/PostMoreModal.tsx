@@ -14,7 +14,7 @@ import { NavigationStore } from '@/stores/NavigationStore';
 import { Modal } from '@/ui/overlays/Modal';
 import { Text } from '@/ui/text/Text';
 import { RefundStore } from '@/wallet/RefundStore';
-import { nameGroupIfLeft } from '../nameGroupIfLeft';
+import { addToastGroupIfLeft } from '../addToastGroupIfLeft';
 import { PostStore } from '../PostStore';
 import { RatingStore } from '../RatingStore';
 import { leaveGroup } from './leaveGroup';
@@ -45,7 +45,7 @@ async function cancelRefund() {
   if (!walletActivityId) return;
   const actions = ModalStore.opened('postMore');
   if (await RefundStore.cancelRefund(walletActivityId)) actions.success();
-  nameGroupIfLeft(group);
+  addToastGroupIfLeft(group);
   void group.getSharingPostUserDetails();
 }
 

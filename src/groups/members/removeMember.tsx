@@ -16,11 +16,11 @@ export function removeMember(member: Joiner) {
   const onPress = confirmHandler(() => group.kick(member.id), message, fullNameOf(member));
 
   ModalStore.setDialog('KickDialog', () => {
-    const now = find();
-    if (!now || now.status === 'suspended') return undefined;
-    const image = <Image uri={now.image || defaultAvatar} className="PostMembers--leaving" />;
-    const end = now.expiredAt ? MomentStore.e(now.expiredAt).format('DD MMM YYYY') : '';
-    return now.expired
+    const latest = find();
+    if (!latest || latest.status === 'suspended') return undefined;
+    const image = <Image uri={latest.image || defaultAvatar} className="PostMembers--leaving" />;
+    const end = latest.expiredAt ? MomentStore.e(latest.expiredAt).format('DD MMM YYYY') : '';
+    return latest.expired
       ? { kind: 'expired', image, inject: { description: [end] }, onPress }
       : { image, inject: { description: [end && `(${end})`] }, onPress };
   });

@@ -31,5 +31,5 @@ export const GroupOfAddress = observer(function GroupOfAddress({
 }) {
   const { isLoaded, failure, retry } = useOpenGroup(id);
   if (Object(failure).status === 404) return <MissingGroup />;
-  return isLoaded ? show() : <Screen wide isWaiting failure={failure} onRetry={retry} />;
+  return isLoaded ? show() : <Screen wide isLoading failure={failure} onRetry={retry} />;
 });

@@ -190,7 +190,7 @@ const PostPage = observer(function PostPage({ id }: { id: string }) {
     NavigationStore.set('params', { postId: id, postToken: token });
     NavigationStore.topTab(INVITED);
   }, [isInvited, id, token]);
-  return isInvited ? <Screen wide isWaiting /> : <GroupOfAddress id={id} show={() => <Group />} />;
+  return isInvited ? <Screen wide isLoading /> : <GroupOfAddress id={id} show={() => <Group />} />;
 });
 
 export default PostPage;

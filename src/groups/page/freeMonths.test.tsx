@@ -7,7 +7,7 @@ import { UserStore } from '@/stores/UserStore';
 import { offerStoryIds } from '../../../sandbox/seeds/storyIds';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { findAccount, findGroup } from '../../../sandbox/world/find';
-import { ask } from '../../../sandbox/world/requests';
+import { requestToJoin } from '../../../sandbox/world/requests';
 import { PostStore } from '../PostStore';
 import PostPage from './PostPage';
 
@@ -29,7 +29,7 @@ it.each([
   ['shows the banner of the requests beside that of the promotion', paused, true],
   ['shows only the promotion if its banner has a button for the requests', requestsPending, false],
 ])('%s', async (_what, group, isShown) => {
-  if (group === paused) ask(findAccount(VERA), findGroup(group), { relation: 'FAMILY' });
+  if (group === paused) requestToJoin(findAccount(VERA), findGroup(group), { relation: 'FAMILY' });
   renderInRouter(`/post/${group}`, <PostPage id={String(group)} />);
   await screen.findByRole('heading', { level: 1 }, { timeout: 4000 });
   await waitFor(() => expect(NotificationStore.requestsByPost.has(group)).toBe(true));

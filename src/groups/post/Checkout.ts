@@ -94,7 +94,7 @@ export class Checkout extends GroupPart {
    * Asks for the relation between the user and another person, and passes it to `goOn`. Selects
    * `preselected` at first.
    */
-  askRelation(goOn: (relation: Relationship) => unknown, preselected?: string | null): void {
+  openRelationDialog(goOn: (relation: Relationship) => unknown, preselected?: string | null): void {
     this.chooseRelation(preselected);
     ModalStore.set('relationship', 'pending', () => this._relationship && goOn(this._relationship));
   }

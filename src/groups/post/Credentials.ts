@@ -149,8 +149,8 @@ export class Credentials extends GroupPart {
    */
   private async send(changes: Item, secretType?: SecretType) {
     const reply = this.isVaultEmpty ? undefined : await withTimeout(fetchSavedSecret(this.group.id));
-    const now = reply && !isError(reply) ? readSecret(reply.secret) : undefined;
-    const all = { ...(now ?? this.held), ...changes };
+    const latest = reply && !isError(reply) ? readSecret(reply.secret) : undefined;
+    const all = { ...(latest ?? this.held), ...changes };
     const answer = await saveSecret(this.group.id, all, secretType);
     if (isError(answer)) return answer;
     this.group.vaultlet.resetRatings();

@@ -17,7 +17,7 @@ it('charges the full price while the discounts are slow to load', async () => {
   await vi.waitFor(() => expect(PostStore.promoTokens).toEqual([]));
   const { priceWithFee } = PostStore.post;
   if (!priceWithFee) throw new Error('The group has a price');
-  expect(await PostStore.askTotal(priceWithFee)).toMatchObject(priceWithFee);
+  expect(await PostStore.fetchTotal(priceWithFee)).toMatchObject(priceWithFee);
   await vi.waitFor(() => expect(PostStore.promoTokens).not.toEqual([]));
 });
 
@@ -27,9 +27,9 @@ it('waits for slow discounts if the agreed price includes them', async () => {
   await PostStore.open(moneyStoryIds.discountOnPrice);
   await vi.waitFor(() => expect(PostStore.promoTokens).toHaveLength(1));
   const { priceWithFee } = PostStore.post;
-  const agreed = await PostStore.askTotal({ value: 0, currency: 'EUR' });
+  const agreed = await PostStore.fetchTotal({ value: 0, currency: 'EUR' });
   expect(agreed.value).toBeLessThan(Number(priceWithFee?.value));
   speedUp(100);
   sandbox.fault({ path: '/mv-retention/retention/tokens/*', delay: 20_000, times: 9 });
-  expect(await PostStore.askTotal(agreed)).toEqual(agreed);
+  expect(await PostStore.fetchTotal(agreed)).toEqual(agreed);
 });

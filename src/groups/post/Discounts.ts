@@ -68,7 +68,7 @@ export class Discounts extends GroupPart {
    * Fetches the current total of the next payment. Rejects if the price is unknown, or if the total may only
    * exceed `agreed` because the discounts are unknown.
    */
-  async askTotal(agreed: MoneyLike): Promise<Money> {
+  async fetchTotal(agreed: MoneyLike): Promise<Money> {
     // A payment that ends during these requests may use up discounts that the responses still contain.
     const wasPaymentOpen = isPaymentOpen();
     const fullPrice = this.group.post.priceWithFee ?? agreed;
@@ -85,7 +85,7 @@ export class Discounts extends GroupPart {
     // The other payment may use up these discounts, unless they are reserved for this one.
     if (discounts.length > 0 && !this.group.promoTokensReservationId && (wasPaymentOpen || isPaymentOpen())) {
       await when(() => !isPaymentOpen(), { timeout: OTHER_PAYMENT_TIMEOUT_MS });
-      return this.askTotal(agreed);
+      return this.fetchTotal(agreed);
     }
     const { priceWithFee: monthlyPrice, fee: feePrice, frequency } = reply.details;
     if (!monthlyPrice || !feePrice) throw AppError.create();

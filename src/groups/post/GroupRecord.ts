@@ -153,7 +153,7 @@ export class GroupRecord extends GroupPart {
     this.adminDetails = { ...admin, adminIsOnline: me.status === 'owner' || adminIsOnline };
     this.promoTokensReservationId = promoTokensReservationId;
     this.expiration = { expiredDate: this.loggedUser.expiredAt ?? null };
-    this.group.takeSettings(details);
+    this.group.mergeSettings(details);
     this.#stopLoadingPayment();
     this.#stopLoadingPayment = loadWithRetry(
       this.group.getPayRequestStatus,

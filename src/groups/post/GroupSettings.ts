@@ -54,10 +54,10 @@ export class GroupSettings extends GroupPart {
   #loaded: PostSettings | undefined;
 
   /** Keeps the owner's edits when the group is reloaded. */
-  takeSettings(details: KnownDetails) {
-    const now = settingsOf(details);
-    this.settings = mergeLocalChanges(now, this.#loaded ?? {}, this.settings);
-    this.#loaded = now;
+  mergeSettings(details: KnownDetails) {
+    const latest = settingsOf(details);
+    this.settings = mergeLocalChanges(latest, this.#loaded ?? {}, this.settings);
+    this.#loaded = latest;
   }
 
   async edit(): Promise<boolean> {
@@ -73,8 +73,8 @@ export class GroupSettings extends GroupPart {
       networkClient.post('sharingPost/update', groupForm(form)),
       this.whyRefused,
       () => {
-        const { post: now } = this.group;
-        const isMade = compareStructural({ ...now, ...wanted }, { ...now });
+        const { post: latest } = this.group;
+        const isMade = compareStructural({ ...latest, ...wanted }, { ...latest });
         // The URL of the new cover doesn't show whether it is the uploaded photo.
         return file.file && isMade ? undefined : isMade;
       },

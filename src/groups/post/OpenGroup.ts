@@ -28,24 +28,24 @@ export type OpenGroup = GroupRecord &
 
 /** Creates a group without loading it. `onReload` is called at each reload, e.g. after a change. */
 export function makeGroup(id: GroupId | '', onReload: () => void): OpenGroup {
-  const own = () => group;
+  const getGroup = () => group;
   const group: OpenGroup = Object.assign(
     combineStores(
-      createInstance(GroupRecord, own, id, onReload),
-      createInstance(Checkout, own),
-      createInstance(Payment, own),
-      createInstance(GroupSettings, own),
-      createInstance(Administration, own),
-      createInstance(Discounts, own),
-      createInstance(Renewal, own),
-      createInstance(OwnerPromotion, own),
-      createInstance(SharedService, own),
-      createInstance(SuggestedPeople, own),
+      createInstance(GroupRecord, getGroup, id, onReload),
+      createInstance(Checkout, getGroup),
+      createInstance(Payment, getGroup),
+      createInstance(GroupSettings, getGroup),
+      createInstance(Administration, getGroup),
+      createInstance(Discounts, getGroup),
+      createInstance(Renewal, getGroup),
+      createInstance(OwnerPromotion, getGroup),
+      createInstance(SharedService, getGroup),
+      createInstance(SuggestedPeople, getGroup),
     ),
     {
-      rating: createInstance(OwnRating, own),
-      credentials: createInstance(Credentials, own),
-      vaultlet: createInstance(Vaultlet, own),
+      rating: createInstance(OwnRating, getGroup),
+      credentials: createInstance(Credentials, getGroup),
+      vaultlet: createInstance(Vaultlet, getGroup),
     },
   );
   return group;

@@ -83,7 +83,7 @@ export class Payment extends GroupPart {
     let state: TransactionState;
     // While the bank's confirmation dialog is open, there is no timeout.
     do state = await withTimeout(paying, PENDING_AFTER_MS);
-    while (!state && StripeStore.isAsking && this.isPaymentInProgress);
+    while (!state && StripeStore.isAuthenticating && this.isPaymentInProgress);
     if (!state) void paying.then((late) => late === 'waits' && this.notifyUnanswered()).catch(console.warn);
     return state;
   }

@@ -2,7 +2,7 @@ import { ChatIllustration } from '@/icons/ChatIllustration';
 import { JoinedIllustration } from '@/icons/JoinedIllustration';
 import { ToolsIllustration } from '@/icons/ToolsIllustration';
 
-/** For the messages after a first payment. */
+/** Illustrations of the messages after a user's first payment. */
 export const shareImages = [
   <JoinedIllustration key="in" />,
   <ChatIllustration key="access" />,

@@ -86,8 +86,8 @@ async function handlePayment3DSecure(clientSecret: string, id: string): Promise<
 
 async function isPaid(group: GroupId): Promise<boolean> {
   const { members, me } = await orThrow(fetchGroup(group));
-  const own = Object.values(members ?? {}).find(({ id }) => id === UserStore.user.id);
-  return me.status === 'joiner' && !own?.renewable;
+  const membership = Object.values(members ?? {}).find(({ id }) => id === UserStore.user.id);
+  return me.status === 'joiner' && !membership?.renewable;
 }
 
 /**

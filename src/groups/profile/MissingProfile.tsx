@@ -15,5 +15,5 @@ export const MissingProfile = observer(function MissingProfile({ id, wide }: { i
       </Screen>
     );
   const load = () => ProfileViewStore.getProfileFunc(id);
-  return <Screen wide={wide} isWaiting failure={hasFailed && failure} onRetry={load} />;
+  return <Screen wide={wide} isLoading failure={hasFailed && failure} onRetry={load} />;
 });

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { fullNameOf } from '@/kit/people/fullNameOf';
 import { ContactStore } from '@/stores/contacts/ContactStore';
-import { nameSubjectIfLeft } from '@/stores/nameSubjectIfLeft';
+import { addToastSubjectIfLeft } from '@/stores/addToastSubjectIfLeft';
 import { ToastStore } from '@/stores/ToastStore';
 import { trackRoute } from '@/stores/trackRoute';
 import { Button } from '@/ui/buttons/Button';
@@ -18,12 +18,12 @@ const createNotifier = (profile: Profile) => {
   const isOnPage = trackRoute();
   return (text: string) => {
     ToastStore.success(text);
-    nameSubjectIfLeft(isOnPage, fullNameOf(profile));
+    addToastSubjectIfLeft(isOnPage, fullNameOf(profile));
   };
 };
 
 const sendRequest = (profile: Profile) =>
-  PostStore.askRelation(async (kind) => {
+  PostStore.openRelationDialog(async (kind) => {
     const { id } = profile;
     const notify = createNotifier(profile);
     if (!(await ContactStore.accept(id, 'suggestions', kind, 'RelationshipModal.set'))) return;

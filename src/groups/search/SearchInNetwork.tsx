@@ -20,5 +20,5 @@ export default function SearchInNetwork() {
       }),
     [],
   );
-  return <Screen wide isWaiting />;
+  return <Screen wide isLoading />;
 }

@@ -96,7 +96,7 @@ const ServiceNetwork = observer(function ServiceNetwork({ tag }: { tag: string }
     <Screen
       wide
       title={title}
-      isWaiting={!state}
+      isLoading={!state}
       failure={state === 'failed' && !isValidating}
       onRetry={() => mutate()}
     >

@@ -8,8 +8,8 @@ import { useAction } from '@/kit/buttons/useAction';
 import { MOST_SLOTS } from '@/services/groups/postFormRules';
 import { hasFixedCover } from '@/stores/hasFixedCover';
 import { ModalStore } from '@/stores/ModalStore';
+import { pickPictureWithToasts } from '@/stores/pickPictureWithToasts';
 import { ToastStore } from '@/stores/ToastStore';
-import { takePicture } from '@/stores/takePicture';
 import { UserStore } from '@/stores/UserStore';
 import { ModalButton } from '@/ui/buttons/ModalButton';
 import { Touchable } from '@/ui/buttons/Touchable';
@@ -18,7 +18,7 @@ import type { FieldRules } from '@/ui/fields/Validator';
 import { Modal } from '@/ui/overlays/Modal';
 import { Image } from '@/ui/pictures/Image';
 import { Text } from '@/ui/text/Text';
-import { nameGroupIfLeft } from '../nameGroupIfLeft';
+import { addToastGroupIfLeft } from '../addToastGroupIfLeft';
 import { PostStore } from '../PostStore';
 import { closeGroup } from './closeGroup';
 import './EditPostModal.css';
@@ -30,7 +30,7 @@ async function changeCover() {
   if (!UserStore.canUpdateGroups) return refuse();
   if (group.post.freeTitle) return group.set('uploadImageDrawer', true);
   const isPresent = trackPresence();
-  const picture = await takePicture('ServiceForm.uploadCover');
+  const picture = await pickPictureWithToasts('ServiceForm.uploadCover');
   if (picture && isPresent()) group.set('settings.file', picture);
 }
 
@@ -60,7 +60,7 @@ async function save() {
   const { group } = PostStore;
   const isSaved = await group.edit();
   if (isSaved) ToastStore.success('EditPostModal.edit');
-  nameGroupIfLeft(group);
+  addToastGroupIfLeft(group);
   // The modal may have been reopened, or show another group.
   if (group === PostStore.group) ModalStore.opened('editPost')[isSaved ? 'success' : 'error']();
 }

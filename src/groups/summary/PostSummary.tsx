@@ -22,7 +22,7 @@ const Summary = observer(function Summary() {
   // `PostButton` may link to the credentials.
   useEffect(() => (PostStore.isUserJoined ? loadWithRetry(CryptoStore.getHasSecret) : undefined), []);
   return (
-    <Screen title={<Text id="PostSummary.title" />} isWaiting={!promoTokens}>
+    <Screen title={<Text id="PostSummary.title" />} isLoading={!promoTokens}>
       <div>
         <PeriodLines post={post} />
         {isUserOwned ? (
@@ -49,7 +49,7 @@ const PostSummary = observer(function PostSummary({ id }: { id: string }) {
   // Without a price, this page has nothing to show, so that counts as a failure.
   const isPriceless = isLoaded && !PostStore.hasPrice;
   if (isLoaded && !isPriceless) return <Summary />;
-  return <Screen isWaiting failure={failure ?? (isPriceless || undefined)} onRetry={retry} />;
+  return <Screen isLoading failure={failure ?? (isPriceless || undefined)} onRetry={retry} />;
 });
 
 export default PostSummary;

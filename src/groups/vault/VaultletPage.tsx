@@ -33,7 +33,7 @@ const VaultletPage = observer(function VaultletPage({ id }: { id: string }) {
     leave();
     return false;
   });
-  if (!isLoaded) return <Screen isWaiting failure={failure} onRetry={retry} />;
+  if (!isLoaded) return <Screen isLoading failure={failure} onRetry={retry} />;
   if (!VaultletStore.isAuthorized || CryptoStore.isVaultEmpty) return <Redirect replace="/vaultlet" />;
   return (
     <Screen title={<Text id="Vaultlet.PostRow.title" />} onBack={leave}>

@@ -48,11 +48,11 @@ const VaultletRatingsList = observer(function VaultletRatingsList() {
 });
 
 export const VaultletRatingsPanel = observer(function VaultletRatingsPanel() {
-  const own = VaultletStore.hasLoggedRated ? 'joiner.rated' : 'joiner.not_rated';
+  const titleKey = VaultletStore.hasLoggedRated ? 'joiner.rated' : 'joiner.not_rated';
   return (
     <section className="VaultletRatingsPanel">
       <h2>
-        <Text id={`Vaultlet.Manager.ratings.title.${PostStore.isUserOwned ? 'admin' : own}`} />
+        <Text id={`Vaultlet.Manager.ratings.title.${PostStore.isUserOwned ? 'admin' : titleKey}`} />
       </h2>
       <VaultletRatingsList />
       {PostStore.isUserJoinedOrSuspended && (

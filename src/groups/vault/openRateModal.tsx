@@ -6,7 +6,7 @@ import { ModalStore } from '@/stores/ModalStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { RoundIconButton } from '@/ui/buttons/RoundIconButton';
 import { Text } from '@/ui/text/Text';
-import { nameGroupIfLeft } from '../nameGroupIfLeft';
+import { addToastGroupIfLeft } from '../addToastGroupIfLeft';
 import { PostStore } from '../PostStore';
 import type { OpenGroup } from '../post/OpenGroup';
 import './RateChoice.css';
@@ -47,7 +47,7 @@ const RateChoice = observer(function RateChoice({ vaultlet }: Pick<OpenGroup, 'v
 async function rate(group: OpenGroup) {
   if (group.vaultlet.rating.user === 'UNKNOWN') return ToastStore.error('Button.press');
   const question = ModalStore.opened('standard');
-  return (await group.vaultlet.setRating()) ? question.success() : nameGroupIfLeft(group);
+  return (await group.vaultlet.setRating()) ? question.success() : addToastGroupIfLeft(group);
 }
 
 export function openRateModal() {

@@ -1,6 +1,6 @@
 import type { SecretType } from '@/services/groups/Group';
 import { ToastStore } from '@/stores/ToastStore';
-import { nameGroupIfLeft } from '../nameGroupIfLeft';
+import { addToastGroupIfLeft } from '../addToastGroupIfLeft';
 import { PostStore } from '../PostStore';
 
 /**
@@ -9,7 +9,7 @@ import { PostStore } from '../PostStore';
  */
 export async function saveCredentials(kind?: SecretType): Promise<boolean> {
   const { group } = PostStore;
-  if (!(await group.credentials.setVault(kind))) return nameGroupIfLeft(group);
+  if (!(await group.credentials.setVault(kind))) return addToastGroupIfLeft(group);
   if (String(group.id) === String(PostStore.id)) ToastStore.success('CryptoStore.setVault');
   return true;
 }

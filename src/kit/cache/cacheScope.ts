@@ -32,7 +32,7 @@ export const cacheScope = {
   get known(): string | undefined {
     return current.scope;
   },
-  whenKnown(): Promise<string> {
+  whenReady(): Promise<string> {
     return current.done;
   },
 };

@@ -7,9 +7,9 @@ const isList = (key: string): boolean => key.startsWith(INFINITE_PREFIX);
 
 /** Request path of a cache key, without the user's ID and the query. For a list, the path of its pages. */
 function pathOf(key: string): string | undefined {
-  const own = isList(key) ? key.slice(INFINITE_PREFIX.length) : key;
+  const path = isList(key) ? key.slice(INFINITE_PREFIX.length) : key;
   const scope = `${cacheScope.known}-`;
-  return (own.startsWith(scope) ? own.slice(scope.length) : own).split('?')[0];
+  return (path.startsWith(scope) ? path.slice(scope.length) : path).split('?')[0];
 }
 
 /**

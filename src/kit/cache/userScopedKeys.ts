@@ -11,10 +11,10 @@ function useScope(key: unknown, isSuspending: boolean | undefined): string | und
   const [found, setFound] = useState<string>();
 
   useEffect(() => {
-    if (!known) cacheScope.whenKnown().then(setFound);
+    if (!known) cacheScope.whenReady().then(setFound);
   }, [known]);
 
-  return known ?? found ?? (isSuspending ? use(cacheScope.whenKnown()) : undefined);
+  return known ?? found ?? (isSuspending ? use(cacheScope.whenReady()) : undefined);
 }
 
 function currentKey(key: Key): unknown {
@@ -41,7 +41,7 @@ function scopedKey(scope: string, key: Key): Key {
 function waitForScope(): Promise<never> {
   return new Promise((_, fail) => {
     const timer = setTimeout(() => fail(new Error('Timeout')), SCOPE_TIME_LIMIT_MS);
-    cacheScope.whenKnown().then(() => clearTimeout(timer));
+    cacheScope.whenReady().then(() => clearTimeout(timer));
   });
 }
 

@@ -1,6 +1,6 @@
 import { act, render, screen } from '@testing-library/react';
 import { it, vi } from 'vitest';
-import { giveFeature } from '../../../sandbox/testing/giveFeature';
+import { grantFeature } from '../../../sandbox/testing/grantFeature';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { MVCacheConfig } from '../cache/MVCacheConfig';
 import { useSharePrice } from './useSharePrice';
@@ -17,7 +17,7 @@ const Price = () => <p>Costs {useSharePrice(group, [], false).total.toString()}<
 
 it('includes the fee again when the user returns after the feature that waived it has expired', async () => {
   await sandbox.signIn('shopper@mivelo.test');
-  const bought = giveFeature(200_161, 'NO_FEE');
+  const bought = grantFeature(200_161, 'NO_FEE');
   vi.useFakeTimers({ toFake: ['Date', 'setTimeout', 'clearTimeout'] });
   const cache = new Map();
   render(

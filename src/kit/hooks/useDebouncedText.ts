@@ -4,7 +4,7 @@ const PAUSE_MS = 800;
 
 /**
  * Text of a field that is saved elsewhere, such as in a query parameter. Saving is debounced, as iPhones
- * refuse frequent changes of the address; `keepNow` saves immediately. When the saved text changes by other
+ * refuse frequent changes of the address; `flush` saves immediately. When the saved text changes by other
  * means, it replaces the typed one. `initial` is for a text that was typed before the field was mounted.
  */
 export function useDebouncedText(saved: string, save: (text: string) => void, initial = saved) {
@@ -17,17 +17,17 @@ export function useDebouncedText(saved: string, save: (text: string) => void, in
     if (typed === synced.typed) type(saved);
   }
 
-  const keepNow = () => {
+  const flush = () => {
     if (typed === saved) return;
     setSynced({ saved, typed });
     save(typed);
   };
-  const pause = useEffectEvent(keepNow);
+  const pause = useEffectEvent(flush);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each keystroke restarts the timer
   useEffect(() => {
     const timer = setTimeout(() => pause(), PAUSE_MS);
     return () => clearTimeout(timer);
   }, [typed]);
 
-  return { typed, type, keepNow };
+  return { typed, type, flush };
 }

@@ -104,7 +104,7 @@ it('redirects to the home page from an address without a screen, once the host h
   screen.getByText('group 7');
   expect(shown()).toBe('/wallet');
   // This update by the host belongs to the previous page.
-  rerender(root({ isThere: () => false }));
+  rerender(root({ isCurrent: () => false }));
   expect(shown()).toBe('/wallet');
 
   window.history.replaceState(null, '', '/v2/group/7/unbuilt');

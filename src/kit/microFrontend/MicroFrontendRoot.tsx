@@ -72,7 +72,7 @@ export function MicroFrontendRoot({ host, texts, rows, Frame }: MicroFrontendRoo
   const [error, setError] = useState<ReactNode>();
   useSharedLanguage(texts, host.lng);
 
-  const { isThere: _, ...hostValues } = host;
+  const { isCurrent: _, ...hostValues } = host;
   const handlers = useStableHandlers({
     // Creates a new element each time, so that the same text is shown again.
     setError: (text: ReactNode) => setError(text && createElement(Fragment, null, text)),

@@ -83,7 +83,7 @@ export function MicroFrontendRouter({ basename, host, screenAt, children }: Micr
     const { location: current, action: latest } = history;
     const screen = screenAt(current);
     if (screen) show({ location: current, action: latest }, screen);
-    else if (host.isThere?.() ?? true) navigator.replace(`${settings.BASENAME}/`);
+    else if (host.isCurrent?.() ?? true) navigator.replace(`${settings.BASENAME}/`);
   }, [host, history, navigator, screenAt, show]);
 
   return (

@@ -21,7 +21,7 @@ export interface ParcelProps extends MountOptions {
    * Whether the page is still at the address that this update is about. If not, the user has navigated on and
    * must not be redirected.
    */
-  isThere?: () => boolean;
+  isCurrent?: () => boolean;
 }
 
 export interface HostProps extends ParcelProps {

@@ -43,7 +43,7 @@ export function createMicroFrontend<Texts>(parts: Parts<Texts>): MicroFrontend {
       import('./createParcel'),
       frame?.(),
       texts[language]?.(),
-      ...[screen?.texts ?? []].flat().map((own) => own[language]?.()),
+      ...[screen?.texts ?? []].flat().map((files) => files[language]?.()),
       screen?.code(),
     ]);
     const { token, prefetches } = await prefetching;

@@ -20,7 +20,7 @@ interface PlainTooltipProps extends Omit<ComponentPropsWithoutRef<'span'>, 'cont
 
 const GAP = 8;
 
-function place(bubble: HTMLElement, trigger: Element) {
+function positionBubble(bubble: HTMLElement, trigger: Element) {
   const { left, width, top, bottom } = trigger.getBoundingClientRect();
   const { offsetWidth, offsetHeight } = bubble;
   const middle = left + width / 2 - offsetWidth / 2;
@@ -40,7 +40,7 @@ function Bubble({ trigger, onClose, children }: BubbleProps) {
   const bubble = useRef<HTMLSpanElement>(null);
 
   useLayoutEffect(() => {
-    if (bubble.current) place(bubble.current, trigger);
+    if (bubble.current) positionBubble(bubble.current, trigger);
   });
 
   useEffect(() => {

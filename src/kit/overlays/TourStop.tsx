@@ -9,7 +9,7 @@ const GAP = 12;
 
 const within = (start: number, size: number, end: number) => Math.max(GAP, Math.min(start, end - size - GAP));
 
-function place(bubble: HTMLElement, { left, right, width, top, bottom }: DOMRect) {
+function positionBubble(bubble: HTMLElement, { left, right, width, top, bottom }: DOMRect) {
   const { offsetWidth, offsetHeight } = bubble;
   const inWidth = (x: number) => within(x, offsetWidth, window.innerWidth);
   const inHeight = (y: number) => within(y, offsetHeight, window.innerHeight);
@@ -78,7 +78,7 @@ function Stop({
           height: `${height}px`,
         });
       }
-      if (bubble.current) place(bubble.current, box);
+      if (bubble.current) positionBubble(bubble.current, box);
     };
     const reveal = () => {
       if (!isPinned(element)) element.scrollIntoView({ block: 'nearest' });

@@ -29,8 +29,8 @@ export function Slot({ name, height: fixedHeight }: SlotProps) {
   const height = useReservedHeight(container, fixedHeight ?? declared);
   const isStarted = useFirstScreen();
 
-  const own = contents.filter((one) => one.name === name);
-  if (own.length === 0) return null;
+  const slotContents = contents.filter((one) => one.name === name);
+  if (slotContents.length === 0) return null;
   return (
     <div
       ref={container}
@@ -39,7 +39,7 @@ export function Slot({ name, height: fixedHeight }: SlotProps) {
       style={height ? { display: 'grid', minHeight: height } : { display: 'contents' }}
     >
       {isStarted &&
-        own.map(({ show, remembersHeight }, index) => (
+        slotContents.map(({ show, remembersHeight }, index) => (
           <LateContent
             // biome-ignore lint/suspicious/noArrayIndexKey: the list never changes
             key={index}

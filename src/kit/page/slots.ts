@@ -36,7 +36,10 @@ export const SlotContents = createContext<readonly SlotContent[]>([]);
 
 /** Height to reserve in a slot: the one that its content declares, or that of the last visit. */
 export function slotHeightOf(name: SlotName, contents: readonly SlotContent[]): number | undefined {
-  const own = contents.filter((one) => one.name === name);
-  const sure = own.find(({ height }) => height?.())?.height?.();
-  return sure ?? (own.some(({ remembersHeight }) => remembersHeight) ? reservedHeight.of(name) : undefined);
+  const slotContents = contents.filter((one) => one.name === name);
+  const sure = slotContents.find(({ height }) => height?.())?.height?.();
+  return (
+    sure ??
+    (slotContents.some(({ remembersHeight }) => remembersHeight) ? reservedHeight.of(name) : undefined)
+  );
 }

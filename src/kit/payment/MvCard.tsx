@@ -11,7 +11,7 @@ import { Skeleton } from '../page/Skeleton';
 import { CardBrand } from './CardBrand';
 import { MvCardForm } from './MvCardForm';
 import { mvCardTexts } from './mvCardTexts';
-import type { PaymentMethod } from './PaymentMeans';
+import type { PaymentMethod } from './PaymentMethod';
 import { PaymentOptionCard } from './PaymentOptionCard';
 import { SwipeSlider } from './SwipeSlider';
 import { useNextFocus } from './useNextFocus';

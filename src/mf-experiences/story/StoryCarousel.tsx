@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { ChevronRightIcon } from '@/icons/ChevronRightIcon';
-import { wantsMotion } from '@/kit/wantsMotion';
+import { allowsMotion } from '@/kit/allowsMotion';
 import type { ExperienceMedia } from '../ExperienceRecord';
 import { StoryFilm } from './StoryFilm';
 import { StoryPicture } from './StoryPicture';
@@ -10,7 +10,7 @@ export function StoryCarousel({ content }: { content: readonly ExperienceMedia[]
   // The position keeps counting beyond the last item: it is the `key` that restarts a story with a single
   // item.
   const [position, setPosition] = useState(0);
-  const [isPlaying, setPlaying] = useState(wantsMotion);
+  const [isPlaying, setPlaying] = useState(allowsMotion);
 
   const count = content.length;
   const index = ((position % count) + count) % count;

@@ -4,7 +4,7 @@ import { PauseIcon } from '@/icons/PauseIcon';
 import { PlayIcon } from '@/icons/PlayIcon';
 import { SoundIcon } from '@/icons/SoundIcon';
 import { SoundOffIcon } from '@/icons/SoundOffIcon';
-import { wantsMotion } from '@/kit/wantsMotion';
+import { allowsMotion } from '@/kit/allowsMotion';
 import { imageAddress } from '@/services/imageAddress';
 import { StoryBars } from './StoryBars';
 import type { StoryPartProps } from './StoryPicture';
@@ -26,7 +26,7 @@ function openFullScreen(film: HTMLVideoElement | null) {
 /** Starts without sound, as browsers require for autoplay. */
 export function StoryFilm({ item, onEnd, bars }: StoryPartProps) {
   const film = useRef<HTMLVideoElement>(null);
-  const [isPlaying, setPlaying] = useState(wantsMotion);
+  const [isPlaying, setPlaying] = useState(allowsMotion);
   const [isMuted, setMuted] = useState(true);
   const [progress, setProgress] = useState(0);
 

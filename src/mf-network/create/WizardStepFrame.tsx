@@ -72,7 +72,8 @@ export const WizardStepFrame = observer(function WizardStepFrame({ route }: { ro
   }, [name]);
 
   const { group, step: currentStep } = wizard.draft;
-  // Later refusals are reported on submit. They may also result from the group that was just created.
+  // Only checked at the first step. Later, the reason may be the group that was just created; other refusals
+  // are shown on submit.
   if (refusal && !(hasPlans ? currentStep : group)) return <Refused reason={refusal} />;
   if (!step) return null;
   const { body: Body, noTitle } = step;

@@ -1,4 +1,4 @@
-import { askForPicture } from '@/device/askForPicture';
+import { pickPicture } from '@/device/pickPicture';
 import { useMicroFrontend } from '@/kit/microFrontend/MicroFrontendContext';
 import { failureText } from '@/services/failureText';
 import { useWizardTexts } from './useWizardTexts';
@@ -8,7 +8,7 @@ export function usePickCover(): () => Promise<string | undefined> {
   const { t } = useWizardTexts();
   const { setError } = useMicroFrontend();
   return async () => {
-    const picture = await askForPicture((problem, failure) =>
+    const picture = await pickPicture((problem, failure) =>
       setError(problem === 'code' ? failureText(failure) : t(`Create.upload.${problem}`)),
     );
     return picture?.dataUrl;

@@ -129,7 +129,7 @@ it('finds people from the phone book, in the overview and in the full list', asy
   const [martina, visitor] = ['Martina', 'Vera'].map((name) =>
     sandbox.state.accounts.find((one) => one.name === name),
   );
-  sandbox.state.knownElsewhere.push({
+  sandbox.state.importedContacts.push({
     id: 1,
     accountId: visitor?.id ?? 0,
     provider: 'PHONE_BOOK',

@@ -19,11 +19,11 @@ export function useSearchField(): TypedSearch {
   // results.
   const [initialText] = useState(() => store.typed);
   useEffect(() => store.set('typed', undefined), [store]);
-  const { typed, type, keepNow } = useDebouncedText(q, (text) => setParameters({ q: text }), initialText);
+  const { typed, type, flush } = useDebouncedText(q, (text) => setParameters({ q: text }), initialText);
 
   const submit = ({ key, currentTarget }: KeyboardEvent<HTMLInputElement>) => {
     if (key !== 'Enter') return;
-    keepNow();
+    flush();
     // Closes the keyboard of phones, which covers the results.
     currentTarget.blur();
   };

@@ -7,7 +7,7 @@ import { useScreenParams } from '@/kit/microFrontend/ScreenParams';
 import { GoBack } from '@/kit/page/GoBack';
 import { RouterRedirect } from '@/kit/page/RouterRedirect';
 import { MvCard } from '@/kit/payment/MvCard';
-import type { PaymentMethod } from '@/kit/payment/PaymentMeans';
+import type { PaymentMethod } from '@/kit/payment/PaymentMethod';
 import { CatalogPage, type Offer } from '../catalog/CatalogPage';
 import { FeatureDescription } from '../catalog/FeatureDescription';
 import { FeatureTitle } from '../catalog/FeatureTitle';

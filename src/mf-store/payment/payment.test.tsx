@@ -3,7 +3,7 @@ import userEvent from '@testing-library/user-event';
 import { beforeEach, expect, it, vi } from 'vitest';
 import { setTransactionHandlers } from '@/services/pendingTransactions/transactionHandlers';
 import { invalidate } from '@/services/sharedCache';
-import { giveFeature } from '../../../sandbox/testing/giveFeature';
+import { grantFeature } from '../../../sandbox/testing/grantFeature';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { orderTransaction } from '../order/orderTransaction';
 import { openAt } from '../testing/openAt';
@@ -149,7 +149,7 @@ it('updates the wallet balance if it was spent elsewhere', async () => {
   await open('shopper', 'NO_FEE/payment/ANNUAL');
   await chooseWallet();
   await confirm();
-  Object.assign(giveFeature(SHOPPER, 'AUTO_PAYOUT_FEATURE'), { amount: 2499, last4: null });
+  Object.assign(grantFeature(SHOPPER, 'AUTO_PAYOUT_FEATURE'), { amount: 2499, last4: null });
   await press();
   await screen.findByText('Insufficient balance on wallet');
   await screen.findByText('€ 2.01');
@@ -161,7 +161,7 @@ it('updates the wallet balance if it was spent elsewhere', async () => {
 it('redirects to the catalogue with an error if the feature was bought in another tab', async () => {
   await open('shopper', 'NO_FEE/payment/ANNUAL');
   await confirm();
-  giveFeature(SHOPPER, 'NO_FEE');
+  grantFeature(SHOPPER, 'NO_FEE');
   await press();
   await screen.findByText('Active Service');
   screen.getByText('You already have this service');

@@ -1,7 +1,7 @@
 import { trackPresence } from '@/device/trackPresence';
 import { useAction } from '@/kit/buttons/useAction';
 import { useMicroFrontend } from '@/kit/microFrontend/MicroFrontendContext';
-import { type PaymentMethod, paymentMethodKey } from '@/kit/payment/PaymentMeans';
+import { type PaymentMethod, paymentMethodKey } from '@/kit/payment/PaymentMethod';
 import { inCents } from '@/lib/Money';
 import { withTimeout } from '@/lib/withTimeout';
 import { isError } from '@/services/AppError';

@@ -5,7 +5,7 @@ import { ResponsiveDialog } from '@/kit/overlays/ResponsiveDialog';
 import { centsOf, Money } from '@/lib/Money';
 import { feeOf } from '@/stores/money/payoutLimits';
 import { Button } from '@/ui/buttons/Button';
-import { type PayoutOnWayProps, PendingPayoutStatus } from '@/ui/messages/PendingPayoutStatus';
+import { PendingPayoutStatus, type PendingPayoutStatusProps } from '@/ui/messages/PendingPayoutStatus';
 import { PostSummaryRow } from '@/ui/price/PostSummaryRow';
 import type { PayoutFacts } from '../payoutFacts';
 import './ConfirmPayoutDialog.css';
@@ -15,7 +15,7 @@ interface ConfirmPayoutDialogProps {
   /** Data that the shown terms are based on. */
   facts: PayoutFacts;
   /** The payout in progress, if any. */
-  payout: PayoutOnWayProps | undefined;
+  payout: PendingPayoutStatusProps | undefined;
   open: boolean;
   onConfirm: () => Promise<void>;
   onClose: () => void;

@@ -16,7 +16,7 @@ import { PendingTransactions } from '@/services/pendingTransactions/PendingTrans
 import { invalidate } from '@/services/sharedCache';
 import { feeOf, minPayout } from '@/stores/money/payoutLimits';
 import { NavigationStore } from '@/stores/NavigationStore';
-import { type PayoutOnWayProps, PendingPayoutStatus } from '@/ui/messages/PendingPayoutStatus';
+import { PendingPayoutStatus, type PendingPayoutStatusProps } from '@/ui/messages/PendingPayoutStatus';
 import { useFeedback } from '@/ui/messages/useFeedback';
 import { BottomBar } from '@/ui/page/BottomBar';
 import { Screen } from '@/ui/page/Screen';
@@ -47,7 +47,7 @@ const PayoutPage = observer(function PayoutPage() {
   /** Data shown in the confirmation dialog. Undefined while the dialog is closed. */
   const [shown, setShown] = useState<PayoutFacts>();
   /** The payout that the user has confirmed, while the app checks its terms. */
-  const [confirmed, setConfirmed] = useState<PayoutOnWayProps>();
+  const [confirmed, setConfirmed] = useState<PendingPayoutStatusProps>();
   const feedback = useFeedback();
   const isWide = useIsWide();
   const pending = PendingTransactions.inProgress('payout');
@@ -69,7 +69,7 @@ const PayoutPage = observer(function PayoutPage() {
   const title = <Translate name="PayoutPage.title" />;
   if (!data) {
     const loading = { failure: error, onRetry: () => mutate(), isRetrying: isValidating };
-    return <Screen title={title} isWaiting {...loading} />;
+    return <Screen title={title} isLoading {...loading} />;
   }
   const { account, bankAccount, balance, feeDetails } = data;
   const { currency } = account;
@@ -105,11 +105,11 @@ const PayoutPage = observer(function PayoutPage() {
     setConfirmed({ ...terms, stage: 'sending' });
     const isAgreed = async () => {
       // If the current data can't be loaded, the confirmed terms stay valid.
-      const now = await withTimeout(loadPayoutFacts().catch(() => undefined));
-      if (!now || isSameAgreement(now, shown) || (await wasAlreadySent(terms))) return true;
-      await mutate(now, { revalidate: false });
+      const latest = await withTimeout(loadPayoutFacts().catch(() => undefined));
+      if (!latest || isSameAgreement(latest, shown) || (await wasAlreadySent(terms))) return true;
+      await mutate(latest, { revalidate: false });
       hasChanged = true;
-      showCurrent(now);
+      showCurrent(latest);
       showMessage(<Translate name="ConfirmPayoutDialog.actions.changed" />, 'warning');
       return false;
     };
@@ -122,8 +122,8 @@ const PayoutPage = observer(function PayoutPage() {
         // The result is undefined if another tab has already reported it.
         setShown(undefined);
       } else if (result) {
-        const now = await mutate();
-        if (now) showCurrent(now);
+        const latest = await mutate();
+        if (latest) showCurrent(latest);
       }
     } catch (failure) {
       const message = refusalText(failure, 'ConfirmPayoutDialog.actions.unknown');

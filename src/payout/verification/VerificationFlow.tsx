@@ -48,7 +48,7 @@ export default function VerificationFlow({ base }: { base: VerificationBase }) {
   });
 
   if (!data || !page) {
-    return <Screen isWaiting failure={error} onRetry={() => mutate()} isRetrying={isValidating} />;
+    return <Screen isLoading failure={error} onRetry={() => mutate()} isRetrying={isValidating} />;
   }
 
   const invalidateData = async () => {

@@ -25,7 +25,7 @@ const MigrationPage = observer(function MigrationPage() {
 
   const title = <Translate name="MigrationPage.title" />;
   if (!financialStatus)
-    return <Screen title={title} isWaiting failure={status === 'ERROR' || undefined} onRetry={load} />;
+    return <Screen title={title} isLoading failure={status === 'ERROR' || undefined} onRetry={load} />;
   const { migrationsStatus } = financialStatus;
   // The migration is complete, so the user can withdraw.
   if (migrationsStatus === 'COMPLETED' && !mustMigrate) return <RouterRedirect to="/withdraw" />;

@@ -21,7 +21,7 @@ const WithdrawGate = observer(function WithdrawGate() {
   if (balance === 'SUCCESS' && !WalletStore.hasMoney) return <RouterRedirect to="/account/wallet" />;
   if (balance !== 'SUCCESS' || status !== 'SUCCESS') {
     const hasFailed = balance === 'ERROR' || status === 'ERROR' || undefined;
-    return <Screen isWaiting failure={hasFailed} onRetry={load} />;
+    return <Screen isLoading failure={hasFailed} onRetry={load} />;
   }
   return <RouterRedirect to={mustMigrate ? '/migration' : '/payout/verification'} />;
 });

@@ -15,7 +15,7 @@ import { UserStore } from '@/stores/UserStore';
 import { Button } from '@/ui/buttons/Button';
 import { Screen } from '@/ui/page/Screen';
 import { Text } from '@/ui/text/Text';
-import { countForm } from '../countForm';
+import { pluralKey } from '../pluralKey';
 import './FreeMonthsLanding.css';
 
 async function load(tag: string): Promise<true> {
@@ -61,7 +61,7 @@ const Steps = ({ months }: { months: number | undefined }) => (
         <Text id="F4E.Landing.body.step.2.content" />
       </li>
       <li>
-        <Text id={`F4E.Landing.body.step.3.Content.${countForm(months)}`} inject={[months || '']} />
+        <Text id={`F4E.Landing.body.step.3.Content.${pluralKey(months)}`} inject={[months || '']} />
       </li>
     </ol>
   </section>
@@ -111,7 +111,7 @@ const FreeMonthsLanding = observer(function FreeMonthsLanding() {
   useEffect(() => () => UserStore.set('offeredFreeMonths', undefined), []);
 
   if (!data)
-    return <Screen isWaiting failure={Boolean(error)} onRetry={() => mutate()} isRetrying={isValidating} />;
+    return <Screen isLoading failure={Boolean(error)} onRetry={() => mutate()} isRetrying={isValidating} />;
   const { f4e } = UserStore.user;
   const months = UserStore.offeredFreeMonths ?? UserStore.serviceFreeMonths ?? f4e?.details?.redeemCount;
   const isOpen = f4e?.activable || UserStore.canStartServiceFreeMonths;
@@ -132,7 +132,7 @@ const FreeMonthsLanding = observer(function FreeMonthsLanding() {
       <div className="FreeMonthsLanding">
         <header className="FreeMonthsLanding--hero">
           <h2>
-            <Text id={`F4E.Landing.header.left.Title.${countForm(months)}`} inject={[months || '']} />
+            <Text id={`F4E.Landing.header.left.Title.${pluralKey(months)}`} inject={[months || '']} />
           </h2>
           <Start tag={tag} />
         </header>

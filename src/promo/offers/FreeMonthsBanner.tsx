@@ -9,7 +9,7 @@ import { recordFunnelStep } from '@/services/funnel';
 import { FREE_MONTHS, openFreeMonths } from '@/stores/openFreeMonths';
 import { Button } from '@/ui/buttons/Button';
 import { Text } from '@/ui/text/Text';
-import { countForm } from '../countForm';
+import { pluralKey } from '../pluralKey';
 import { OfferPanel } from './OfferPanel';
 import { openFreeMonthsRules } from './openFreeMonthsRules';
 import './FreeMonthsBanner.css';
@@ -19,7 +19,7 @@ type Place = 'FullNetwork' | 'ServiceList' | 'ServiceNetwork';
 function titleOf(place: Place, months: number | undefined): TextKey {
   if (place === 'FullNetwork') return 'F4E.Banner.FullNetwork.title';
   if (place === 'ServiceList' && !months) return 'F4E.Banner.ServiceList.Title.several';
-  return `F4E.Banner.${place}.Title.${countForm(months)}`;
+  return `F4E.Banner.${place}.Title.${pluralKey(months)}`;
 }
 
 const descriptionOf = (place: Place, form: 'single' | 'multiple'): TextKey =>
@@ -61,7 +61,7 @@ const FreeMonthsBanner = observer(function FreeMonthsBanner(props: FreeMonthsBan
               <InfoIcon />
             </button>
           </h2>
-          <Text id={descriptionOf(component, countForm(redeemCount))} inject={[months]} />
+          <Text id={descriptionOf(component, pluralKey(redeemCount))} inject={[months]} />
           <Button title="F4E.Banner.button" color="red" size="small" onPress={goOn} />
         </>
       }

@@ -17,7 +17,7 @@ import { isMoneyLike, Money } from '@/lib/Money';
 import { ModalStore } from '@/stores/ModalStore';
 import { Button } from '@/ui/buttons/Button';
 import { Text } from '@/ui/text/Text';
-import { countForm } from '../countForm';
+import { pluralKey } from '../pluralKey';
 import { OfferPanel } from './OfferPanel';
 import './FreeMonthsPostBanner.css';
 
@@ -58,13 +58,13 @@ const Description = observer(function Description({
   if (status === 'group_not_complete')
     return (
       <Text
-        id={`F4E.PostBanner.group_not_complete.Description.${countForm(redeemCounter)}`}
+        id={`F4E.PostBanner.group_not_complete.Description.${pluralKey(redeemCounter)}`}
         inject={[amount, redeemCounter || '']}
       />
     );
   if (status === 'progress')
     return days === undefined ? null : (
-      <Text id={`F4E.PostBanner.progress.Description.${countForm(days)}`} inject={[days, amount]} />
+      <Text id={`F4E.PostBanner.progress.Description.${pluralKey(days)}`} inject={[days, amount]} />
     );
   if (status === 'banned')
     return (
@@ -81,12 +81,12 @@ function DayCount({ status, days }: { status: 'progress' | 'paused'; days: numbe
   const above: TextKey =
     status === 'paused'
       ? 'F4E.PostBanner.countdown.top.paused'
-      : `F4E.PostBanner.countdown.top.progress.${countForm(days)}`;
+      : `F4E.PostBanner.countdown.top.progress.${pluralKey(days)}`;
   return (
     <p className="FreeMonthsPostBanner--days">
       <Text id={above} />
       <b>
-        <Text id={`F4E.PostBanner.countdown.Timer.${countForm(days)}`} inject={[days]} />
+        <Text id={`F4E.PostBanner.countdown.Timer.${pluralKey(days)}`} inject={[days]} />
       </b>
     </p>
   );

@@ -4,7 +4,7 @@ import { Translate } from '@/i18n/Translate';
 import { BookIllustration } from '@/icons/BookIllustration';
 import { regexTable } from '@/lib/regexTable';
 import { ModalStore } from '@/stores/ModalStore';
-import { countForm } from '../countForm';
+import { pluralKey } from '../pluralKey';
 import './openFreeMonthsRules.css';
 
 /** The terms for the open group, or the general ones in the current language. */
@@ -23,7 +23,7 @@ export function openFreeMonthsRules(redeemCount: number | undefined): void {
         </p>
         <p>
           <Translate
-            name={`F4ERulesModal.description.body.${countForm(redeemCount)}`}
+            name={`F4ERulesModal.description.body.${pluralKey(redeemCount)}`}
             values={{ count: redeemCount || '' }}
           />
         </p>

@@ -5,7 +5,7 @@ import { UserStore } from '@/stores/UserStore';
 import { Screen } from '@/ui/page/Screen';
 
 const Gate = observer(function Gate({ show }: { show: () => ReactNode }) {
-  if (UserStore.isReferralEnabled === undefined) return <Screen isWaiting />;
+  if (UserStore.isReferralEnabled === undefined) return <Screen isLoading />;
   return UserStore.isReferralEnabled ? show() : <RouterRedirect to="/home/full" />;
 });
 

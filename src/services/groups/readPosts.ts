@@ -25,8 +25,8 @@ function readOwnPost(post: RawPost): OwnPost | [] {
 }
 
 function readPost(post: RawPost): FeedPost | [] {
-  const own = readOwnPost(post);
-  return 'details' in own && own.details.title && own.details.price ? (own as FeedPost) : [];
+  const ownPost = readOwnPost(post);
+  return 'details' in ownPost && ownPost.details.title && ownPost.details.price ? (ownPost as FeedPost) : [];
 }
 
 /** Reads a list of groups. Groups without a title or a price are left out. */

@@ -59,12 +59,12 @@ export const TransactionRecord = createStore(
       });
       await this.trackChange(shared, (all) => {
         const user = userOf(session.token);
-        const own = all.filter((one) => one.user === user);
-        if (JSON.stringify(own) === JSON.stringify(this.all)) return;
+        const userTransactions = all.filter((one) => one.user === user);
+        if (JSON.stringify(userTransactions) === JSON.stringify(this.all)) return;
         const isUnchanged = (one: PendingTransaction) =>
-          own.some(({ id, stage }) => id === one.id && stage === one.stage);
+          userTransactions.some(({ id, stage }) => id === one.id && stage === one.stage);
         const hasProgressed = !this.all.every(isUnchanged);
-        this.all = own;
+        this.all = userTransactions;
         if (hasProgressed) invalidateMoney();
       });
       if (hasChanged) otherTabs.postMessage(null);

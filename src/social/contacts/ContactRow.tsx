@@ -17,7 +17,7 @@ const accept = async (userId: number, list: ContactListName) =>
   (await ContactStore.accept(userId, list)) && ToastStore.success('ContactsModule.accept');
 
 const sendRequest = (userId: number) =>
-  PostStore.askRelation(
+  PostStore.openRelationDialog(
     async (relation) =>
       (await ContactStore.accept(userId, 'suggestions', relation)) &&
       ToastStore.success('ContactsModule.send'),

@@ -80,7 +80,7 @@ const Contacts = observer(function Contacts() {
         wide
         titleLine
         noBack
-        isWaiting
+        isLoading
         failure={status.preview === 'ERROR' && failure}
         onRetry={getPreview}
       />

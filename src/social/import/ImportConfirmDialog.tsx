@@ -5,10 +5,10 @@ import { FlatButton } from '@/kit/buttons/FlatButton';
 import { ResponsiveDialog } from '@/kit/overlays/ResponsiveDialog';
 import './ImportConfirmDialog.css';
 
-export type Everybody = 'addAll' | 'inviteAll';
+export type BulkAction = 'addAll' | 'inviteAll';
 
 interface ImportConfirmDialogProps {
-  what: Everybody;
+  what: BulkAction;
   /** Display name of the provider. */
   provider: string;
   open: boolean;

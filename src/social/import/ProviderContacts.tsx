@@ -21,7 +21,7 @@ import { ContactSearchField } from '@/ui/fields/ContactSearchField';
 import { NotFound } from '@/ui/lists/NotFound';
 import { OnBoardLayout } from '@/ui/page/OnBoardLayout';
 import { findFriendsPage, labelOf } from './findFriends';
-import { type Everybody, ImportConfirmDialog } from './ImportConfirmDialog';
+import { type BulkAction, ImportConfirmDialog } from './ImportConfirmDialog';
 import { type ImportProvider, type ImportSource, keyOf, titleOf } from './ImportProvider';
 import { ImportRow } from './ImportRow';
 import { invitationLink, invitationText } from './inviteByText';
@@ -42,7 +42,7 @@ async function confirm(provider: ImportSource) {
   leave(route);
 }
 
-async function confirmAll(provider: ImportSource, what: Everybody) {
+async function confirmAll(provider: ImportSource, what: BulkAction) {
   const { route } = NavigationStore;
   if (!(await ProviderContactsStore.confirmAll(what === 'addAll'))) return;
   showAllResult(provider, what);
@@ -51,10 +51,10 @@ async function confirmAll(provider: ImportSource, what: Everybody) {
 
 /** Buttons for adding or inviting all contacts at once. */
 const Everyone = observer(function Everyone({ provider }: { provider: ImportSource }) {
-  const [asked, setAsked] = useState<Everybody>('addAll');
+  const [asked, setAsked] = useState<BulkAction>('addAll');
   const [isOpen, setOpen] = useState(false);
   const { canShowAddAll = false, canShowInviteAll = false } = ProviderContactsStore.info ?? {};
-  const row = (what: Everybody) => (
+  const row = (what: BulkAction) => (
     <ListItemCard
       startAdornment={what === 'addAll' ? <AddFriendIcon /> : <InviteMailIcon />}
       title={<Translate name={`OnBoardingProviderContacts.${what}.title`} />}

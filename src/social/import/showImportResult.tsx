@@ -2,7 +2,7 @@ import type { TextKey } from '@/i18n/Texts';
 import { Translate } from '@/i18n/Translate';
 import { ToastStore } from '@/stores/ToastStore';
 import { labelOf } from './findFriends';
-import type { Everybody } from './ImportConfirmDialog';
+import type { BulkAction } from './ImportConfirmDialog';
 import type { ImportContact, ImportSource } from './ImportProvider';
 
 interface Line {
@@ -36,7 +36,7 @@ export function showSelectedResult(provider: ImportSource, people: readonly Impo
   showResult(provider, lines);
 }
 
-export const showAllResult = (provider: ImportSource, what: Everybody): void =>
+export const showAllResult = (provider: ImportSource, what: BulkAction): void =>
   showResult(provider, [
     { name: `ProviderContacts.${what === 'addAll' ? 'allContactsAdded' : 'allContactsInvited'}` },
   ]);

@@ -16,7 +16,7 @@ const SECURE = 'https://';
 /** Anyone can create a link to the app, so it may only redirect to hosts of the operator and its partners. */
 const isPartner = (host: string): boolean =>
   [new URL(settings.PUBLIC_SITE).host, ...settings.PARTNER_HOSTS.split(/\s+/)].some(
-    (known) => known && (host === known || host.endsWith(`.${known}`)),
+    (partnerHost) => partnerHost && (host === partnerHost || host.endsWith(`.${partnerHost}`)),
   );
 
 function affiliatePage(landing: string | null): string | undefined {

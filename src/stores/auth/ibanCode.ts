@@ -31,8 +31,8 @@ export async function verifyIbanCode(): Promise<boolean> {
   const reply = await confirmChange(
     financialClient.post('v2/validateSaveBankAccount', code, undefined, asText),
     async () => {
-      const now = canCompare ? await findLast4() : undefined;
-      return now === undefined ? undefined : now === last4;
+      const latest = canCompare ? await findLast4() : undefined;
+      return latest === undefined ? undefined : latest === last4;
     },
   );
   if (isError(reply)) return ToastStore.failure(reply, 'VerifyIBANModal.verifyCode');

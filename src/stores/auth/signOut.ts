@@ -76,7 +76,7 @@ export async function signOut(): Promise<void> {
  */
 export async function endExpiredSession(resume: () => void): Promise<void> {
   if (running || isExpiryIgnored || AuthStore.status === AuthStatus.ERROR) return running;
-  LandingStore.interrupt();
+  LandingStore.onSessionExpired();
   await endSession();
   runInAction(resume);
   // After the sign-out, which hides all messages.

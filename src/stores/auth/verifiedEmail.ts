@@ -6,7 +6,7 @@ const VERIFIED_KEY = 'VerifyEmail';
 export const rememberVerifiedEmail = (): void => pageStorage.set(VERIFIED_KEY, 'true');
 
 /** Whether an address has been verified in this browser, no matter by which user. */
-export const isEmailVerifiedHere = (): boolean => Boolean(pageStorage.get(VERIFIED_KEY));
+export const isEmailVerifiedInBrowser = (): boolean => Boolean(pageStorage.get(VERIFIED_KEY));
 
 /** Resets the flag, since the next user of this browser has to verify their own address. */
 export function forgetVerifiedEmail(): void {

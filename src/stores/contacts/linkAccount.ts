@@ -5,7 +5,7 @@ import { type ErrorValue, isError, serverMessage, toResult } from '@/services/Ap
 import { umsClient } from '@/services/clients';
 import { confirmChange } from '@/services/confirmChange';
 import { invalidateContacts } from '@/services/relations';
-import { isAsked } from '@/services/sendRelationRequest';
+import { hasSentRequest } from '@/services/sendRelationRequest';
 import { invalidate } from '@/services/sharedCache';
 import type { prepareFacebook } from '../auth/socialSignIn';
 import { ToastStore } from '../ToastStore';
@@ -55,7 +55,7 @@ export async function linkAccount(lookup: string, signIn: typeof prepareFacebook
       socialProvider: provider,
     })),
   );
-  const [failure, refusal] = await toResult(confirmChange(request, () => isAsked(first.userId)));
+  const [failure, refusal] = await toResult(confirmChange(request, () => hasSentRequest(first.userId)));
   if (failure || isError(refusal)) return ToastStore.failure(failure ?? refusal, 'SocialMerge.genericError');
   invalidateContacts();
   return true;

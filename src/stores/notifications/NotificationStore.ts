@@ -14,6 +14,7 @@ import { cacheForHooks } from '@/services/sharedCache';
 import { ToastStore } from '../ToastStore';
 import { UserStore } from '../UserStore';
 import { answerRequest, type RequestAction } from './answerRequest';
+import { hasExpectedResult } from './hasExpectedResult';
 import {
   canBeAnswered,
   isAboutContacts,
@@ -21,7 +22,6 @@ import {
   type NotificationItem,
   NotificationType,
 } from './NotificationItem';
-import { hasWantedResult } from './refusedAnswer';
 
 type Id = number | string;
 type Items = Record<string, NotificationItem> | NotificationItem[] | null;
@@ -142,7 +142,7 @@ export const NotificationStore = createStore(
           const isGone = await this.isGone(matches);
           if (isGone) {
             const failed = { type, action, failure, userId: parseId(userId), groupId };
-            if (await hasWantedResult(failed)) return true;
+            if (await hasExpectedResult(failed)) return true;
             isInvalid = true;
           }
           return isGone === undefined ? undefined : false;

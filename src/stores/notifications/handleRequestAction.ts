@@ -1,9 +1,9 @@
 import { createElement } from 'react';
 import { ChatIllustration } from '@/icons/ChatIllustration';
 import { address } from '@/lib/address';
+import { addToastSubjectIfLeft } from '../addToastSubjectIfLeft';
 import { ModalStore } from '../ModalStore';
 import { NavigationStore } from '../NavigationStore';
-import { nameSubjectIfLeft } from '../nameSubjectIfLeft';
 import { ToastStore } from '../ToastStore';
 import { trackRoute } from '../trackRoute';
 import type { RequestAction } from './answerRequest';
@@ -61,12 +61,12 @@ export async function handleRequestAction(answer: RequestAnswer): Promise<boolea
     sharingPostId,
   );
   if (!isAnswered) {
-    nameSubjectIfLeft(isOnPage, about);
+    addToastSubjectIfLeft(isOnPage, about);
     return false;
   }
   callback?.();
   if (type === CONTACT_REQUEST || !isOnPage()) ToastStore.success(`Request.${action}`);
-  nameSubjectIfLeft(isOnPage, about);
+  addToastSubjectIfLeft(isOnPage, about);
   const leadsToGroup = ([FAST_REQUEST, GROUP_INVITE, GROUP_VALIDATION] as string[]).includes(type);
   if (action === 'accept' && leadsToGroup && sharingPostId && isOnPage()) {
     if (type === FAST_REQUEST) openAcceptedModal(sharingPostId);

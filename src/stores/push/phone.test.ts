@@ -6,7 +6,7 @@ import { session } from '@/services/session';
 import { OLIVIA } from '../../../sandbox/seeds/personIds';
 import { storyIds } from '../../../sandbox/seeds/storyIds';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
-import { ask } from '../../../sandbox/world/requests';
+import { requestToJoin } from '../../../sandbox/world/requests';
 import { AppShellStore } from '../AppShellStore';
 import { NavigationStore } from '../NavigationStore';
 import { NotificationStore } from '../notifications/NotificationStore';
@@ -22,7 +22,7 @@ function receiveRequest() {
   const visitor = accounts.find(({ email }) => email === 'visitor@mivelo.test');
   const group = groups.find(({ id }) => id === storyIds.vaultEmpty);
   if (!visitor || !group) throw new Error('Nobody can ask');
-  ask(visitor, group, { relation: 'FRIEND' });
+  requestToJoin(visitor, group, { relation: 'FRIEND' });
 }
 
 beforeEach(async () => {

@@ -15,8 +15,8 @@ const visibleFields = [
   'postJoined',
 ] as const satisfies readonly (keyof UserInfo)[];
 
-export const isVisibleChange = (former: UserInfo, record: UserInfo): boolean =>
-  former.id === record.id && visibleFields.some((name) => former[name] !== record[name]);
+export const isVisibleChange = (previous: UserInfo, record: UserInfo): boolean =>
+  previous.id === record.id && visibleFields.some((name) => previous[name] !== record[name]);
 
 const channel = tabChannel('mivelo-user');
 

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { classNames } from '@/kit/classNames';
-import { paymentFieldStyles } from '@/kit/payment/fieldLook';
 import { PaymentField } from '@/kit/payment/PaymentField';
+import { paymentFieldStyles } from '@/kit/payment/paymentFieldStyles';
 import type { PaymentFieldOptions } from '@/kit/payment/paymentProvider';
 import { UserStore } from '@/stores/UserStore';
 import type { TextElementProps } from './TextElement';

@@ -61,7 +61,7 @@ export default observer(function MicroFrontendParcel({ config, ...args }: MicroF
     basename: args.basename,
     lng: LanguageStore.l,
     hasFrame,
-    isThere: () => window.location.pathname === hrefOf(pathname),
+    isCurrent: () => window.location.pathname === hrefOf(pathname),
     ...(args.public === undefined ? {} : { public: args.public }),
   };
   const open = useEffectEvent((container: HTMLElement) =>
@@ -100,7 +100,7 @@ export default observer(function MicroFrontendParcel({ config, ...args }: MicroF
   return (
     hasFrame && (
       <div className="MicroFrontendParcel--arriving">
-        <Screen isWaiting noBack />
+        <Screen isLoading noBack />
       </div>
     )
   );

@@ -49,7 +49,7 @@ export interface RouteRow extends PageRow {
  */
 type Titled =
   | { in: readonly Exclude<RouteTable, (typeof ONBOARDED_TABLES)[number]>[] }
-  | { isBare: true }
+  | { isFullScreen: true }
   | { header: HeaderType }
   | { isFallback: true }
   | { title: NonNullable<PageRow['title']> };

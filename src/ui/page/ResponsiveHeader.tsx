@@ -3,7 +3,7 @@ import { PageHeader, type PageHeaderProps } from './PageHeader';
 import { useRouteTitle } from './useRouteTitle';
 
 /** Page header for phones, with the given title or that of the route. */
-export const ResponsiveHeader = observer(function ResponsiveHeader(own: PageHeaderProps) {
+export const ResponsiveHeader = observer(function ResponsiveHeader(props: PageHeaderProps) {
   const title = useRouteTitle();
-  return <PageHeader {...own} title={own.title ?? title} />;
+  return <PageHeader {...props} title={props.title ?? title} />;
 });

@@ -45,7 +45,7 @@ describe.each([390, 1280])('Screen at %i px', (width) => {
   it('shows an error with a retry button', () => {
     setScreenWidth(width);
     const onRetry = vi.fn();
-    open({ failure: new Error('lost'), onRetry, isWaiting: true });
+    open({ failure: new Error('lost'), onRetry, isLoading: true });
     expect(screen.queryByText('€ 25.00')).toBeNull();
     fireEvent.click(screen.getByRole('button', { name: 'Try again' }));
     expect(onRetry).toHaveBeenCalledOnce();
@@ -53,7 +53,7 @@ describe.each([390, 1280])('Screen at %i px', (width) => {
 });
 
 it('shows a progress bar while loading', () => {
-  open({ isWaiting: true });
+  open({ isLoading: true });
   expect(screen.getByRole('progressbar')).toBeTruthy();
   expect(screen.queryByText('€ 25.00')).toBeNull();
 });

@@ -24,7 +24,7 @@ export interface ScreenProps extends PageHeaderProps {
   /** Wraps the content, for example in tabs. Also rendered while the content is loading. */
   frame?: (content: ReactNode) => ReactNode;
   /** Shows a loading bar instead of the content. */
-  isWaiting?: boolean;
+  isLoading?: boolean;
   /** Error to show instead of the content. */
   failure?: unknown;
   onRetry?: () => unknown;
@@ -34,7 +34,7 @@ export interface ScreenProps extends PageHeaderProps {
 /**
  * Layout of a page in the app, with header, margins and width for all screen sizes.
  *
- *     if (!wallet) return <Screen isWaiting failure={error} onRetry={reload} />;
+ *     if (!wallet) return <Screen isLoading failure={error} onRetry={reload} />;
  *     return <Screen title={<Translate name="Wallet.title" />}>...</Screen>;
  *
  * The title defaults to that of the route. Put the buttons of a step in a `BottomBar` at the end of the
@@ -45,7 +45,7 @@ export const Screen = observer(function Screen({
   wide,
   fill = false,
   frame = (content) => content,
-  isWaiting = false,
+  isLoading = false,
   failure,
   onRetry,
   isRetrying,
@@ -58,7 +58,7 @@ export const Screen = observer(function Screen({
 
   let content = children;
   if (failure) content = <ConnectionError failure={failure} onPress={onRetry} isRetrying={isRetrying} />;
-  else if (isWaiting) content = <TopProgressBar />;
+  else if (isLoading) content = <TopProgressBar />;
 
   return (
     <div className={classNames('Screen', fill && 'Screen--filled')}>

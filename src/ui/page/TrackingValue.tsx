@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import type { TrackingRecord } from '@/stores/attribution/keptAttribution';
+import type { TrackingRecord } from '@/stores/attribution/attributionUpdate';
 import { TrackingStore } from '@/stores/TrackingStore';
 
 interface Props<Name extends keyof TrackingRecord> {
@@ -12,7 +12,7 @@ export function TrackingValue<Name extends keyof TrackingRecord>({ name, value }
   // Compared as JSON, so that an equal object doesn't store the value again.
   const text = JSON.stringify(value);
   useEffect(() => {
-    void TrackingStore.keep(name, JSON.parse(text));
+    void TrackingStore.save(name, JSON.parse(text));
   }, [name, text]);
   return null;
 }

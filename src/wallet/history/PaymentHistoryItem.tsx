@@ -37,9 +37,9 @@ import {
   isRefunded,
   refundOf,
 } from './activityRules';
-import { MovedMoney } from './MovedMoney';
 import { openReceipt } from './openReceipt';
 import { PayoutFee } from './PayoutFee';
+import { SignedAmount } from './SignedAmount';
 import './PaymentHistoryItem.css';
 
 /** Non-breaking spaces. */
@@ -186,7 +186,7 @@ export const PaymentHistoryItem = observer(function PaymentHistoryItem(props: Pa
       </div>
       <div className="PaymentHistoryItem--amount">
         <span className="PaymentHistoryItem--price">
-          {amount && <MovedMoney value={amount} moneySign={moneySign} />}
+          {amount && <SignedAmount value={amount} moneySign={moneySign} />}
         </span>
         <span className="PaymentHistoryItem--more">
           {isRefunded(activity) && <RefundSplit {...activity} />}

@@ -3,7 +3,7 @@ import { Money } from '@/lib/Money';
 import { PayoutAccountStore } from '@/stores/money/PayoutAccountStore';
 import type { WalletActivity } from '@/stores/money/WalletActivity';
 import { Tooltip } from '@/ui/overlays/Tooltip';
-import { MovedMoney } from './MovedMoney';
+import { SignedAmount } from './SignedAmount';
 
 export const PayoutFee = observer(function PayoutFee({ type, fee, moneySign }: WalletActivity) {
   if (type !== 'PAYOUT' || !fee || fee.value <= 0) return null;
@@ -17,7 +17,7 @@ export const PayoutFee = observer(function PayoutFee({ type, fee, moneySign }: W
       : ({ description: 'Withdraw.tooltipNoFee' } as const);
   return (
     <Tooltip icon {...reason} className="PaymentHistoryItem--fee">
-      <MovedMoney value={fee} moneySign={moneySign} />
+      <SignedAmount value={fee} moneySign={moneySign} />
     </Tooltip>
   );
 });

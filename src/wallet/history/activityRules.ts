@@ -7,7 +7,7 @@ const bought = ['NO_FEE', 'AUTO_PAYOUT_FEATURE', 'DEDICATED_SUPPORT', 'PURCHASE'
 /** Internal bookings of the operator. */
 const HIDDEN = 'negative_balance_alignment_2019';
 
-/** Earlier refunds didn't include a coupon. */
+/** Date of the first refund with a coupon. */
 const FIRST_COUPON = '2019-08-10';
 
 /** Also hides entries without a type. */

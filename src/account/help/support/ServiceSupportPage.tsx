@@ -149,7 +149,7 @@ const ServiceSupportPage = observer(function ServiceSupportPage() {
 
   if (supportCategories.length === 0) {
     const failure = status.categories === 'ERROR' || undefined;
-    return <Screen isWaiting failure={failure} onRetry={() => SupportStore.getSupportCategories()} />;
+    return <Screen isLoading failure={failure} onRetry={() => SupportStore.getSupportCategories()} />;
   }
   return (
     <Screen onBack={goBack}>

@@ -12,7 +12,7 @@ const SEARCH_PATH = '/search';
 
 const openResults = () => NavigationStore.route === SEARCH_PATH || NavigationStore.stack(SEARCH_PATH);
 
-/** Search outside of the network. Opens the results on click or on the first letter. */
+/** Search on all pages but those of the network. Opens the results on click or on the first letter. */
 const ownSearch = {
   search() {
     if (!SearchStore.query.trim()) return;
@@ -25,7 +25,7 @@ const ownSearch = {
   },
 };
 
-// Read from the browser, as the router updates later and the user may already be typing.
+// Read from `window.location`, as the router updates later and the user may already be typing.
 const isInNetwork = () => /\/v2\/search(\/|$)/.test(window.location.pathname);
 const networkQuery = () => (isInNetwork() && new URLSearchParams(window.location.search).get('q')) || '';
 
@@ -41,7 +41,7 @@ export const HeaderSearch = observer(function HeaderSearch() {
 
   const submit = (event: FormEvent) => {
     event.preventDefault();
-    if (isInNetwork()) networkField.keepNow();
+    if (isInNetwork()) networkField.flush();
     else ownSearch.search();
   };
   return (

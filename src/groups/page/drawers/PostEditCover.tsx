@@ -7,7 +7,7 @@ import { ResponsiveDialog } from '@/kit/overlays/ResponsiveDialog';
 import { CoverTiles } from '@/kit/pictures/CoverTiles';
 import { lazySettings } from '@/services/lazySettings';
 import { remoteSettings } from '@/services/remoteSettings';
-import { takePicture } from '@/stores/takePicture';
+import { pickPictureWithToasts } from '@/stores/pickPictureWithToasts';
 import { ModalButton } from '@/ui/buttons/ModalButton';
 import { Text } from '@/ui/text/Text';
 import { PostStore } from '../../PostStore';
@@ -27,7 +27,7 @@ const CoverChoice = observer(function CoverChoice({ setOpen }: Pick<DrawerProps,
   const upload = useAction(async () => {
     const { group } = PostStore;
     const isPresent = trackPresence();
-    const picture = await takePicture('ServiceForm.uploadCover');
+    const picture = await pickPictureWithToasts('ServiceForm.uploadCover');
     if (!picture || !isPresent()) return;
     group.set('settings.file', picture);
     setOpen(false);

@@ -7,7 +7,7 @@ import { ResponsiveDialog } from '@/kit/overlays/ResponsiveDialog';
 import { ToastStore } from '@/stores/ToastStore';
 import { ModalButton } from '@/ui/buttons/ModalButton';
 import { Text } from '@/ui/text/Text';
-import { nameGroupIfLeft } from '../../nameGroupIfLeft';
+import { addToastGroupIfLeft } from '../../addToastGroupIfLeft';
 import { PostStore } from '../../PostStore';
 
 interface DrawerProps {
@@ -29,7 +29,7 @@ const TitleForm = observer(function TitleForm({ setOpen }: Pick<DrawerProps, 'se
     const isPresent = trackPresence();
     const isSaved = await group.editTitle(typed);
     setSaving(false);
-    if (!isSaved) return nameGroupIfLeft(group);
+    if (!isSaved) return addToastGroupIfLeft(group);
     if (isPresent()) setOpen(false);
     // If another group is open, the message would seem to be about that one.
     return group === PostStore.group && ToastStore.success('PostEditTitle.title');

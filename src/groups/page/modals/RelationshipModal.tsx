@@ -6,7 +6,7 @@ import { Modal } from '@/ui/overlays/Modal';
 import { Text } from '@/ui/text/Text';
 import { PostStore } from '../../PostStore';
 
-/** Asks how two people know each other. The modal's callback handles the answer: see `askRelation`. */
+/** Asks how two people know each other. The modal's callback handles the answer: see `openRelationDialog`. */
 const RelationshipModal = observer(function RelationshipModal() {
   return (
     <Modal target="relationship" title="RelationshipModal.title" closable>

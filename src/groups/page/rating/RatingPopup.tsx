@@ -10,7 +10,7 @@ import { ToastStore } from '@/stores/ToastStore';
 import { IconButton } from '@/ui/buttons/IconButton';
 import { ModalButton } from '@/ui/buttons/ModalButton';
 import { Text } from '@/ui/text/Text';
-import { nameGroupIfLeft } from '../../nameGroupIfLeft';
+import { addToastGroupIfLeft } from '../../addToastGroupIfLeft';
 import { PostStore } from '../../PostStore';
 import type { UserRating } from '../../post/OwnRating';
 import { RatingStore } from '../../RatingStore';
@@ -63,7 +63,7 @@ const RatingForm = observer(function RatingForm({ onClose }: { onClose: () => vo
       sharingPostId: group.post.id ?? 0,
       ...rating,
     });
-    if (!isSent) return nameGroupIfLeft(group);
+    if (!isSent) return addToastGroupIfLeft(group);
     onClose();
     RatingStore.getRatingStarsDebounced([adminId]);
     return ToastStore.success('Success.thankyouMessage', undefined, undefined, '');

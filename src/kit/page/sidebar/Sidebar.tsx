@@ -33,7 +33,7 @@ export function Sidebar({ showSidebar, activeTab, isPublic, navigateToUrl, class
   return (
     <div className={classNames('Sidebar', classes.sidebar)} data-collapsed={!showSidebar || undefined}>
       {!isPublic && (
-        // The links also work without the user's record.
+        // If the header fails to load the user, the links still work.
         <ErrorBoundary>
           <SidebarUserHeader showSidebar={showSidebar} navigateToUrl={navigateToUrl} classes={classes} />
         </ErrorBoundary>

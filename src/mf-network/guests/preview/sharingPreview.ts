@@ -31,7 +31,7 @@ export function useSharingPreview() {
     post,
     step: STEPS.find((step) => step === text('step')),
     goTo: (step?: Step) => setParameters({ step }),
-    /** The URL names a group without a history state, e.g. in a copied link. */
+    /** The URL names a group, but the history entry doesn't contain it, e.g. after opening a copied link. */
     isStray: !post && Boolean(text('preview') || text('step')),
   };
 }

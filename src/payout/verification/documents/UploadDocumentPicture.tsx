@@ -6,7 +6,7 @@ import { Spinner } from '@/kit/buttons/Spinner';
 import { useAction } from '@/kit/buttons/useAction';
 import { DashedInfoBox } from '@/kit/messages/DashedInfoBox';
 import { notRecorded } from '@/kit/notRecorded';
-import { takePicture } from '@/stores/takePicture';
+import { pickPictureWithToasts } from '@/stores/pickPictureWithToasts';
 import './UploadDocumentPicture.css';
 
 interface UploadDocumentPictureProps {
@@ -18,7 +18,7 @@ interface UploadDocumentPictureProps {
 /** Picks a photo of one side of the document, from the camera or a file. */
 export function UploadDocumentPicture({ title, picture, onPick }: UploadDocumentPictureProps) {
   const pick = useAction(async () => {
-    const picked = await takePicture('Generic.SomethingWrongNew');
+    const picked = await pickPictureWithToasts('Generic.SomethingWrongNew');
     if (picked) onPick(picked);
   });
   return (

@@ -101,10 +101,10 @@ const EditFinancialDetailsPage = observer(function EditFinancialDetailsPage() {
 
   /** Validation errors of the input, or else the provider's errors for the field. */
   const complaints = (field: Field): string[] => {
-    const own = errorsOf(field);
+    const fieldErrors = errorsOf(field);
     const fields: readonly string[] = providerFields[field];
     const refused = requirement?.errors?.filter((error) => fields.includes(error.field)) ?? [];
-    return own.length > 0 ? own : refused.map(({ code }) => `X ${reasonText(code)}`);
+    return fieldErrors.length > 0 ? fieldErrors : refused.map(({ code }) => `X ${reasonText(code)}`);
   };
 
   const field = (name: keyof typeof typing, placeholder?: string) => (

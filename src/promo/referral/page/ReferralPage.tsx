@@ -46,7 +46,7 @@ const ReferralPage = observer(function ReferralPage() {
 
   // Loaded data stays visible during a refresh, even if that fails.
   if (!code && status.referral !== 'SUCCESS') {
-    return <Screen isWaiting failure={status.referral === 'ERROR'} onRetry={getReferral} />;
+    return <Screen isLoading failure={status.referral === 'ERROR'} onRetry={getReferral} />;
   }
   return (
     <Screen>

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { Translate } from '@/i18n/Translate';
 import { CoinsIllustration } from '@/icons/CoinsIllustration';
+import { allowsMotion } from '@/kit/allowsMotion';
 import { useVariant } from '@/kit/experiments/Experiment';
-import { wantsMotion } from '@/kit/wantsMotion';
 import { Money } from '@/lib/Money';
 import { lazySettings } from '@/services/lazySettings';
 import type { LeaderboardRow } from '@/services/referral';
@@ -22,7 +22,7 @@ import './ReferralWelcomeModal.css';
 const Film = () => (
   <div className="ReferralWelcomeModal--film">
     <CoinsIllustration />
-    {lazySettings.REFERRAL_VIDEO && wantsMotion() && (
+    {lazySettings.REFERRAL_VIDEO && allowsMotion() && (
       <video src={lazySettings.REFERRAL_VIDEO} autoPlay muted loop playsInline disablePictureInPicture />
     )}
   </div>

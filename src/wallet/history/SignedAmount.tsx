@@ -7,7 +7,7 @@ interface MovedMoneyProps extends Pick<WalletActivity, 'moneySign'> {
 }
 
 /** Amount in green if received, in red if spent. Neutral and without a sign if no money was moved. */
-export function MovedMoney({ value, moneySign }: MovedMoneyProps) {
+export function SignedAmount({ value, moneySign }: MovedMoneyProps) {
   const hasMoved = moneySign !== 'none';
   return <Price value={value} symbol={hasMoved} color={hasMoved} sign={hasMoved ? moneySign : undefined} />;
 }

@@ -9,7 +9,7 @@ import { broadcast } from './rooms.ts';
 export const LONGEST_MESSAGE = 1024;
 
 /** Adds a message to a group's chat and sends it to all open connections. */
-export function say({ id: sender }: Pick<Account, 'id'>, group: Group, content: string): ChatMessage {
+export function sendMessage({ id: sender }: Pick<Account, 'id'>, group: Group, content: string): ChatMessage {
   const sentDate = new Date().toISOString();
   const message = { id: newId(), groupId: group.id, senderId: sender, content, sentDate };
   state.chatMessages.push(message);

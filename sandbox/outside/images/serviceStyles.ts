@@ -1,13 +1,13 @@
 import type { Drawing } from './drawings.ts';
 import { seededRandom } from './seededRandom.ts';
 
-export type Look = readonly [drawing: Drawing, ground: string, accent: string];
+export type ServiceStyle = readonly [drawing: Drawing, ground: string, accent: string];
 
 /**
  * None of them imitates a real logo or its colours. The keys are tags without "_", as some services have two
  * spellings.
  */
-const looks: Record<string, Look> = {
+const looks: Record<string, ServiceStyle> = {
   custom: ['puzzle', '#6a3ff2', '#ffd166'],
   netflix: ['popcorn', '#f0762b', '#9c2a1a'],
   spotify: ['headphones', '#cf2f7b', '#ffe066'],
@@ -78,9 +78,9 @@ const drawingOfCategory: Record<string, Drawing> = {
 
 const backgrounds = ['#6a4fc0', '#1f7f8c', '#b5472f', '#3f7d3a', '#a83e6c', '#2f5fa8', '#946a14'];
 
-export function lookOf(tag: string, category = ''): Look {
-  const own = looks[tag.replaceAll('_', '')];
-  if (own) return own;
+export function serviceStyleOf(tag: string, category = ''): ServiceStyle {
+  const style = looks[tag.replaceAll('_', '')];
+  if (style) return style;
   const ground = backgrounds[seededRandom(tag)(backgrounds.length)] as string;
   return [drawingOfCategory[category] ?? 'puzzle', ground, '#ffd166'];
 }

@@ -6,7 +6,7 @@ import type { PaymentClient } from './paymentProvider';
  * Resolves to the id of the payment method or the provider's error, or to neither if the provider can't be
  * reached.
  */
-export async function takeCard(
+export async function registerCard(
   client: PaymentClient | undefined,
   clientSecret: string,
 ): Promise<{ method?: string; error?: StripeError }> {

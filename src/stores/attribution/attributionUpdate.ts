@@ -29,7 +29,7 @@ export interface TrackingRecord {
  * Returns the parts of the stored attribution that a link replaces. Only one kind gets a timestamp and
  * counts: a referral before a campaign, and a campaign before an affiliate.
  */
-export function keptAttribution(record: AttributionRecord): Partial<TrackingRecord> {
+export function attributionUpdate(record: AttributionRecord): Partial<TrackingRecord> {
   const { affiliate, utm, promo, referral, experiment, ab } = record;
   const isReferral = Boolean(
     referral.tag && referral.channel && (referral.referrer_id || referral.promoCode),

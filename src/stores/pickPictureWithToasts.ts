@@ -1,5 +1,5 @@
-import { askForPicture, LARGEST_PICTURE } from '@/device/askForPicture';
 import type { PickedImage } from '@/device/imagePicker';
+import { MAX_PICTURE_MB, pickPicture } from '@/device/pickPicture';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { runtimeKey } from '@/i18n/Texts';
 import { translate } from '@/i18n/Translate';
@@ -9,13 +9,13 @@ import { ToastStore } from './ToastStore';
  * Lets the user pick an image in a format that the services accept. Returns undefined if there is none.
  * `failureText` is a text key below "Error" for failures without a known reason.
  */
-export const takePicture = (failureText: string): Promise<PickedImage | undefined> =>
-  askForPicture(
+export const pickPictureWithToasts = (failureText: string): Promise<PickedImage | undefined> =>
+  pickPicture(
     (problem, failure) => {
       // Some of the texts have a placeholder for the reason.
       const error = translate('Error.ImageUpload.unreadable');
       if (problem === 'code') ToastStore.failure(failure);
-      else if (problem === 'size') ToastStore.error('ImageUpload.size', [`${LARGEST_PICTURE}MB`]);
+      else if (problem === 'size') ToastStore.error('ImageUpload.size', [`${MAX_PICTURE_MB}MB`]);
       else if (problem !== 'failed') ToastStore.error(`ImageUpload.${problem}`);
       else ToastStore.error(translate(runtimeKey(`Error.${failureText}`), { error }), undefined, '', '');
     },

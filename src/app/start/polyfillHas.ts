@@ -72,7 +72,7 @@ function scheduleMarking(): void {
   });
 }
 
-export function markHas(): void {
+export function polyfillHas(): void {
   new MutationObserver((changes) => {
     if (changes.some(({ attributeName }) => attributeName !== MARK)) scheduleMarking();
   }).observe(document, { attributes: true, childList: true, subtree: true });

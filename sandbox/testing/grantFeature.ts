@@ -3,7 +3,7 @@ import { move } from '../money/ledger.ts';
 import type { Order } from '../seeds/money.ts';
 import type { FeatureTag } from '../seeds/store.ts';
 
-export const giveFeature = (accountId: number, tag: FeatureTag): Order =>
+export const grantFeature = (accountId: number, tag: FeatureTag): Order =>
   move<Order>({
     kind: 'order',
     subType: tag,

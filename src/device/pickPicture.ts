@@ -4,7 +4,7 @@ import type { PickedImage, pickImage } from './imagePicker';
 import { isNative } from './platform';
 
 /** Largest file that the services accept, in megabytes. */
-export const LARGEST_PICTURE = 2;
+export const MAX_PICTURE_MB = 2;
 
 /** `code`: the picture picker couldn't be loaded. `failed`: any other error. */
 export type PictureProblem = 'code' | 'size' | 'denied' | 'notImage' | 'failed';
@@ -13,7 +13,7 @@ export type PictureProblem = 'code' | 'size' | 'denied' | 'notImage' | 'failed';
  * Lets the user choose a picture, compressed to the size that the services accept. Returns undefined if there
  * is none, and calls `onError` with the reason unless the user cancelled.
  */
-export async function askForPicture(
+export async function pickPicture(
   onError: (problem: PictureProblem, failure: unknown) => void,
   options?: Parameters<typeof pickImage>[0],
 ): Promise<PickedImage | undefined> {
@@ -23,7 +23,7 @@ export async function askForPicture(
     onError('code', loadFailure);
     return undefined;
   }
-  const compress = { maxSizeMB: LARGEST_PICTURE };
+  const compress = { maxSizeMB: MAX_PICTURE_MB };
   const [failure, picture] = await toResult(picker.pickImage({ ...options, compress, chosen }));
   if (picture || picker.isUserCancelled(failure) || picker.isNoImagePicked(failure)) return picture;
   console.warn('A picture could not be taken', failure);

@@ -28,7 +28,7 @@ async function fetchGroup(id: Id): Promise<SharingPostDetail | undefined> {
  * Whether a request that is no longer pending has ended as the user wanted. It may have been answered on
  * another device, or withdrawn.
  */
-export async function hasWantedResult({
+export async function hasExpectedResult({
   type,
   action,
   failure,
