@@ -70,7 +70,7 @@ export default observer(function LoginOrSignup({ variant }: { variant: Variant }
   // outside the app are ignored.
   const redirectPath = parseAppPath(link.get('redirect'));
   useEffect(() => {
-    if (redirectPath) LandingStore.remember(redirectPath, 'skipped');
+    if (redirectPath) LandingStore.setTarget(redirectPath, 'skipped');
   }, [redirectPath]);
 
   useEffect(() => {

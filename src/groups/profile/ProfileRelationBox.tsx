@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { fullNameOf } from '@/kit/people/fullNameOf';
-import { ContactStore } from '@/stores/contacts/ContactStore';
 import { addToastSubjectIfLeft } from '@/stores/addToastSubjectIfLeft';
+import { ContactStore } from '@/stores/contacts/ContactStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { trackRoute } from '@/stores/trackRoute';
 import { Button } from '@/ui/buttons/Button';
