@@ -50,6 +50,7 @@ export function openDraft<Draft extends object>(route: string) {
   }
 
   return {
+    name,
     draft: saved?.draft ?? ({} as Partial<Draft>),
     keep: (draft: Draft) => saveDraft({ name, route, draft }),
     /**

@@ -13,6 +13,7 @@ import { PageColumn } from '@/kit/page/PageColumn';
 import { PageWrapper } from '@/kit/page/PageWrapper';
 import { openDraft } from '@/kit/savedDraft';
 import { createInstance } from '@/lib/BaseStore';
+import { isGroupOpening } from '@/services/groups/openingGroup';
 import type { Draft } from './Draft';
 import { useLeaveForGroup } from './useLeaveForGroup';
 import { useWizard, WizardContext } from './useWizard';
@@ -24,11 +25,23 @@ import { wizardSteps } from './wizardSteps';
 
 const TYPING_MS = 400;
 
-/** One store per visit. After a reload, the draft of the same visit is restored. */
+/** Used again if the user returns while its group is being created. */
+let lastWizard: { draftName: string; wizard: WizardStore } | undefined;
+
+/** One store per visit. After a reload or a back navigation, the draft of the same visit is restored. */
 function useNewWizard(route: string): WizardStore {
   const [{ wizard, savedDraft }] = useState(() => {
     const savedDraft = openDraft<Draft>(route);
-    return { savedDraft, wizard: createInstance(WizardStore, wizardSteps, savedDraft.draft) };
+    if (lastWizard?.draftName !== savedDraft.name || !isGroupOpening()) {
+      const wizard = createInstance(WizardStore, wizardSteps, savedDraft.draft);
+      // Never disposed: without the group in the draft, a reload would offer to create it again.
+      reaction(
+        () => wizard.draft.group,
+        () => savedDraft.keep(toJS(wizard.draft)),
+      );
+      lastWizard = { draftName: savedDraft.name, wizard };
+    }
+    return { savedDraft, wizard: lastWizard.wizard };
   });
   useEffect(() => {
     const keep = () => savedDraft.keep(toJS(wizard.draft));

@@ -1,3 +1,4 @@
+import { latestOnly } from '@/lib/latestOnly';
 import { sleep } from '@/lib/sleep';
 import { withTimeout } from '@/lib/withTimeout';
 import { AppError, type ErrorValue, failureKind, isError } from '../AppError';
@@ -92,6 +93,7 @@ async function sendGroup(group: NewGroup): Promise<CreatedGroup | ErrorValue> {
  * list can't be loaded in time, creates the group anyway.
  */
 export async function createGroup(group: NewGroup): Promise<CreatedGroup | ErrorValue> {
+  const isSameUser = latestOnly().start();
   const previousGroups = await withTimeout(ownGroups(), LIST_TIMEOUT_MS);
   let found: CreatedGroup | undefined;
   const reply = await confirmChange(sendGroup(group), async () => {
@@ -102,6 +104,8 @@ export async function createGroup(group: NewGroup): Promise<CreatedGroup | Error
     found = currentGroups.find(({ id, title }) => !previousIds.includes(id) && title === group.title?.trim());
     return found !== undefined;
   });
+  // The next user must not see the result.
+  if (!isSameUser()) return AppError.create({ code: 'OVERTAKEN' });
   if (isError(reply)) return reply;
   invalidateGroupLists();
   // A user can only create one group per service, and use the promotion for new owners once.
