@@ -54,8 +54,9 @@ function leaveInPlace(page: Page): void {
     const isDone = await handle
       .evaluateInUtility(([, element]) => {
         const { top, bottom, left, right } = element.getBoundingClientRect();
-        const isThere = top >= 0 && left >= 0 && bottom <= innerHeight && right <= innerWidth;
-        if (!isThere) element.scrollIntoView({ block: 'center', inline: 'nearest', behavior: 'instant' });
+        const isInViewport = top >= 0 && left >= 0 && bottom <= innerHeight && right <= innerWidth;
+        if (!isInViewport)
+          element.scrollIntoView({ block: 'center', inline: 'nearest', behavior: 'instant' });
         return true;
       }, null)
       .catch(() => false);

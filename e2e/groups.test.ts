@@ -32,14 +32,14 @@ it('restores the scroll position after a visit to a group and after a reload', a
     await page.mouse.wheel(0, 800);
     await page.waitForTimeout(50);
   }
-  const placeInView = () =>
+  const topCard = () =>
     cards.evaluateAll((all) => {
       const card = all.find((one) => one.getBoundingClientRect().top > 100);
       return `${card?.querySelector('.PostCard--title')?.textContent} at ${card?.getBoundingClientRect().top.toFixed()}`;
     });
   // The last wheel event may still scroll the page.
   await page.waitForTimeout(500);
-  const left = await placeInView();
+  const left = await topCard();
 
   const index = await cards.evaluateAll((all) =>
     all.findIndex((one) => one.getBoundingClientRect().top > 100),
@@ -49,10 +49,10 @@ it('restores the scroll position after a visit to a group and after a reload', a
   // The list stays visible until the next page has loaded.
   await cards.nth(index).waitFor({ state: 'hidden' });
   await page.goBack();
-  await expect.poll(placeInView).toBe(left);
+  await expect.poll(topCard).toBe(left);
   await visit.current.addFault({ path: '/mv-network/network/carousel/search', delay: 2000, times: 99 });
   await page.reload();
-  await expect.poll(placeInView).toBe(left);
+  await expect.poll(topCard).toBe(left);
 });
 
 it('opens every service on the home, including the last one', async () => {

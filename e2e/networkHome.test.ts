@@ -15,22 +15,22 @@ it('opens the network on a phone, and restores its scroll position after a visit
   }
   const cards = row.getByRole('article');
   await cards.last().scrollIntoViewIfNeeded();
-  const place = () =>
+  const cardPosition = () =>
     cards.last().evaluate((card) => {
       const { x, y } = card.getBoundingClientRect();
       return { x, y };
     });
   /** Compared with a tolerance, because browsers scroll by whole pixels. */
   const distance = async (from: { x: number; y: number }) => {
-    const { x, y } = await place();
+    const { x, y } = await cardPosition();
     return Math.hypot(x - from.x, y - from.y);
   };
-  const restingPlace = async () => {
+  const settledPosition = async () => {
     let former: unknown;
     await expect
       .poll(
         async () => {
-          const now = JSON.stringify(await place());
+          const now = JSON.stringify(await cardPosition());
           const rests = now === former;
           former = now;
           return rests;
@@ -38,9 +38,9 @@ it('opens the network on a phone, and restores its scroll position after a visit
         { interval: 300 },
       )
       .toBe(true);
-    return place();
+    return cardPosition();
   };
-  const left = await restingPlace();
+  const left = await settledPosition();
   await cards.last().locator('.UserAvatar').click();
   await page.getByRole('dialog', { name: 'Trust Level:' }).waitFor();
   await page.keyboard.press('Escape');
@@ -55,7 +55,7 @@ it('opens the network on a phone, and restores its scroll position after a visit
 
   const all = page.getByRole('link', { name: 'See all' }).last();
   await all.scrollIntoViewIfNeeded();
-  const before = await restingPlace();
+  const before = await settledPosition();
   await all.click();
   await app.isAt(/\/search\/groups/);
   await page.getByRole('heading', { level: 1, name: /Lovers/ }).waitFor();

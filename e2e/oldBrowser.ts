@@ -24,13 +24,13 @@ export function missingApis(browser: BrowserName): string[][] {
 
 /** Deletes APIs before a page loads. For `addInitScript`. */
 export function removeApis(features: string[][]) {
-  for (const way of features) {
-    const name = way.pop() ?? '';
-    const owner = way.reduce((object, step) => Object(object)[step], window as object | undefined);
+  for (const path of features) {
+    const name = path.pop() ?? '';
+    const owner = path.reduce((object, step) => Object(object)[step], window as object | undefined);
     if (owner) Reflect.deleteProperty(owner, name);
   }
-  const knows = CSS.supports;
+  const originalSupports = CSS.supports;
   // CSS features can't be removed, only reported as unsupported.
-  CSS.supports = (...question: string[]) =>
-    !/:has/.test(question[0] ?? '') && Reflect.apply(knows, CSS, question);
+  CSS.supports = (...condition: string[]) =>
+    !/:has/.test(condition[0] ?? '') && Reflect.apply(originalSupports, CSS, condition);
 }

@@ -32,7 +32,7 @@ const screenOf = ({ page }: Visit, build: 'old' | 'new') =>
     .waitFor();
 
 /** Waits until the service worker has cached the whole build. */
-async function isKept({ page }: Visit) {
+async function waitForCache({ page }: Visit) {
   const count = () =>
     page.evaluate(async () => (await (await caches.open('files')).keys()).map(({ url }) => url));
   await expect.poll(count).toContainEqual(expect.stringContaining('/mf-auth/'));
@@ -45,7 +45,7 @@ describe('A new build', () => {
   it('with the same version loads on the next visit, and keeps the open page working', async () => {
     const { current: app } = visit;
     await app.open('/login');
-    await isKept(app);
+    await waitForCache(app);
     publishNext(version);
     await app.goTo('/forgot-password');
     await screenOf(app, 'old');
@@ -63,7 +63,7 @@ describe('A new build', () => {
   it('with a new version is offered, with a progress message on a slow connection', async () => {
     const { current: app } = visit;
     await app.open('/forgot-password');
-    await isKept(app);
+    await waitForCache(app);
     publishNext();
     // Some browsers start the download before the click.
     await app.addFault({ path: '/static/js/*', delay: 6000 });

@@ -9,12 +9,12 @@ const INFO = '/mv-ums/ums/getUserInfo';
 
 beforeEach(resetState);
 
-const ask = async (path: string, init: RequestInit = {}) => {
+const send = async (path: string, init: RequestInit = {}) => {
   const reply = await app.request(path, init);
   return { status: reply.status, body: await reply.json() };
 };
 const post = (path: string, body: unknown, headers = {}) =>
-  ask(path, {
+  send(path, {
     method: 'POST',
     headers: { 'Content-Type': 'application/json', ...headers },
     body: JSON.stringify(body),
@@ -25,29 +25,29 @@ describe('sandbox control API', () => {
     await post('/mv-ums/ums/sendPasswordResetEmail', 'owner@mivelo.test');
     const count = state.accounts.length;
     state.accounts.pop();
-    expect((await ask('/_sandbox/api/outbox')).body).toHaveLength(1);
+    expect((await send('/_sandbox/api/outbox')).body).toHaveLength(1);
     await post('/_sandbox/api/reset', {});
-    expect((await ask('/_sandbox/api/outbox')).body).toEqual([]);
+    expect((await send('/_sandbox/api/outbox')).body).toEqual([]);
     expect(state.accounts).toHaveLength(count);
   });
 
   it('changes remote settings', async () => {
     const name = 'frontEnd.public.login.recaptcha.enabled';
     expect((await post('/_sandbox/api/settings', { name, value: '1' })).status).toBe(200);
-    expect((await ask('/mv-ums/ums/getPublicConfigurations')).body[name]).toBe('1');
+    expect((await send('/mv-ums/ums/getPublicConfigurations')).body[name]).toBe('1');
   });
 
   it('simulates failures by path and method, as often as requested', async () => {
     const fault = { path: INFO, method: 'get', status: 503, body: { message: 'busy' }, times: 2 };
     expect((await post('/_sandbox/api/faults', fault)).status).toBe(200);
     expect((await post(INFO, {})).status).toBe(404);
-    expect(await ask(INFO)).toEqual({ status: 503, body: { message: 'busy' } });
-    expect((await ask(INFO)).status).toBe(503);
-    expect((await ask(INFO)).status).toBe(401);
+    expect(await send(INFO)).toEqual({ status: 503, body: { message: 'busy' } });
+    expect((await send(INFO)).status).toBe(503);
+    expect((await send(INFO)).status).toBe(401);
 
     await post('/_sandbox/api/faults', { path: INFO, status: 500 });
-    await ask('/_sandbox/api/faults', { method: 'DELETE' });
-    expect((await ask(INFO)).status).toBe(401);
+    await send('/_sandbox/api/faults', { method: 'DELETE' });
+    expect((await send(INFO)).status).toBe(401);
   });
 
   it.each([{ status: 500 }, { path: INFO }, { path: INFO, status: 42 }])(
@@ -64,17 +64,17 @@ describe('sandbox control API', () => {
     const secrets = { password: 'pass-secret', credentials: { token: 'social-secret' }, code: 'AB12' };
     await post('/mv-ums/ums/auth?tokenReferrer=link-secret', { ...secrets, email: 'x@y.test' }, headers);
     await post('/mv-ums/ums/device/registerDevice', { loginCode: '4711' }, headers);
-    await ask('/mv-financial/financial/v2/validateSaveBankAccount', { method: 'POST', body: 'Q7K2P' });
+    await send('/mv-financial/financial/v2/validateSaveBankAccount', { method: 'POST', body: 'Q7K2P' });
 
-    const shown = JSON.stringify((await ask('/_sandbox/api/requests')).body);
+    const shown = JSON.stringify((await send('/_sandbox/api/requests')).body);
     for (const secret of [token, 'secret', 'AB12', '4711', 'Q7K2P']) expect(shown).not.toContain(secret);
-    expect((await ask('/_sandbox/api/requests?path=/mv-ums/ums/auth')).body).toMatchObject([
+    expect((await send('/_sandbox/api/requests?path=/mv-ums/ums/auth')).body).toMatchObject([
       { method: 'POST', status: 401, body: { email: 'x@y.test' } },
     ]);
   });
 
   it('has an account and a working page for each case, and no duplicate names', async () => {
-    const cases: Case[] = (await ask('/_sandbox/api/cases')).body;
+    const cases: Case[] = (await send('/_sandbox/api/cases')).body;
     expect(new Set(cases.map(({ name }) => name)).size).toBe(cases.length);
     for (const { name, email, path } of cases) {
       if (!email) continue;
@@ -82,36 +82,36 @@ describe('sandbox control API', () => {
       const groupId = /^\/post\/(\d+)/.exec(path)?.[1];
       const headers = { Authorization: issueToken(account?.id ?? 0) };
       const page = `/mv-network/network/${groupId ? `sharingPost/${groupId}` : 'getUserNetworkInfo'}`;
-      expect([name, (await ask(page, { headers })).status]).toEqual([name, 200]);
+      expect([name, (await send(page, { headers })).status]).toEqual([name, 200]);
     }
   });
 
   it('lists requests to missing endpoints', async () => {
-    await ask('/mv-billing/billing/notYetBuilt');
-    await ask('/mv-billing/billing/notYetBuilt');
-    expect((await ask('/_sandbox/api/missing')).body).toEqual(['GET /mv-billing/billing/notYetBuilt']);
+    await send('/mv-billing/billing/notYetBuilt');
+    await send('/mv-billing/billing/notYetBuilt');
+    expect((await send('/_sandbox/api/missing')).body).toEqual(['GET /mv-billing/billing/notYetBuilt']);
   });
 });
 
 describe('every service', () => {
   it('ignores double slashes in the path', async () => {
-    expect((await ask('/mv-ums/ums//getPublicConfigurations')).status).toBe(200);
+    expect((await send('/mv-ums/ums//getPublicConfigurations')).status).toBe(200);
   });
 
   it('accepts a token without "Bearer" only where older clients send one', async () => {
     const headers = { Authorization: issueToken(200101) };
-    expect((await ask('/mv-network/network/getUserNetworkInfo', { headers })).status).toBe(200);
-    expect((await ask(INFO, { headers })).status).toBe(401);
+    expect((await send('/mv-network/network/getUserNetworkInfo', { headers })).status).toBe(200);
+    expect((await send(INFO, { headers })).status).toBe(401);
   });
 
   it('returns only public settings to guests', async () => {
-    const { body } = await ask('/mv-ums/ums/getPublicConfigurations');
+    const { body } = await send('/mv-ums/ums/getPublicConfigurations');
     expect(Object.keys(body).every((key) => key.startsWith('frontEnd.public.'))).toBe(true);
-    expect((await ask('/mv-ums/ums/getConfigurations')).status).toBe(401);
+    expect((await send('/mv-ums/ums/getConfigurations')).status).toBe(401);
   });
 });
 
-it('escapes the address on the page outside the app', async () => {
+it('escapes the URL on the page that stands in for other websites', async () => {
   const reply = await app.request('/_sandbox/outside/site/it/?utm_source=<script>alert(1)</script>');
   expect(await reply.text()).not.toContain('<script>alert');
 });

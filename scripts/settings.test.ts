@@ -31,14 +31,14 @@ it('a production build requires all settings that only the sandbox provides', ()
   expect(missingIn({ MIVELO_FACEBOOK: 'key' })).toContain('MIVELO_FACEBOOK_SCRIPT');
 
   const isList = (name: string) => /PAGES|PARTNERS|COVERS/.test(name);
-  const told = Object.fromEntries(
+  const provided = Object.fromEntries(
     missing.map((name) => [name, isList(name) ? '[]' : 'https://services.example/']),
   );
-  expect(missingIn(told)).toEqual([]);
+  expect(missingIn(provided)).toEqual([]);
   // An empty value disables a feature on purpose, but the app can't run without accounts.
-  expect(missingIn({ ...told, MIVELO_STATUS_FILE: '', MIVELO_UMS: '' })).toEqual(['MIVELO_UMS']);
+  expect(missingIn({ ...provided, MIVELO_STATUS_FILE: '', MIVELO_UMS: '' })).toEqual(['MIVELO_UMS']);
   const invented = Object.values(sandbox).filter((value) => /sandbox|mivelo\.test|\.example/.test(value));
-  const built = Object.values(buildSettings({ MIVELO_ENV: 'PRODUCTION', ...told }));
+  const built = Object.values(buildSettings({ MIVELO_ENV: 'PRODUCTION', ...provided }));
   expect(built.filter((value) => invented.includes(value))).toEqual([]);
 });
 

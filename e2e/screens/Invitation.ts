@@ -20,8 +20,13 @@ export class Invitation {
       headers,
       {},
     );
-    const told = { trk: 'inviter', post_referrer: 'Olivia', post_title: 'Nintendo', token_referrer: secret };
-    return `/post/${GROUP}?${new URLSearchParams(told)}`;
+    const parameters = {
+      trk: 'inviter',
+      post_referrer: 'Olivia',
+      post_title: 'Nintendo',
+      token_referrer: secret,
+    };
+    return `/post/${GROUP}?${new URLSearchParams(parameters)}`;
   }
 
   /** Waits for the group's page, and checks that the invitation was redeemed. */

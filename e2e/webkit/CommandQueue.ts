@@ -56,12 +56,12 @@ export class CommandQueue {
         (answer) => reply({ answer }),
         (failure) => reply({ failure: String(failure) }),
       );`;
-    const ask = () =>
+    const execute = () =>
       this.driver.send<Reply<Awaited<Result>>>('POST', '/execute/async', { script, args: [] });
-    let reply = await ask();
+    let reply = await execute();
     if (reply.isReady === false) {
       await this.driver.send('POST', '/execute/sync', { script: finderScript, args: [] });
-      reply = await ask();
+      reply = await execute();
     }
     if (reply.isReady === false) throw new NotReady('the page is navigating');
     if (reply.failure) throw new Error(reply.failure);

@@ -54,8 +54,8 @@ export class Driver {
     const port = await freePort();
     // When the test process ends in any way, `cat` ends, too, and `kill 0` stops the whole process group.
     const screen = `xvfb-run -a -s '-screen 0 ${SCREEN.width}x${SCREEN.height}x24'`;
-    const isThere = 'command -v xvfb-run && command -v WebKitWebDriver';
-    const run = `${isThere} || exit; ${screen} WebKitWebDriver --port=${port} & cat; kill 0`;
+    const areToolsInstalled = 'command -v xvfb-run && command -v WebKitWebDriver';
+    const run = `${areToolsInstalled} || exit; ${screen} WebKitWebDriver --port=${port} & cat; kill 0`;
     const started = spawn('sh', ['-c', run], {
       stdio: ['pipe', 'ignore', 'ignore'],
       detached: true,

@@ -78,10 +78,10 @@ export class Locator extends Locating<Locator> {
   }
 
   private async waitUntil<Given>(look: Look<Given, boolean>, given: Given, { timeout }: Waiting = {}) {
-    const ask = async () => {
+    const attempt = async () => {
       if (!(await this.one(look, given, { timeout }))) throw new NotReady('the condition is not met');
     };
-    await retryUntilReady(this.selector, ask, timeout);
+    await retryUntilReady(this.selector, attempt, timeout);
   }
 
   evaluate<Given, Result>(read: (element: HTMLElement, given: Given) => Result, given: Given) {
@@ -113,7 +113,7 @@ export class Locator extends Locating<Locator> {
 
   private async waitForClickable({ timeout }: Waiting = {}): Promise<Place> {
     let before: Place | undefined;
-    const ask = async () => {
+    const attempt = async () => {
       if (!before) await this.ofPage.runLocatorHandlers();
       const { obstacle, ...place } = await this.one(placeOf, null, { timeout });
       const isStill = before?.x === place.x && before.y === place.y;
@@ -121,7 +121,7 @@ export class Locator extends Locating<Locator> {
       if (obstacle || !isStill) throw new NotReady(obstacle ?? 'it moves');
       return place;
     };
-    return retryUntilReady(`a click on ${this.selector}`, ask, timeout);
+    return retryUntilReady(`a click on ${this.selector}`, attempt, timeout);
   }
 
   async click({ trial = false, times = 1, ...waiting }: Waiting & { trial?: boolean; times?: number } = {}) {

@@ -53,7 +53,7 @@ export class Page extends Locating<Locator> {
     return this.commands.within(this.handle, [], act);
   }
 
-  private ask<Result>(method: 'GET' | 'POST' | 'DELETE', path: string, body?: object): Promise<Result> {
+  private send<Result>(method: 'GET' | 'POST' | 'DELETE', path: string, body?: object): Promise<Result> {
     return this.within(() => this.commands.driver.send<Result>(method, path, body));
   }
 
@@ -86,14 +86,14 @@ export class Page extends Locating<Locator> {
     return unsupported("can't set the clock");
   }
 
-  goto = (url: string) => this.ask<null>('POST', '/url', { url });
-  goBack = () => this.ask<null>('POST', '/back');
-  reload = () => this.ask<null>('POST', '/refresh');
-  title = () => this.ask<string>('GET', '/title');
+  goto = (url: string) => this.send<null>('POST', '/url', { url });
+  goBack = () => this.send<null>('POST', '/back');
+  reload = () => this.send<null>('POST', '/refresh');
+  title = () => this.send<string>('GET', '/title');
   content = (): Promise<string> => this.evaluate(() => document.documentElement.outerHTML);
 
   async close(): Promise<void> {
-    await this.ask('DELETE', '/window');
+    await this.send('DELETE', '/window');
     await this.owner.updateWindows();
   }
 
@@ -116,7 +116,7 @@ export class Page extends Locating<Locator> {
     // The window under the display's pointer has the focus, and the pointer is in the middle.
     const resize = (width: number, height: number) => {
       const [x, y] = [(SCREEN.width - width) / 2, (SCREEN.height - height) / 2].map(Math.floor);
-      return this.ask('POST', '/window/rect', { x, y, width, height });
+      return this.send('POST', '/window/rect', { x, y, width, height });
     };
     await resize(size.width, size.height);
     await sleep(200);
@@ -128,7 +128,7 @@ export class Page extends Locating<Locator> {
   }
 
   async screenshot({ path, type = 'png' }: { path?: string; type?: string } = {}): Promise<Buffer> {
-    const png = await this.ask<string>('GET', '/screenshot');
+    const png = await this.send<string>('GET', '/screenshot');
     const picture = Buffer.from(type === 'png' ? png : await this.evaluate(toJpeg, png), 'base64');
     if (path) writeFileSync(path, picture);
     return picture;

@@ -8,16 +8,16 @@ const PAUSE_MS = 50;
 /** Thrown to try again. The message appears in the timeout error. */
 export class NotReady extends Error {}
 
-/** Retries until `ask` returns a value, also while the page navigates. */
+/** Retries until `attempt` returns a value, also while the page navigates. */
 export async function retryUntilReady<Result>(
   what: string,
-  ask: () => Promise<Result>,
+  attempt: () => Promise<Result>,
   ms = TIMEOUT_MS,
 ): Promise<Result> {
   const end = Date.now() + ms;
   for (;;) {
     try {
-      return await ask();
+      return await attempt();
     } catch (failure) {
       if (!(failure instanceof NotReady) && !isNavigationError(failure)) throw failure;
       if (Date.now() > end) throw new Error(`Waited ${ms} ms for ${what}: ${(failure as Error).message}`);

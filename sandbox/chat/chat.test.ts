@@ -24,20 +24,20 @@ async function open(accountId: number, postId = GROUP, sessionId?: number) {
     closed = Reflect.get(event, 'code');
   };
   await settled();
-  const ask = async (type: string, message = {}) => {
+  const send = async (type: string, message = {}) => {
     socket.send(JSON.stringify({ message: { postId, ...message }, type }));
     await settled();
   };
-  if (socket.readyState === SandboxSocket.OPEN) await ask('JoinChat');
+  if (socket.readyState === SandboxSocket.OPEN) await send('JoinChat');
   const last = (type: string) => frames.findLast((one) => one.type === type)?.message;
-  return { socket, ask, last, closedWith: () => closed };
+  return { socket, send, last, closedWith: () => closed };
 }
 
 it('rejects all requests of users outside the group', async () => {
   const stranger = await open(VISITOR);
   expect(stranger.last('JoinChat')).toEqual({ status: 'NOT_AUTHORIZED' });
-  await stranger.ask('SendMessage', { content: 'Let me in' });
-  await stranger.ask('GetUnreadMessages', { page: 0 });
+  await stranger.send('SendMessage', { content: 'Let me in' });
+  await stranger.send('GetUnreadMessages', { page: 0 });
   expect(stranger.last('GetUnreadMessages')).toEqual({ status: 'NOT_AUTHORIZED' });
   expect(sandbox.state.chatMessages.some(({ senderId }) => senderId === VISITOR)).toBe(false);
   expect((await open(MARCO)).last('JoinChat')).toEqual({ status: 'AUTHORIZED' });
@@ -50,11 +50,11 @@ it('sends messages to everyone in the same chat, and to no other chat', async ()
     await open(MARCO),
     await open(OLIVIA, storyIds.private),
   ];
-  await member.ask('SendMessage', { content: 'Ciao' });
+  await member.send('SendMessage', { content: 'Ciao' });
   const said = { status: 'MESSAGE_SENT', content: 'Ciao', sender: MARCO };
   expect([owner.last('SendMessage'), member.last('SendMessage')]).toMatchObject([said, said]);
   expect(otherDevice.last('SendMessage')).toBeUndefined();
-  await owner.ask('SetLastSeenMessage');
+  await owner.send('SetLastSeenMessage');
   expect(member.last('SetLastSeenMessage')).toMatchObject({ userId: OLIVIA });
 
   member.socket.close();
@@ -68,27 +68,27 @@ it('pages through old messages, newest first, and lets only the owner pin one', 
   const all = sandbox.state.chatMessages.filter(({ groupId }) => groupId === GROUP).map(({ id }) => id);
   const read: number[] = [];
   for (let page = 0, lastPage = 0; page <= lastPage; page += 1) {
-    await member.ask('GetUnreadMessages', { page });
+    await member.send('GetUnreadMessages', { page });
     const answer = member.last('GetUnreadMessages') as { lastPage: number; unreadMessages: { id: number }[] };
     lastPage = answer.lastPage;
     read.push(...answer.unreadMessages.map(({ id }) => id));
   }
   expect(read).toEqual(all.reverse());
 
-  await member.ask('PinMessage', { messageId: read[0], pinned: true });
+  await member.send('PinMessage', { messageId: read[0], pinned: true });
   expect(member.last('PinMessage')).toEqual({ status: 'NOT_AUTHORIZED' });
-  await owner.ask('PinMessage', { messageId: read[0], pinned: true });
-  await member.ask('GetPinnedMessage');
+  await owner.send('PinMessage', { messageId: read[0], pinned: true });
+  await member.send('GetPinnedMessage');
   expect(member.last('GetPinnedMessage')).toMatchObject({ message: { id: read[0] } });
 });
 
 it('names former members in the history, but no deleted accounts', async () => {
   const owner = await open(OLIVIA);
-  await (await open(MARCO)).ask('SendMessage', { content: 'Ciao' });
+  await (await open(MARCO)).send('SendMessage', { content: 'Ciao' });
   const { state } = sandbox;
   state.memberships = state.memberships.filter(({ accountId }) => accountId !== MARCO);
   const nameOfLast = async () => {
-    await owner.ask('GetUnreadMessages', { page: 0 });
+    await owner.send('GetUnreadMessages', { page: 0 });
     return Object(owner.last('GetUnreadMessages')).unreadMessages[0].userName;
   };
   expect(await nameOfLast()).toBe('Marco');
@@ -100,10 +100,10 @@ it('can refuse requests, stay silent, drop connections and be unreachable', asyn
   const member = await open(MARCO);
   const become = (mode: string) => control('chat', { mode });
   await become('refusing');
-  await member.ask('SendMessage', { content: 'Ciao' });
+  await member.send('SendMessage', { content: 'Ciao' });
   expect(member.last('SendMessage')).toEqual({ status: 'REFUSED' });
   await become('silent');
-  await member.ask('GetPinnedMessage');
+  await member.send('GetPinnedMessage');
   expect(member.last('GetPinnedMessage')).toBeUndefined();
   await control('chat/drop');
   expect(member.closedWith()).toBe(1006);

@@ -17,7 +17,7 @@ const request = (accountId: number, path: string, body?: unknown) =>
     body: typeof body === 'string' ? body : JSON.stringify(body),
   });
 
-async function ask(accountId: number, path: string, body?: unknown) {
+async function send(accountId: number, path: string, body?: unknown) {
   const reply = await request(accountId, path, body);
   const text = await reply.text();
   const isJson = reply.headers.get('content-type')?.includes('json');
@@ -29,22 +29,22 @@ const FINANCIAL = '/mv-financial/financial';
 const PROVIDER = '/_sandbox/outside/payment';
 
 const pay = (idempotencyId: string, sharingPostId = GROUP) =>
-  ask(MEMBER, `${NETWORK}/paySharingRequest`, { sharingPostId, idempotencyId });
-const check = async (id: string) => (await ask(MEMBER, `${NETWORK}/checkPaySharingRequests/${id}`)).body;
-const balance = async () => (await ask(OWNER, `${FINANCIAL}/wallet/getWalletBalance`)).body;
+  send(MEMBER, `${NETWORK}/paySharingRequest`, { sharingPostId, idempotencyId });
+const check = async (id: string) => (await send(MEMBER, `${NETWORK}/checkPaySharingRequests/${id}`)).body;
+const balance = async () => (await send(OWNER, `${FINANCIAL}/wallet/getWalletBalance`)).body;
 const history = async (accountId: number, query = '') =>
-  (await ask(accountId, `${FINANCIAL}/wallet/getWalletHistory?${query}`)).body;
+  (await send(accountId, `${FINANCIAL}/wallet/getWalletHistory?${query}`)).body;
 const ledger = async () => {
-  const { body } = await ask(MEMBER, '/_sandbox/api/ledger');
+  const { body } = await send(MEMBER, '/_sandbox/api/ledger');
   return body.map((one: { kind: string; amount: { value: number } }) => [one.kind, one.amount.value]);
 };
 
 /** Saves a test card like the app: only the payment provider receives the card number. */
 async function saveCard(number: string, answer?: boolean) {
-  const { secret } = (await ask(MEMBER, `${FINANCIAL}/getClientSecretForCardSetupV2`)).body;
+  const { secret } = (await send(MEMBER, `${FINANCIAL}/getClientSecretForCardSetupV2`)).body;
   const typed = { clientSecret: secret, card: { number, expiry: '1131', cvc: '123' }, isAgreed: answer };
-  const { setupIntent, ...refused } = (await ask(MEMBER, `${PROVIDER}/setup`, typed)).body;
-  if (setupIntent) await ask(MEMBER, `${FINANCIAL}/saveCard`, setupIntent.payment_method);
+  const { setupIntent, ...refused } = (await send(MEMBER, `${PROVIDER}/setup`, typed)).body;
+  if (setupIntent) await send(MEMBER, `${FINANCIAL}/saveCard`, setupIntent.payment_method);
   return refused;
 }
 
@@ -104,7 +104,7 @@ describe('share payment', () => {
 
   it('succeeds when only the response is lost', async () => {
     await saveCard('4242424242424242');
-    await ask(MEMBER, '/_sandbox/api/faults', { path: `${NETWORK}/paySharingRequest`, lose: true });
+    await send(MEMBER, '/_sandbox/api/faults', { path: `${NETWORK}/paySharingRequest`, lose: true });
     const lost = await request(MEMBER, `${NETWORK}/paySharingRequest`, {
       sharingPostId: GROUP,
       idempotencyId: 'one',
@@ -140,10 +140,10 @@ describe('share payment', () => {
     const id = (await pay('one')).body;
     const { status, clientSecret } = await check(id);
     expect(status).toBe('REQUIRES_ACTION');
-    const confirm = () => ask(MEMBER, `${NETWORK}/confirmPayment`, id);
+    const confirm = () => send(MEMBER, `${NETWORK}/confirmPayment`, id);
     expect((await confirm()).status).toBe(409);
-    expect((await ask(MEMBER, `${PROVIDER}/action`, { clientSecret })).body.question).toContain('4.99 EUR');
-    await ask(MEMBER, `${PROVIDER}/action`, { clientSecret, isAgreed: true });
+    expect((await send(MEMBER, `${PROVIDER}/action`, { clientSecret })).body.question).toContain('4.99 EUR');
+    await send(MEMBER, `${PROVIDER}/action`, { clientSecret, isAgreed: true });
     expect(await ledger()).toEqual([]);
     await confirm();
     await confirm();
@@ -154,14 +154,14 @@ describe('share payment', () => {
     await saveCard('4000002760003184');
     const id = (await pay('one')).body;
     const { clientSecret } = await check(id);
-    await ask(MEMBER, `${PROVIDER}/action`, { clientSecret, isAgreed: false });
+    await send(MEMBER, `${PROVIDER}/action`, { clientSecret, isAgreed: false });
     expect((await check(id)).status).toBe('FAILED');
     expect((await pay('two')).body).not.toBe(id);
   });
 
   it('applies an arranged refusal to one payment only', async () => {
     await saveCard('4242424242424242');
-    await ask(MEMBER, '/_sandbox/api/payments', { refusal: 'processing_error' });
+    await send(MEMBER, '/_sandbox/api/payments', { refusal: 'processing_error' });
     expect((await check((await pay('one')).body)).errorCode).toBe('PROCESSING_ERROR');
     expect((await check((await pay('two')).body)).status).toBe('SUCCESS');
   });
@@ -190,13 +190,13 @@ it('saves no card that the provider or the bank refuses', async () => {
   expect(await saveCard('4000000000000002')).toEqual({ refusal: 'card_declined' });
   expect(await saveCard('4000002500003155')).toHaveProperty('question');
   expect(await saveCard('4000002500003155', false)).toHaveProperty('refusal');
-  expect((await ask(MEMBER, `${FINANCIAL}/findCard`)).body).toEqual({});
+  expect((await send(MEMBER, `${FINANCIAL}/findCard`)).body).toEqual({});
   await saveCard('4000002500003155', true);
-  expect((await ask(MEMBER, `${FINANCIAL}/findCard`)).body).toMatchObject({
+  expect((await send(MEMBER, `${FINANCIAL}/findCard`)).body).toMatchObject({
     last4: '3155',
     detachable: true,
   });
-  expect(JSON.stringify((await ask(MEMBER, '/_sandbox/api/requests')).body)).not.toContain(
+  expect(JSON.stringify((await send(MEMBER, '/_sandbox/api/requests')).body)).not.toContain(
     '4000002500003155',
   );
 });
@@ -221,13 +221,13 @@ it('refunds the price to the card and the fee as a coupon, and debits the owner'
   await pay('one');
   const [{ walletActivityId }] = await history(MEMBER, 'type=PAYMENT&subType=SENT');
   const request = { walletActivityId, message: 'The password is wrong' };
-  expect((await ask(OWNER, `${FINANCIAL}/askRefund`, request)).status).toBe(404);
-  await ask(MEMBER, `${FINANCIAL}/askRefund`, request);
-  expect((await ask(MEMBER, `${FINANCIAL}/askRefund`, request)).status).toBe(409);
+  expect((await send(OWNER, `${FINANCIAL}/askRefund`, request)).status).toBe(404);
+  await send(MEMBER, `${FINANCIAL}/askRefund`, request);
+  expect((await send(MEMBER, `${FINANCIAL}/askRefund`, request)).status).toBe(409);
   expect(await history(MEMBER, 'type=PAYMENT&status=REFUND_PENDING')).toHaveLength(1);
 
-  const [{ id }] = (await ask(MEMBER, '/_sandbox/api/refunds')).body;
-  await ask(MEMBER, '/_sandbox/api/refunds', { id });
+  const [{ id }] = (await send(MEMBER, '/_sandbox/api/refunds')).body;
+  await send(MEMBER, '/_sandbox/api/refunds', { id });
   expect(await ledger()).toEqual([
     ['charge', 4.99],
     ['refund', 4],
@@ -235,5 +235,5 @@ it('refunds the price to the card and the fee as a coupon, and debits the owner'
   expect(await balance()).toMatchObject({ totalBalance: { value: 0 } });
   expect(state.notifications[0]?.type).toContain('Admin\\ShareRefunded');
   expect(state.promoTokens).toMatchObject([{ discountOn: 'FEE', amount: { value: 0.99 } }]);
-  expect((await ask(MEMBER, `${FINANCIAL}/cancelRefund`, request)).status).toBe(409);
+  expect((await send(MEMBER, `${FINANCIAL}/cancelRefund`, request)).status).toBe(409);
 });

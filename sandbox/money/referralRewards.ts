@@ -20,10 +20,10 @@ function stageOf({ accountId, earnedAt }: Referral): {
 } {
   if (earnedAt) return { promoStatus: 'EARNED', activationDate: earnedAt };
   const shares = movementsOf('charge').filter((one) => one.accountId === accountId);
-  const kept = shares.find(({ refund }) => refund?.status !== 'REFUNDED');
-  if (!kept) return { promoStatus: shares.length ? 'REFUNDED' : 'PENDING', activationDate: null };
-  const activationDate = new Date(blockedUntil(kept)).toISOString();
-  return { promoStatus: isBlocked(kept) ? 'REDEEMABLE' : 'EARNED', activationDate };
+  const paidShare = shares.find(({ refund }) => refund?.status !== 'REFUNDED');
+  if (!paidShare) return { promoStatus: shares.length ? 'REFUNDED' : 'PENDING', activationDate: null };
+  const activationDate = new Date(blockedUntil(paidShare)).toISOString();
+  return { promoStatus: isBlocked(paidShare) ? 'REDEEMABLE' : 'EARNED', activationDate };
 }
 
 export function rewardsOf({ id }: Pick<Account, 'id'>) {

@@ -38,8 +38,8 @@ export function stageOf({ groupId, fullDays, redeemed, isBanned }: FreeMonths): 
   if (fullDays >= FULL_DAYS) return 'redeem';
   if (freeSlots(findGroup(groupId)) === 0) return fullDays ? 'progress' : 'group_complete';
   if (fullDays) return 'paused';
-  const isAsked = state.memberships.some((one) => one.groupId === groupId && one.status === 'pending');
-  return isAsked ? 'pending_requests' : 'group_not_complete';
+  const hasRequests = state.memberships.some((one) => one.groupId === groupId && one.status === 'pending');
+  return hasRequests ? 'pending_requests' : 'group_not_complete';
 }
 
 /** Simulates the passing of days, which count only for full groups. Returns the number of these groups. */

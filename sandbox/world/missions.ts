@@ -16,7 +16,7 @@ const GRACE_PERIOD = 7 * DAY;
 const membershipsOf = ({ id }: Account) => state.memberships.filter(({ accountId }) => accountId === id);
 
 const hasPaid = (account: Account) => membershipsOf(account).some(({ joinedAt }) => joinedAt);
-const isLate = (account: Account) =>
+const hasOverdueShare = (account: Account) =>
   membershipsOf(account).some(
     ({ status, expiresAt }) => status === 'joiner' && since(expiresAt) > GRACE_PERIOD,
   );
@@ -53,14 +53,14 @@ const rules: Record<MissionName, (account: Account) => boolean> = {
     const ratings = state.ownerRatings.filter(({ ownerId }) => ownerId === id);
     return ratings.length > 0 && ratings.every(({ kindness }) => kindness === 0 || kindness >= 3);
   },
-  GOOD_PAYER: (account) => hasPaid(account) && !isLate(account),
+  GOOD_PAYER: (account) => hasPaid(account) && !hasOverdueShare(account),
   AT_LEAST_THREE_SHARINGS: (account) => groupsOwnedBy(account).length + groupsJoinedBy(account).length >= 3,
 
   MEDIUM_RATING: (account) => starsOf(account) >= 2.5 && starsOf(account) < 4,
   LOW_RATING: (account) => starsOf(account) > 0 && starsOf(account) < 2.5,
   LOGIN_IN_TO_OLD: ({ lastSession }) => since(lastSession) > 30 * DAY,
   WHATSAPP_DISABLED: (account) => settingsOf(account).hasLeftWhatsapp === true,
-  BAD_PAYER: isLate,
+  BAD_PAYER: hasOverdueShare,
 };
 
 export const missionsOf = (account: Account) =>

@@ -14,7 +14,7 @@ const GIULIA = 210_001;
 
 beforeEach(resetState);
 
-async function ask(accountId: number, path: string, body?: unknown) {
+async function send(accountId: number, path: string, body?: unknown) {
   const reply = await app.request(
     path.startsWith('ums/') ? `/mv-ums/${path}` : `/mv-network/network/${path}`,
     {
@@ -27,11 +27,11 @@ async function ask(accountId: number, path: string, body?: unknown) {
 }
 
 const page = async (accountId: number, groupId: number) =>
-  (await ask(accountId, `sharingPost/${groupId}`)).body;
+  (await send(accountId, `sharingPost/${groupId}`)).body;
 const statusIn = async (accountId: number, groupId: number) => (await page(accountId, groupId)).me.status;
 
 const join = (accountId: number, postId: number) =>
-  ask(accountId, 'sharingRequests/createSharingRequest', { relation: 'family', postId, promoTag: null });
+  send(accountId, 'sharingRequests/createSharingRequest', { relation: 'family', postId, promoTag: null });
 
 /** Answers the latest join request for a group, taken from the owner's notifications. */
 function answer(ownerId: number, groupId: number, action: 'accept' | 'decline') {
@@ -39,7 +39,7 @@ function answer(ownerId: number, groupId: number, action: 'accept' | 'decline') 
     ({ accountId, data }) => accountId === ownerId && data.sharingPostId === groupId && data.sharingRequestId,
   );
   const { sharingRequestId } = request?.data ?? {};
-  return ask(ownerId, `sharingRequests/${action}SharingRequest`, { notificationId: null, sharingRequestId });
+  return send(ownerId, `sharingRequests/${action}SharingRequest`, { notificationId: null, sharingRequestId });
 }
 
 async function joinAndPay(accountId: number, ownerId: number, groupId: number) {
@@ -66,10 +66,10 @@ describe('joining a group', () => {
     expect(after.me.status).toBe('joiner');
     expect(after.details.freeSlots).toBe(before.details.freeSlots - 1);
     expect(after.members.map(({ id }: { id: number }) => id)).toContain(VERA);
-    expect((await ask(VERA, 'joined')).body.map((one: { details: object }) => one.details)).toMatchObject([
+    expect((await send(VERA, 'joined')).body.map((one: { details: object }) => one.details)).toMatchObject([
       { id: groupId },
     ]);
-    expect((await ask(VERA, 'ums/getUserInfo')).body.postJoined).toBe(1);
+    expect((await send(VERA, 'ums/getUserInfo')).body.postJoined).toBe(1);
   });
 
   it('ends when the owner declines or the person withdraws the request', async () => {
@@ -77,7 +77,7 @@ describe('joining a group', () => {
     await answer(GIULIA, groupId, 'decline');
     expect(await statusIn(VERA, groupId)).toBe('visitor');
     await join(VERA, groupId);
-    expect((await ask(VERA, 'sharingRequests/cancelSharingRequest', groupId)).status).toBe(200);
+    expect((await send(VERA, 'sharingRequests/cancelSharingRequest', groupId)).status).toBe(200);
     expect(await statusIn(VERA, groupId)).toBe('visitor');
     expect((await answer(GIULIA, groupId, 'accept')).status).toBe(404);
   });
@@ -95,7 +95,7 @@ describe('joining a group', () => {
     expect((await answer(GIULIA, groupId, 'accept')).body).toMatchObject({ message: 'SHARING_POST_FULL' });
     expect((await join(200_104, groupId)).body).toMatchObject({ message: 'SHARING_POST_FULL' });
     const found = async (query: string) =>
-      (await ask(VERA, `carousel/search?size=100${query}`)).body.map(
+      (await send(VERA, `carousel/search?size=100${query}`)).body.map(
         (one: { sharingPostId: number }) => one.sharingPostId,
       );
     expect(await found('')).not.toContain(groupId);
@@ -111,20 +111,20 @@ describe('joining a group', () => {
 
   it('works through the owner’s link, which shows guests the group', async () => {
     const path = `sharingPost/createInviteLink?postId=${groupId}`;
-    expect((await ask(VERA, path, {})).status).toBe(403);
-    const { body: token } = await ask(GIULIA, path, {});
+    expect((await send(VERA, path, {})).status).toBe(403);
+    const { body: token } = await send(GIULIA, path, {});
     const look = (given: string) =>
       app.request(`/mv-network/network/sharingPost/publicFindPostData?postId=${groupId}&token=${given}`);
     expect((await look('guessed')).status).toBe(403);
     expect((await look(token)).status).toBe(200);
-    await ask(VERA, 'sharingPost/createSelfSharingInvite', { postId: groupId, token });
+    await send(VERA, 'sharingPost/createSelfSharingInvite', { postId: groupId, token });
     expect((await page(VERA, groupId)).me.invited).toBe(true);
   });
 
   it('still needs the owner’s acceptance after a member’s recommendation', async () => {
     const hint = { relation: '', postId: storyIds.joined, userId: VERA };
-    expect((await ask(MARCO, 'sharingPost/createSharingInvite', hint)).status).toBe(200);
-    expect((await ask(MARCO, 'sharingPost/createSharingInvite', hint)).body.message).toBe(
+    expect((await send(MARCO, 'sharingPost/createSharingInvite', hint)).status).toBe(200);
+    expect((await send(MARCO, 'sharingPost/createSharingInvite', hint)).body.message).toBe(
       'USER_ALREADY_INVITED',
     );
     expect(state.notifications[0]).toMatchObject({
@@ -138,22 +138,22 @@ describe('joining a group', () => {
 
   it('is refused to people of another market, even if they are invited', async () => {
     const british = state.accounts.find(({ email }) => email === 'british@mivelo.test')?.id ?? 0;
-    const { body: token } = await ask(GIULIA, `sharingPost/createInviteLink?postId=${groupId}`, {});
-    await ask(british, 'sharingPost/createSelfSharingInvite', { postId: groupId, token });
+    const { body: token } = await send(GIULIA, `sharingPost/createInviteLink?postId=${groupId}`, {});
+    await send(british, 'sharingPost/createSelfSharingInvite', { postId: groupId, token });
     expect((await page(british, groupId)).me.invited).toBe(false);
     const invitation = { postId: groupId, userId: british, relation: 'friend' };
     const refusals = [
-      await ask(GIULIA, 'sharingPost/createSharingInvite', invitation),
+      await send(GIULIA, 'sharingPost/createSharingInvite', invitation),
       await join(british, groupId),
-      await ask(british, 'checkIfPosMustBeHidden', groupId),
+      await send(british, 'checkIfPosMustBeHidden', groupId),
     ];
     expect(new Set(refusals.map(({ body }) => body.message))).toEqual(new Set(['MARKET_NOT_ALLOWED']));
   });
 
   it('shows suggested contacts to members only', async () => {
     const path = `suggested/${storyIds.joined}?byAdmin=true`;
-    expect((await ask(VERA, path)).status).toBe(403);
-    expect((await ask(MARCO, path)).status).toBe(200);
+    expect((await send(VERA, path)).status).toBe(403);
+    expect((await send(MARCO, path)).status).toBe(200);
   });
 });
 
@@ -164,7 +164,7 @@ it('invites accepted people who still have to pay when a group migrates to anoth
   state.groupsToMigrate[OLIVIA] = groupId;
   const smaller = state.plans.find(({ name }) => name === 'Netflix Standard');
   const move = { postId: groupId, destinationServiceId: smaller?.id, joinersToMigrate: [] };
-  expect((await ask(OLIVIA, 'utilities/migrate/netflix', move)).body).toEqual({ result: 'PROCESSING' });
+  expect((await send(OLIVIA, 'utilities/migrate/netflix', move)).body).toEqual({ result: 'PROCESSING' });
   const moved = state.groups.at(-1)?.id ?? 0;
   await join(VERA, moved);
   expect(await statusIn(VERA, moved)).toBe('inside');
@@ -177,7 +177,7 @@ describe('leaving a group', () => {
     ['quit', MARCO, 'ended'],
     ['suspendJoiner', OLIVIA, 'kicked'],
   ])('takes effect when the paid period ends after %s', async (action, actor, last) => {
-    await ask(actor, `sharingPost/${action}`, { joinerId: MARCO, sharingPostId: groupId });
+    await send(actor, `sharingPost/${action}`, { joinerId: MARCO, sharingPostId: groupId });
     expect(await statusIn(MARCO, groupId)).toBe('suspended');
     const { freeSlots } = (await page(MARCO, groupId)).details;
     for (const one of state.memberships) one.expiresAt &&= new Date(Date.now() - 1000).toISOString();
@@ -187,10 +187,10 @@ describe('leaving a group', () => {
   });
 
   it('is cancelled when the owner reactivates a closing group', async () => {
-    await ask(OLIVIA, 'sharingPost/suspendPost', groupId);
+    await send(OLIVIA, 'sharingPost/suspendPost', groupId);
     expect((await page(MARCO, groupId)).details.status).toBe('suspended');
     expect((await join(VERA, groupId)).body.message).toBe('SHARING_POST_NOT_ACTIVE');
-    await ask(OLIVIA, 'sharingPost/reActivatePost', groupId);
+    await send(OLIVIA, 'sharingPost/reActivatePost', groupId);
     expect((await page(MARCO, groupId)).details.status).toBe('active');
   });
 
@@ -200,7 +200,7 @@ describe('leaving a group', () => {
     state.promoTokens = [token];
     await join(VERA, groupId);
     expect(token.request.sharingPostId).toBe(groupId);
-    await ask(OLIVIA, 'sharingPost/suspendPost', groupId);
+    await send(OLIVIA, 'sharingPost/suspendPost', groupId);
     await join(VERA, storyIds.freeSlots);
     expect(token.request.sharingPostId).toBe(storyIds.freeSlots);
   });
@@ -219,20 +219,20 @@ it('allows only the owner to manage a group', async () => {
     ['ums/sharing/secrets/setSecrets', { sharingPostId, secret: '{}' }],
   ];
   for (const [path, body] of attempts) {
-    expect([path, (await ask(MARCO, path, body)).status]).toEqual([path, 403]);
+    expect([path, (await send(MARCO, path, body)).status]).toEqual([path, 403]);
   }
 });
 
 describe('shared credentials', () => {
   const groupId = storyIds.joined;
-  const read = (accountId: number) => ask(accountId, `ums/sharing/secrets/getSecrets/${groupId}`);
-  const status = async () => (await ask(VERA, 'ums/sharing/secrets/getStatus', [groupId])).body[groupId];
+  const read = (accountId: number) => send(accountId, `ums/sharing/secrets/getSecrets/${groupId}`);
+  const status = async () => (await send(VERA, 'ums/sharing/secrets/getStatus', [groupId])).body[groupId];
 
   it('are encrypted, and readable for paying members and the owner only', async () => {
     const secret = '{"username":"casa","password":"Pesto-42"}';
     const body = { sharingPostId: String(groupId), secret, secretType: 'USERNAME_AND_PASSWORD' };
     expect(await status()).toBe('VALID');
-    expect((await ask(OLIVIA, 'ums/sharing/secrets/setSecrets', body)).status).toBe(200);
+    expect((await send(OLIVIA, 'ums/sharing/secrets/setSecrets', body)).status).toBe(200);
     expect(await status()).toBe('UNKNOWN');
     expect(JSON.stringify(state.secrets)).not.toContain('Pesto-42');
     expect((await read(MARCO)).body.secret).toBe(secret);
@@ -242,7 +242,7 @@ describe('shared credentials', () => {
   });
 
   it('have the status of the latest verdict', async () => {
-    await ask(MARCO, `ums/sharing/secrets/markSecretStatus/${groupId}/WRONG`, {});
+    await send(MARCO, `ums/sharing/secrets/markSecretStatus/${groupId}/WRONG`, {});
     expect(await status()).toBe('WRONG');
   });
 });

@@ -13,8 +13,8 @@ import { SignUpStore } from './SignUpStore';
 
 export type SocialProvider = 'GOOGLE' | 'FACEBOOK' | 'APPLE';
 
-/** `SocialLogins` preloads this module, so the import resolves immediately. */
-async function prepare(provider: SocialProvider) {
+/** `useSocialLogin` preloads `socialSignIn`, so this import resolves immediately. */
+async function authorize(provider: SocialProvider) {
   const { v2PrepareApple, v2PrepareFacebook, v2PrepareGoogle } = await import('@/stores/auth/socialSignIn');
   return { GOOGLE: v2PrepareGoogle, FACEBOOK: v2PrepareFacebook, APPLE: v2PrepareApple }[provider]();
 }
@@ -30,9 +30,9 @@ function isRefusal(failure: unknown): boolean {
 
 const isAboutCaptcha = (failure: unknown): boolean => /captcha/i.test(serverMessage(failure) ?? '');
 
-const reasonOf = (failure: unknown) => runtimeKey(failureKey(failure) ?? '');
+const errorKeyOf = (failure: unknown) => runtimeKey(failureKey(failure) ?? '');
 
-function refusalText(failure: unknown): TextKey {
+function refusalKey(failure: unknown): TextKey {
   return Object(failure).error === 'PasswordExpired'
     ? 'LoginOrSignup.Login.passwordExpired'
     : 'LoginOrSignup.Login.noCredential';
@@ -55,7 +55,7 @@ export const SignInStore = createStore(
       return this.attempt(async (recaptchaToken) => {
         LoaderStore.show('Login.loader');
         const credentials = { provider: 'INTERNAL', username, password } as const;
-        return this.open(credentials, { recaptchaToken, params }, refusalText);
+        return this.signInWith(credentials, { recaptchaToken, params }, refusalKey);
       }, 'button-click-login');
     }
 
@@ -64,11 +64,11 @@ export const SignInStore = createStore(
       return this.attempt(async (recaptchaToken) => {
         // The loader would cover Apple's own dialog.
         if (provider !== 'APPLE') LoaderStore.show('Login.loader');
-        const person = await prepare(provider);
-        if (!person) return undefined;
+        const profile = await authorize(provider);
+        if (!profile) return undefined;
         LoaderStore.show('Login.loader');
-        const { socialAccessToken: token, name, surname, email } = person;
-        return this.open({ provider, token }, { recaptchaToken, params }, () => {
+        const { socialAccessToken: token, name, surname, email } = profile;
+        return this.signInWith({ provider, token }, { recaptchaToken, params }, () => {
           SignUpStore.continueWith({ provider, token, name, surname, email });
           return undefined;
         });
@@ -76,7 +76,7 @@ export const SignInStore = createStore(
     }
 
     private async attempt(
-      way: (recaptchaToken: string | undefined) => Promise<TextKey | undefined>,
+      signIn: (recaptchaToken: string | undefined) => Promise<TextKey | undefined>,
       pixelName: string,
     ): Promise<TextKey | undefined> {
       if (this.isBusy) return undefined;
@@ -84,7 +84,7 @@ export const SignInStore = createStore(
       dispatchPixel(pixelName);
       try {
         const { status, token } = await recaptcha.getForGuest();
-        return status === 'EXPIRED' ? undefined : await way(token);
+        return status === 'EXPIRED' ? undefined : await signIn(token);
       } catch (failure) {
         console.error('Sign-in failed', failure);
         return 'Error.generic';
@@ -96,7 +96,7 @@ export const SignInStore = createStore(
       }
     }
 
-    private async open(
+    private async signInWith(
       credentials: SignInCredentials,
       options: AuthRequestOptions,
       onRefusal: (failure: unknown) => TextKey | undefined,
@@ -110,7 +110,7 @@ export const SignInStore = createStore(
           RemoteConfiguration.set('publicConfigurations', null);
           return 'Error.Captcha.failed';
         }
-        return isRefusal(failure) ? onRefusal(failure) : reasonOf(failure);
+        return isRefusal(failure) ? onRefusal(failure) : errorKeyOf(failure);
       }
       LoaderStore.hide();
       void AppShellStore.checkPinAuth(token);

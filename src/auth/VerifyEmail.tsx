@@ -36,13 +36,13 @@ export default function VerifyEmail() {
 
   // In the phone app the link opens on top of the screen that needs the verified address, such as the PIN
   // setup: return there.
-  const isAwaited = isVerified && canGoBack();
+  const shouldGoBack = isVerified && canGoBack();
   useEffect(() => {
-    if (isAwaited) NavigationStore.navigator?.goBack();
-  }, [isAwaited]);
+    if (shouldGoBack) NavigationStore.navigator?.goBack();
+  }, [shouldGoBack]);
 
   // Replaces this page, so that back navigation doesn't use the link a second time.
-  if (isVerified !== undefined && !isAwaited) return <RouterRedirect to="/" />;
+  if (isVerified !== undefined && !shouldGoBack) return <RouterRedirect to="/" />;
   return (
     <main className="VerifyEmail">
       <TopProgressBar />

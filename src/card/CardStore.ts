@@ -31,18 +31,18 @@ export const CardStore = createStore(
     }
 
     async get(): Promise<boolean> {
-      return (await this.#ask()) === true && this.isSaved;
+      return (await this.#fetchCard()) === true && this.isSaved;
     }
 
-    #ask = latestResponse(() =>
-      this.trackRequest('card', findCard(), this.takeAnswer, () => {
+    #fetchCard = latestResponse(() =>
+      this.trackRequest('card', findCard(), this.takeResponse, () => {
         // After a failed reload, the previous card is kept.
         if (!this.isSaved) this.status = CardStatus.ERROR;
       }),
     );
 
     /** Keeps the fields open if the user is replacing the card. */
-    private takeAnswer(card: SavedCard | null) {
+    private takeResponse(card: SavedCard | null) {
       const isChanging = this.isChangeable;
       this.take(card);
       if (isChanging) this.startChange();
@@ -63,14 +63,14 @@ export const CardStore = createStore(
     }
 
     save(): Promise<boolean> {
-      return this.keep(false);
+      return this.submit(false);
     }
 
     update(): Promise<boolean> {
-      return this.keep(true);
+      return this.submit(true);
     }
 
-    private async keep(isReplacement: boolean): Promise<boolean> {
+    private async submit(isReplacement: boolean): Promise<boolean> {
       const isPresent = trackPresence();
       const { status, token: captchaToken } = await recaptcha.getRecaptcha(await loadNeedsCaptcha());
       if (status === 'EXPIRED' || !isPresent()) return false;

@@ -98,15 +98,15 @@ export const StripeStore = createStore(
     }
 
     /** Returns the text for an error. Responses of the services may contain the provider's error codes. */
-    async errorTextFor(refusal: unknown, general: string): Promise<string | undefined> {
-      return (await this.reason(Object(refusal).code)) ?? failureKey(refusal, general);
+    async errorTextFor(failure: unknown, fallback: string): Promise<string | undefined> {
+      return (await this.reason(Object(failure).code)) ?? failureKey(failure, fallback);
     }
 
-    async showFailure(failure: ErrorValue, general: string): Promise<false> {
+    async showFailure(failure: ErrorValue, fallback: string): Promise<false> {
       const reason = await this.reason(Object(failure).code);
       return reason
         ? ToastStore.error(reason, undefined, undefined, '')
-        : ToastStore.failure(failure, general);
+        : ToastStore.failure(failure, fallback);
     }
   },
 );

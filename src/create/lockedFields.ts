@@ -3,12 +3,12 @@ import { postFormRules } from '@/services/groups/postFormRules';
 
 /** Returns which fields a plan determines. None before a plan is selected. */
 export function lockedFields(plan: Partial<ServicePlan>, isCustom: boolean) {
-  const isGiven = plan.id !== undefined && !isCustom;
+  const isCatalogPlan = plan.id !== undefined && !isCustom;
   return {
     plan: plan.id !== undefined,
     timeframe: postFormRules.disabledTimeframe(plan.frequency),
-    name: isGiven && !plan.freeTitle && Boolean(plan.name),
-    description: isGiven && !plan.freeDescription && Boolean(plan.description),
+    name: isCatalogPlan && !plan.freeTitle && Boolean(plan.name),
+    description: isCatalogPlan && !plan.freeDescription && Boolean(plan.description),
     relationship: postFormRules.disabledRelationships(plan.relation),
     visibility: plan.visibilityUpdatable === false,
   };

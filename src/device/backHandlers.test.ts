@@ -11,18 +11,18 @@ import {
 const address = () => window.location.pathname + (window.history.state?.backSteps ? ' open' : '');
 
 /** Stands in for the routers, which handle each `popstate` event that reaches them. */
-const follow = vi.fn();
+const routerListener = vi.fn();
 let started = 0;
 
 beforeEach(() => {
   started += 1;
   window.history.pushState({ key: `before ${started}` }, '', '/before');
   window.history.pushState({ key: `page ${started}` }, '', '/page');
-  follow.mockClear();
-  window.addEventListener('popstate', follow);
+  routerListener.mockClear();
+  window.addEventListener('popstate', routerListener);
 });
 afterEach(async () => {
-  window.removeEventListener('popstate', follow);
+  window.removeEventListener('popstate', routerListener);
   await sleep(120);
 });
 
@@ -43,10 +43,10 @@ it('closes the topmost overlay first, and leaves the page last', async () => {
   expect([log, hasBackHandler()]).toEqual([['list'], true]);
   await goBack();
   expect([log, hasBackHandler(), address()]).toEqual([['list', 'dialog'], false, '/page']);
-  expect(follow).not.toHaveBeenCalled();
+  expect(routerListener).not.toHaveBeenCalled();
   await goBack();
   expect(address()).toBe('/before');
-  expect(follow).toHaveBeenCalledOnce();
+  expect(routerListener).toHaveBeenCalledOnce();
 });
 
 it('removes the history entry of an overlay that closes in another way', async () => {
@@ -93,12 +93,12 @@ it('goes back to the previous page while the next one loads, even with a dialog 
   expect(address()).toBe('/next');
   await goBack();
   expect(address()).toBe('/page');
-  expect(follow).toHaveBeenCalledOnce();
+  expect(routerListener).toHaveBeenCalledOnce();
   arrive();
   remove();
 });
 
-it('opens a page requested during a back navigation once that has finished', async () => {
+it('waits for a pending back navigation before it opens the next page', async () => {
   void navigateFromPage(() => traverseHistory(() => window.history.back()));
   await navigateFromPage(() => window.history.pushState({ key: 'next' }, '', '/next'));
   await sleep(20);

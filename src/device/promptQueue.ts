@@ -48,7 +48,7 @@ let wasFree = false;
 let isOpening = false;
 
 /** Page where optional prompts are muted until the user leaves it. Its subpages are part of the visit. */
-let muted: { page: string; isThere: boolean; isCurrent: () => boolean } | undefined;
+let muted: { page: string; wasVisited: boolean; isCurrent: () => boolean } | undefined;
 
 const isAt = (page: string) => `${currentPage()}/`.startsWith(`${page}/`);
 const isMuted = () => Boolean(muted?.isCurrent() && isAt(muted.page));
@@ -58,7 +58,7 @@ const isMuted = () => Boolean(muted?.isCurrent() && isAt(muted.page));
  * such as creating a group.
  */
 export function muteOptionalPrompts(page: string): void {
-  muted = { page, isThere: isAt(page), isCurrent: latestOnly().start() };
+  muted = { page, wasVisited: isAt(page), isCurrent: latestOnly().start() };
 }
 
 /** Delays each prompt for which `isBusy` returns true, given its name. */
@@ -128,8 +128,8 @@ window.addEventListener(
 
 /** Call this after each navigation: it ends the muting once the user has left the muted page. */
 export function updateMutedPage(): void {
-  if (muted && isAt(muted.page)) muted.isThere = true;
-  else if (muted?.isThere) muted = undefined;
+  if (muted && isAt(muted.page)) muted.wasVisited = true;
+  else if (muted?.wasVisited) muted = undefined;
 }
 
 function openNext(): void {

@@ -3,33 +3,33 @@ import { JsonStorage } from '@/device/jsonStorage';
 import { createInstance } from '@/lib/BaseStore';
 import { NetworkStore } from './NetworkStore';
 
-const KEPT = 'mf-network.app_state';
+const STORAGE_KEY = 'mf-network.app_state';
 const open = () => createInstance(NetworkStore);
 
 it('restores the last banner and keeps the fields of older app versions', async () => {
-  await JsonStorage.set(KEPT, { 'app/usableBannersState': ['a'], 'app/currentBannerState': 'NO_FEE' });
+  await JsonStorage.set(STORAGE_KEY, { 'app/usableBannersState': ['a'], 'app/currentBannerState': 'NO_FEE' });
   const store = open();
   await store.restore();
   expect(store.currentBanner).toBe('NO_FEE');
   await store.chooseBanner(undefined);
-  expect(await JsonStorage.get(KEPT)).toEqual({ 'app/usableBannersState': ['a'] });
+  expect(await JsonStorage.get(STORAGE_KEY)).toEqual({ 'app/usableBannersState': ['a'] });
 });
 
 it('saves nothing before the stored record is loaded; a choice made meanwhile wins', async () => {
-  await JsonStorage.set(KEPT, { 'app/usableBannersState': ['a'], 'app/currentBannerState': 'NO_FEE' });
+  await JsonStorage.set(STORAGE_KEY, { 'app/usableBannersState': ['a'], 'app/currentBannerState': 'NO_FEE' });
   const store = open();
   await store.chooseBanner('PREMIUM');
-  expect(await JsonStorage.get(KEPT)).toMatchObject({ 'app/currentBannerState': 'NO_FEE' });
+  expect(await JsonStorage.get(STORAGE_KEY)).toMatchObject({ 'app/currentBannerState': 'NO_FEE' });
   await store.restore();
   const both = { 'app/usableBannersState': ['a'], 'app/currentBannerState': 'PREMIUM' };
-  await vi.waitFor(async () => expect(await JsonStorage.get(KEPT)).toEqual(both));
+  await vi.waitFor(async () => expect(await JsonStorage.get(STORAGE_KEY)).toEqual(both));
 });
 
 it('replaces a corrupt record', async () => {
-  localStorage.setItem(`CapacitorStorage.${KEPT}`, '{"broken');
+  localStorage.setItem(`CapacitorStorage.${STORAGE_KEY}`, '{"broken');
   vi.spyOn(console, 'error').mockReturnValue();
   const store = open();
   await store.restore();
   await store.chooseBanner('PREMIUM');
-  expect(await JsonStorage.get(KEPT)).toEqual({ 'app/currentBannerState': 'PREMIUM' });
+  expect(await JsonStorage.get(STORAGE_KEY)).toEqual({ 'app/currentBannerState': 'PREMIUM' });
 });

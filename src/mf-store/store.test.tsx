@@ -64,7 +64,7 @@ it.each([
   expect(await cards()).toHaveLength(2);
 });
 
-it('shows active features without plans, and hides features without texts or plans', async () => {
+it('shows active features even if they have no plans, and hides others without texts or plans', async () => {
   grantFeature(SHOPPER, 'NO_FEE');
   const items = sandbox.state.storeCatalogs.test_catalog?.items;
   Object.assign(items?.[1] ?? {}, { plans: [] });
@@ -100,7 +100,7 @@ it('sorts the plans by length and continues with the one selected last', async (
   ]);
 });
 
-it('lists purchases of users without a store, even without an end date or a valid price', async () => {
+it('lists past purchases for users without a store, including those without an end date or a valid price', async () => {
   setVariant('A');
   Object.assign(grantFeature(SHOPPER, 'NO_FEE'), { period: 'FOREVER' });
   Object.assign(grantFeature(SHOPPER, 'DEDICATED_SUPPORT'), { currency: 'DOUBLOONS' });

@@ -78,7 +78,7 @@ export const payoutTransaction: TransactionHandler<PayoutDetails> = {
   },
 
   async notify(payout, result) {
-    const isAwaited = () => shownPayoutId.get() === payout.id;
+    const isShown = () => shownPayoutId.get() === payout.id;
     if (!result.isDone) {
       const isSameUser = latestOnly().start();
       const message = await payoutFailureMessage(payout, result);
@@ -99,8 +99,8 @@ export const payoutTransaction: TransactionHandler<PayoutDetails> = {
     }
     const message = LanguageStore.get('ConfirmPayoutDialog.actions.success');
     SnackbarStore.setSnackbar({ variant: 'success', message });
-    if (isAwaited()) runInAction(() => completedPayout.set({ ...payout, stage: 'underway' }));
+    if (isShown()) runInAction(() => completedPayout.set({ ...payout, stage: 'underway' }));
     await sleep(READING_MS);
-    if (isAwaited()) leaveFlow('/payout', '/account/wallet');
+    if (isShown()) leaveFlow('/payout', '/account/wallet');
   },
 };

@@ -7,7 +7,7 @@ const providerWords = (code: string) => LanguageStore.get(runtimeKey(`Errors.${c
 
 /**
  * Returns the message for a failed request about the user's payout account. Prefers the payment provider's
- * own message; `general` is the fallback if the response has no reason.
+ * own message; `fallback` is used if the response has no reason.
  */
-export const refusalText = (failure: unknown, general?: TextKey): string =>
-  failureText(failure, general && LanguageStore.get(general), providerWords);
+export const refusalText = (failure: unknown, fallback?: TextKey): string =>
+  failureText(failure, fallback && LanguageStore.get(fallback), providerWords);

@@ -36,8 +36,8 @@ it.each(
   await sandbox.signIn('owner@mivelo.test');
   vi.spyOn(console, 'warn').mockReturnValue();
   sandbox.fault({ path, ...fault });
-  const ask = async () => (holds === undefined ? Promise.reject(new Error('silent')) : holds);
-  const outcome = await confirmChange(change(), ask).catch((failure: unknown) => failure);
+  const check = async () => (holds === undefined ? Promise.reject(new Error('silent')) : holds);
+  const outcome = await confirmChange(change(), check).catch((failure: unknown) => failure);
   expect(!isError(outcome) && !(outcome instanceof Error)).toBe(isMade);
 });
 

@@ -27,8 +27,8 @@ export function reasonsOf(failure: unknown): string[] {
   const body = isError(failure) ? failure : (Object(failure).data ?? failure);
   const message = serverMessage(body) ?? '';
   const { code, error } = Object(body);
-  const given = [code, message, message.split(':')[1]?.trim(), error];
-  const reasons = given.filter((reason): reason is string => typeof reason === 'string' && reason !== '');
+  const spellings = [code, message, message.split(':')[1]?.trim(), error];
+  const reasons = spellings.filter((reason): reason is string => typeof reason === 'string' && reason !== '');
   return [...reasons, ...reasons.map(camelCase)];
 }
 
@@ -38,18 +38,18 @@ const textOf = (key: string): string => i18nInstance.t(key, { defaultValue: '' }
  * Returns the translation key of the message for a failure, or undefined if no message should show because
  * another user has signed in.
  *
- * `general` is a key below "Error", e.g. "PostPayment.pay". It is used if there is no message for the
+ * `fallback` is a key below "Error", e.g. "PostPayment.pay". It is used if there is no message for the
  * service's reason; those are looked up beside it, e.g. in "Error.PostPayment".
  */
-export function failureKey(failure: unknown, general?: string): string | undefined {
+export function failureKey(failure: unknown, fallback?: string): string | undefined {
   const kind = failureKind(failure);
   if (kind === 'overtaken') return undefined;
-  const topic = general?.includes('.') ? [`Error.${general.slice(0, general.lastIndexOf('.'))}.`] : [];
+  const topic = fallback?.includes('.') ? [`Error.${fallback.slice(0, fallback.lastIndexOf('.'))}.`] : [];
   const groups = [...topic, 'Error.Server.', 'Error.'];
   const candidates = reasonsOf(failure).flatMap((reason) => groups.map((group) => group + reason));
   const match = candidates.find(textOf);
   if (match) return match;
-  return general && usesCallerMessage(kind) ? `Error.${general}` : keys[kind];
+  return fallback && usesCallerMessage(kind) ? `Error.${fallback}` : keys[kind];
 }
 
 const ownTexts = () => failureTexts[textLanguage(i18nInstance.language)];
@@ -64,18 +64,18 @@ export const unknownMailText = (): string => ownTexts().openMail;
  * Returns the message for a failure in the user's language, or an empty string if none should show. Works in
  * the main app and in micro-frontends.
  *
- * `general` is a key below "Error" (see `failureKey`) or a translated text. `ownWords` returns the caller's
+ * `fallback` is a key below "Error" (see `failureKey`) or a translated text. `ownWords` returns the caller's
  * own message for a reason, if it has one.
  */
 export function failureText(
   failure: unknown,
-  general?: string,
+  fallback?: string,
   ownWords?: (reason: string) => string | undefined,
 ): string {
   const kind = failureKind(failure);
   if (kind === 'overtaken') return '';
   if (isOutcomeUnknown(failure)) return ownTexts().openChange;
   const own = ownWords && reasonsOf(failure).map(ownWords).find(Boolean);
-  const specific = textOf(failureKey(failure, general) ?? '');
-  return own || specific || (usesCallerMessage(kind) && general) || ownTexts()[kind];
+  const specific = textOf(failureKey(failure, fallback) ?? '');
+  return own || specific || (usesCallerMessage(kind) && fallback) || ownTexts()[kind];
 }

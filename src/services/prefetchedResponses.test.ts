@@ -6,7 +6,7 @@ const USER = 'https://app.test/getUserInfo';
 const reply = new Response('{}');
 const asAnna = new Headers({ Authorization: 'Bearer anna' });
 
-function askEarly(token = 'anna', age = 0) {
+function prefetch(token = 'anna', age = 0) {
   const replies = new Map([[USER, Promise.resolve(reply)]]);
   window.earlyAnswers = { askedAt: performance.now() - age, token: Promise.resolve(token), replies };
 }
@@ -14,23 +14,23 @@ function askEarly(token = 'anna', age = 0) {
 afterEach(clearPrefetchedResponses);
 
 it('returns a response only once', async () => {
-  askEarly();
+  prefetch();
   expect(await consumePrefetchedResponse(USER, asAnna)).toBe(reply);
   expect(await consumePrefetchedResponse(USER, asAnna)).toBeUndefined();
 });
 
 it.each<[string, () => void]>([
-  ['another user has sent the request', () => askEarly('marco')],
-  ['it is too old', () => askEarly('anna', 11_000)],
+  ['another user has sent the request', () => prefetch('marco')],
+  ['it is too old', () => prefetch('anna', 11_000)],
   ['something has changed since', clearPrefetchedResponses],
 ])('returns undefined if %s', async (_, happen) => {
-  askEarly();
+  prefetch();
   happen();
   expect(await consumePrefetchedResponse(USER, asAnna)).toBeUndefined();
 });
 
 it('removes the token from the page after the sign-out', () => {
-  askEarly();
+  prefetch();
   session.setToken('anna');
   expect(window.earlyAnswers).toBeDefined();
   session.setToken('');

@@ -21,12 +21,12 @@ export async function consumePrefetchedResponse(
   address: string,
   headers: Headers,
 ): Promise<Response | undefined> {
-  const { earlyAnswers: early } = window;
-  const reply = early?.replies.get(address);
-  if (!early || !reply) return undefined;
-  early.replies.delete(address);
-  const isFresh = performance.now() - early.askedAt < FRESH_MS;
-  return isFresh && headers.get('Authorization') === `Bearer ${await early.token}` ? reply : undefined;
+  const { earlyAnswers: prefetched } = window;
+  const reply = prefetched?.replies.get(address);
+  if (!prefetched || !reply) return undefined;
+  prefetched.replies.delete(address);
+  const isFresh = performance.now() - prefetched.askedAt < FRESH_MS;
+  return isFresh && headers.get('Authorization') === `Bearer ${await prefetched.token}` ? reply : undefined;
 }
 
 /** After a change, prefetched responses are out of date. */

@@ -29,13 +29,13 @@ const faces = [
   ['older helper', () => legacyFetch.ums('getUserInfo'), 30_000],
 ] as const;
 
-describe.each(faces)('a read request through the %s', (_face, ask, limit) => {
+describe.each(faces)('a read request through the %s', (_face, send, limit) => {
   it(`ends after ${limit} ms`, async () => {
     await sandbox.signIn('owner@mivelo.test');
     vi.useFakeTimers();
     sandbox.fault({ path: INFO, delay: 60_000 });
     const settled = vi.fn();
-    const outcome = outcomeOf(ask()).finally(settled);
+    const outcome = outcomeOf(send()).finally(settled);
     await vi.advanceTimersByTimeAsync(limit - 1);
     expect(settled).not.toHaveBeenCalled();
     await vi.advanceTimersByTimeAsync(1);
@@ -45,10 +45,10 @@ describe.each(faces)('a read request through the %s', (_face, ask, limit) => {
   it('is retried once when the connection breaks', async () => {
     await sandbox.signIn('owner@mivelo.test');
     sandbox.state.faults.push({ path: INFO, drop: true, isToRepeat: true, times: 1 });
-    expect(await outcomeOf(ask())).toBe('answered');
+    expect(await outcomeOf(send())).toBe('answered');
     expect(sandbox.requests(INFO)).toHaveLength(2);
     sandbox.fault({ path: INFO, drop: true });
-    expect(await outcomeOf(ask())).toBe('unanswered');
+    expect(await outcomeOf(send())).toBe('unanswered');
   });
 
   it.each([
@@ -60,7 +60,7 @@ describe.each(faces)('a read request through the %s', (_face, ask, limit) => {
     refused.mockClear();
     const stop = onSessionRefused(refused);
     sandbox.fault({ path: INFO, status });
-    expect(await outcomeOf(ask())).toBe(kind);
+    expect(await outcomeOf(send())).toBe(kind);
     expect(refused).toHaveBeenCalledTimes(calls);
     stop();
   });
@@ -68,7 +68,7 @@ describe.each(faces)('a read request through the %s', (_face, ask, limit) => {
   it('returns nothing to another user', async () => {
     await sandbox.signIn('owner@mivelo.test');
     sandbox.fault({ path: INFO, delay: 50 });
-    const outcome = outcomeOf(ask());
+    const outcome = outcomeOf(send());
     await vi.waitFor(() => expect(sandbox.requests(INFO)).toHaveLength(1));
     await sandbox.signIn('member@mivelo.test');
     expect(await outcome).toBe('overtaken');

@@ -126,7 +126,7 @@ describe('Signing in', () => {
 
   it('works for the current visit when the storage is full', async () => {
     await session.store({ token: 'of somebody else' });
-    for (const way of ['warn', 'error'] as const) vi.spyOn(console, way).mockReturnValue();
+    for (const method of ['warn', 'error'] as const) vi.spyOn(console, method).mockReturnValue();
     vi.spyOn(JsonStorage, 'set').mockRejectedValue(new Error('full'));
     vi.spyOn(SecureStorage, 'set').mockRejectedValue(new Error('full'));
     await AppShellStore.onAuthSuccess(await logIn());

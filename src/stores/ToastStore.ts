@@ -109,14 +109,14 @@ export const ToastStore = createStore(
     }
 
     /**
-     * Shows the reason for a failure. `general` is a text key below "Error" that describes the failed action.
+     * Shows the reason for a failure. `fallback` is a text key below "Error" that describes the failed action.
      */
-    failure(failure: unknown, general?: string): false {
+    failure(failure: unknown, fallback?: string): false {
       if (isOutcomeUnknown(failure)) {
         this.warn(failureText(failure));
         return false;
       }
-      const key = failureKey(failure, general);
+      const key = failureKey(failure, fallback);
       return key ? this.error(key, undefined, undefined, '') : false;
     }
 

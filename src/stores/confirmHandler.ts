@@ -15,10 +15,10 @@ export const confirmHandler =
     const dialog = ModalStore.opened('dialog');
     ModalStore.freezeDialog();
     const isDone = await change();
-    const isAwaited = dialog.isOpen();
+    const isStillOpen = dialog.isOpen();
     if (!isDone) dialog.error();
     else if (dialog.success()) ToastStore.success(typeof message === 'function' ? message() : message);
     else return false;
-    if (!isAwaited) ToastStore.setSubject(about);
-    return isDone && isAwaited;
+    if (!isStillOpen) ToastStore.setSubject(about);
+    return isDone && isStillOpen;
   };

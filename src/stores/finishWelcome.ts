@@ -5,14 +5,14 @@ import { NavigationStore } from './NavigationStore';
 import { UserStore } from './UserStore';
 
 const startOptions = {
-  join: { choice: 'JOINER', step: 'joiner_first_button', placeOf: homeEntryRoute },
-  create: { choice: 'ADMIN', step: 'admin_first_button', placeOf: () => '/create' },
+  join: { choice: 'JOINER', step: 'joiner_first_button', getRoute: homeEntryRoute },
+  create: { choice: 'ADMIN', step: 'admin_first_button', getRoute: () => '/create' },
 } as const;
 
 /** The two ways to start: joining groups of others, or creating one. */
 export type StartOption = keyof typeof startOptions;
 
-export const startRouteOf = (way: StartOption): string => startOptions[way].placeOf();
+export const startRouteOf = (option: StartOption): string => startOptions[option].getRoute();
 
 /** Marks the onboarding as finished. On failure shows an error message and returns false. */
 export async function finishWelcome(): Promise<boolean> {
@@ -24,14 +24,14 @@ const latestStart = latestOnly();
 /**
  * Starts in one of the two ways, during the onboarding or later. If the user presses both, the last one wins.
  */
-export async function startAs(way: StartOption): Promise<void> {
+export async function startAs(option: StartOption): Promise<void> {
   const isCurrent = latestStart.start();
   if (!(await finishWelcome()) || !isCurrent()) return;
-  const { choice, step, placeOf } = startOptions[way];
+  const { choice, step, getRoute } = startOptions[option];
   void recordFunnelStep(step);
   UserStore.updateOnBoarding('completed');
   UserStore.set('user.choice', choice);
   NavigationStore.root('auth');
-  if (way === 'join') NavigationStore.topTab(placeOf());
-  else NavigationStore.stack(placeOf());
+  if (option === 'join') NavigationStore.topTab(getRoute());
+  else NavigationStore.stack(getRoute());
 }

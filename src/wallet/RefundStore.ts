@@ -29,10 +29,10 @@ export const RefundStore = createStore(
 
     async askRefund(_postId: Id, walletActivityId: number): Promise<boolean> {
       const request = { message: this.message[walletActivityId], walletActivityId };
-      const isAsked = await this.changeRefund('askRefund', request, 'REFUND_PENDING', 'RefundModal.ask');
+      const isRequested = await this.changeRefund('askRefund', request, 'REFUND_PENDING', 'RefundModal.ask');
       // Also after a refusal, which means that the cached list is outdated.
       invalidateMoney();
-      if (!isAsked) return false;
+      if (!isRequested) return false;
       runInAction(() => {
         delete this.message[walletActivityId];
       });

@@ -36,12 +36,12 @@ function CompleteWelcome() {
 
 /** Last step of the welcome: opens the group that the user came for, or offers to join or create one. */
 export default function OnBoardingSharingsv2() {
-  const [isAwaited] = useState(() => NavigationStore.isFromPresent);
+  const [hasTargetPage] = useState(() => NavigationStore.isFromPresent);
   useEffect(() => {
     UserStore.updateOnBoarding('first_choice');
   }, []);
 
-  if (isAwaited) return <CompleteWelcome />;
+  if (hasTargetPage) return <CompleteWelcome />;
   return (
     <OnBoardLayout noButton title={<Translate name="OnBoardSharing.title" />}>
       <ChoiceCards choices={choices} />

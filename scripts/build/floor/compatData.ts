@@ -37,9 +37,9 @@ const comparable = (version: string): number => {
 
 function isSupported(support: Support, oldest: string): boolean {
   const { version_added: since, version_removed: until, prefix, alternative_name, flags } = support;
-  const isThere = (version: string) => comparable(version) <= comparable(oldest);
+  const isReached = (version: string) => comparable(version) <= comparable(oldest);
   return Boolean(
-    since && isThere(since) && !(until && isThere(until)) && !prefix && !alternative_name && !flags,
+    since && isReached(since) && !(until && isReached(until)) && !prefix && !alternative_name && !flags,
   );
 }
 

@@ -111,10 +111,10 @@ function guardsIn(program: Node): Set<string | undefined> {
 
 /** Names that the code declares itself, so they aren't globals. */
 function declaredNames(program: Node): Set<string> {
-  const given = new Set<string>();
+  const declared = new Set<string>();
   const take = (pattern: unknown): void => {
     if (!isNode(pattern)) return;
-    if (pattern.type === 'Identifier') given.add(String(pattern.name));
+    if (pattern.type === 'Identifier') declared.add(String(pattern.name));
     else
       for (const part of ['properties', 'elements', 'value', 'left', 'argument'])
         for (const one of [pattern[part]].flat()) take(one);
@@ -123,10 +123,10 @@ function declaredNames(program: Node): Set<string> {
     if (/^VariableDeclarator$|^Class|Function/.test(type)) take(id);
     for (const one of [params, param].flat()) take(one);
   });
-  return given;
+  return declared;
 }
 
-const PLACE_OF_NAME: Record<string, string> = {
+const NAME_FIELDS: Record<string, string> = {
   MemberExpression: 'property',
   Property: 'key',
   MethodDefinition: 'key',
@@ -140,7 +140,7 @@ export function unsupportedInScript(code: string): UnsupportedFeature[] {
   if (!hasUnsupportedName(code)) return [];
   const program = parseAst(code) as unknown as Node;
   const guards = guardsIn(program);
-  const given = declaredNames(program);
+  const declared = declaredNames(program);
   const found = new Map<string, UnsupportedFeature>();
   const note = (feature: UnsupportedFeature | undefined, name: unknown) => {
     if (feature?.missing.length && !guards.has(String(name))) found.set(feature.name, feature);
@@ -149,16 +149,16 @@ export function unsupportedInScript(code: string): UnsupportedFeature[] {
   walk(program, (node, parent) => {
     const { type, callee } = node;
     if (type === 'Identifier') {
-      const place = PLACE_OF_NAME[parent?.type ?? ''];
+      const nameField = NAME_FIELDS[parent?.type ?? ''];
       const isOwnName =
-        place !== undefined && parent?.[place] === node && !parent.computed && !parent.shorthand;
-      if (!isOwnName && !given.has(String(node.name))) note(globals.get(String(node.name)), node.name);
+        nameField !== undefined && parent?.[nameField] === node && !parent.computed && !parent.shorthand;
+      if (!isOwnName && !declared.has(String(node.name))) note(globals.get(String(node.name)), node.name);
     }
     if (type === 'MemberExpression' && !node.computed) {
       const name = nameOf(node.property) ?? '';
       const object =
         isNode(node.object) && node.object.type === 'Identifier' ? nameOf(node.object) : undefined;
-      const owner = object === 'navigator' ? 'Navigator' : given.has(object ?? '') ? undefined : object;
+      const owner = object === 'navigator' ? 'Navigator' : declared.has(object ?? '') ? undefined : object;
       const known = isWindow(owner) ? globals.get(name) : statics.get(`${owner}.${name}`);
       note(known ?? members.get(name), name);
       // All browsers support `size` of maps and sets, so `URLSearchParams` is recognised by the variable's

@@ -43,9 +43,9 @@ const NEW_TICKET = { priority: 1, status: 2 };
  * Sends a message to the help desk. While the outcome is unknown, a repeated message uses the same
  * idempotency key, so that only one ticket is created.
  */
-const sendOnce = async (words: unknown[], send: (idempotencyId: string) => Promise<unknown>) =>
+const sendOnce = async (identity: unknown[], send: (idempotencyId: string) => Promise<unknown>) =>
   withIdempotencyId(
-    { purpose: 'ticket', payload: await digest(JSON.stringify(words)), isRepeated: true },
+    { purpose: 'ticket', payload: await digest(JSON.stringify(identity)), isRepeated: true },
     send,
   );
 
@@ -163,8 +163,8 @@ export const SupportStore = createStore(
       content: string;
     }): Promise<boolean> {
       // Without `ticket.content`, whose device information may differ between attempts.
-      const words = [ticket.subCategoryId, ticket.subject, this.content];
-      const reply = await sendOnce(words, (idempotencyId) =>
+      const identity = [ticket.subCategoryId, ticket.subject, this.content];
+      const reply = await sendOnce(identity, (idempotencyId) =>
         umsClient.post('/support/ticket', { ...ticket, idempotencyId }),
       );
       return !isError(reply) || showSendError(reply);

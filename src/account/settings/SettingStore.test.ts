@@ -19,7 +19,7 @@ const start = async (email = 'owner@mivelo.test') => {
 };
 
 const sent = (path: string) => sandbox.requests(`${UMS}/${path}`).map(({ body }) => body);
-const kept = (id = OWNER) => sandbox.state.personalSettings[id];
+const savedSettings = (id = OWNER) => sandbox.state.personalSettings[id];
 
 beforeEach(async () => {
   resetSignedInStores();
@@ -53,13 +53,19 @@ describe('Saving settings', () => {
 
   it('keeps unchanged settings', async () => {
     await start();
-    const before = structuredClone([sandbox.state.accounts[0], kept(), sandbox.state.payoutAccounts[OWNER]]);
+    const before = structuredClone([
+      sandbox.state.accounts[0],
+      savedSettings(),
+      sandbox.state.payoutAccounts[OWNER],
+    ]);
     await Promise.all([
       SettingStore.updateInterests(),
       SettingStore.updateAccount(),
       SettingStore.updateSettings(),
     ]);
-    expect([sandbox.state.accounts[0], kept(), sandbox.state.payoutAccounts[OWNER]]).toMatchObject(before);
+    expect([sandbox.state.accounts[0], savedSettings(), sandbox.state.payoutAccounts[OWNER]]).toMatchObject(
+      before,
+    );
     expect(ToastStore.hint).toBe('Success.ProfileModal.update');
   });
 
@@ -72,18 +78,18 @@ describe('Saving settings', () => {
     SettingStore.set('privacy.privacyProfile', 'me');
     await Promise.all([first, SettingStore.updateSettings()]);
     expect(sent('updateSettings')).toHaveLength(2);
-    expect(kept()).toMatchObject({ notify: { promotions: 0 }, privacy: { privacyProfile: 'me' } });
+    expect(savedSettings()).toMatchObject({ notify: { promotions: 0 }, privacy: { privacyProfile: 'me' } });
   });
 
   it('keeps changes from other devices, and shows them', async () => {
     await start();
-    Object.assign(kept()?.privacy ?? {}, { privacyProfile: 'me' });
-    Object.assign(kept()?.notify ?? {}, { payments: 0 });
-    Object.assign(kept()?.interests ?? {}, { music: 1 });
+    Object.assign(savedSettings()?.privacy ?? {}, { privacyProfile: 'me' });
+    Object.assign(savedSettings()?.notify ?? {}, { payments: 0 });
+    Object.assign(savedSettings()?.interests ?? {}, { music: 1 });
     SettingStore.set('notifications.promotions', 1);
     SettingStore.set('interests.sport', 1);
     expect([await SettingStore.updateSettings(), await SettingStore.updateInterests()]).toEqual([true, true]);
-    expect(kept()).toMatchObject({
+    expect(savedSettings()).toMatchObject({
       privacy: { privacyProfile: 'me' },
       notify: { payments: 0, promotions: 1 },
       interests: { music: 1, sport: 1 },
@@ -91,10 +97,10 @@ describe('Saving settings', () => {
     expect(SettingStore.privacy.privacyProfile).toBe('me');
 
     // Saved changes don't count as local changes any more, so the other device can revert them.
-    Object.assign(kept()?.notify ?? {}, { promotions: 0 });
+    Object.assign(savedSettings()?.notify ?? {}, { promotions: 0 });
     SettingStore.set('notifications.email', 0);
     await SettingStore.updateSettings();
-    expect(kept()?.notify).toMatchObject({ email: 0, promotions: 0 });
+    expect(savedSettings()?.notify).toMatchObject({ email: 0, promotions: 0 });
   });
 
   it('keeps personal data from other devices', async () => {
@@ -112,12 +118,12 @@ describe('Saving settings', () => {
     SettingStore.set('notifications.promotions', 1);
     sandbox.fault({ path: `${UMS}/getPrivacy`, status: 503 });
     expect(await SettingStore.updateSettings()).toBe(true);
-    expect(kept()?.notify.promotions).toBe(1);
+    expect(savedSettings()?.notify.promotions).toBe(1);
   });
 
   it('waits up to 8 s for the current settings, and is not overwritten by their late response', async () => {
     await start();
-    const body = { ...kept()?.notify };
+    const body = { ...savedSettings()?.notify };
     sandbox.fault({ path: `${UMS}/getNotify`, delay: 20_000, body, times: 2 });
     vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] });
     const loading = SettingStore.load();
@@ -130,7 +136,7 @@ describe('Saving settings', () => {
     await vi.advanceTimersByTimeAsync(12_000);
     vi.useRealTimers();
     await loading;
-    expect([kept()?.notify.promotions, SettingStore.notifications.promotions]).toEqual([
+    expect([savedSettings()?.notify.promotions, SettingStore.notifications.promotions]).toEqual([
       promotions,
       promotions,
     ]);
@@ -149,7 +155,7 @@ describe('Saving settings', () => {
     SettingStore.set('interests.sport', 1);
     sandbox.fault({ path: `${UMS}/updateInterest`, lose: true });
     expect(await SettingStore.updateInterests()).toBe(true);
-    expect(kept()?.interests.sport).toBe(1);
+    expect(savedSettings()?.interests.sport).toBe(1);
   });
 });
 

@@ -28,14 +28,14 @@ export default function NativeVersionGate({ children, fallback }: GateProps) {
   const [isSupported, setSupported] = useState<boolean>();
   const [hasFailed, setFailed] = useState(false);
 
-  const ask = () =>
+  const check = () =>
     isBuildSupported().then(setSupported, (failure) => {
       console.warn(failure);
       setFailed(true);
     });
   // biome-ignore lint/correctness/useExhaustiveDependencies: only runs on mount
-  useEffect(() => void ask(), []);
+  useEffect(() => void check(), []);
 
   if (isSupported !== undefined) return isSupported ? children : fallback;
-  return hasFailed ? <FailureScreen reason="unanswered" onRetry={ask} /> : <TopProgressBar />;
+  return hasFailed ? <FailureScreen reason="unanswered" onRetry={check} /> : <TopProgressBar />;
 }

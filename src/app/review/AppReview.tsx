@@ -26,13 +26,13 @@ const AppReview = observer(function AppReview() {
   useEffect(() => {
     let isCurrent = true;
     let cancelPrompt = () => {};
-    const ask = async () => {
+    const schedulePrompt = async () => {
       if (!(await reviewPrompt.isDue())) return;
       await sleep(WAIT_MS);
       if (!isCurrent) return;
       cancelPrompt = queuePrompt('app review', { prepare: ReviewDialog.preload, open: () => setOpen(true) });
     };
-    ask().catch(console.warn);
+    schedulePrompt().catch(console.warn);
     return () => {
       isCurrent = false;
       cancelPrompt();

@@ -8,7 +8,7 @@ export interface ClosedAppProps {
   reason: 'Error.FeatureNotSupported' | 'Error.MustPayout';
 }
 
-/** Shown instead of all pages when the app is closed for the user. */
+/** Full-page message for users who can't even open the wallet. */
 export default function ClosedApp({ reason }: ClosedAppProps) {
   return (
     <main className="ClosedApp">

@@ -47,8 +47,10 @@ function markAll(): void {
   const expectedMarks = new Map<Element, Set<string>>();
   for (const mark of marks) {
     for (const selector of decodeURIComponent(mark).split(/,(?![^(]*\))/)) {
-      const [, way = '', rest = ''] = /^\s*([>+~]?)\s*(.+)$/s.exec(selector) ?? [];
-      for (const owner of [...document.querySelectorAll(rest)].flatMap((found) => owners[way]?.(found))) {
+      const [, combinator = '', rest = ''] = /^\s*([>+~]?)\s*(.+)$/s.exec(selector) ?? [];
+      for (const owner of [...document.querySelectorAll(rest)].flatMap((found) =>
+        owners[combinator]?.(found),
+      )) {
         if (owner) expectedMarks.set(owner, (expectedMarks.get(owner) ?? new Set()).add(mark));
       }
     }
@@ -56,8 +58,8 @@ function markAll(): void {
   for (const element of document.querySelectorAll(`[${MARK}]`)) {
     if (!expectedMarks.has(element)) element.removeAttribute(MARK);
   }
-  for (const [element, its] of expectedMarks) {
-    const value = [...its].join(' ');
+  for (const [element, elementMarks] of expectedMarks) {
+    const value = [...elementMarks].join(' ');
     if (element.getAttribute(MARK) !== value) element.setAttribute(MARK, value);
   }
 }

@@ -12,7 +12,7 @@ const SIGN_OUT_PAGES = /\/(logout|reset-password)$/;
 export function syncSessionWithTabs(): void {
   session.onChangeElsewhere(() => {
     const wasSignedIn = Boolean(session.token);
-    // Stored for the same user only.
+    // Returns only the same user to the open page after the next sign-in.
     if (wasSignedIn) LandingStore.onSessionExpired();
     // The log-in redirects to the stored page, including its invitation. Reloading a sign-out page would end
     // the new session.

@@ -14,13 +14,13 @@ import './CreditCard.css';
 
 const Buttons = observer(function Buttons() {
   const { isOpen, isChangeable, isSaved, isDetachable } = CardStore;
-  const keep = isChangeable ? CardStore.update : CardStore.save;
+  const submit = isChangeable ? CardStore.update : CardStore.save;
   return (
     <div className="CreditCard--buttons">
       <Button
         title={isOpen ? 'CreditCard.buttonAdd' : 'CreditCard.buttonUpdate'}
         color={isChangeable ? 'green' : 'violet'}
-        onPress={isOpen ? keep : () => CardStore.startChange()}
+        onPress={isOpen ? submit : () => CardStore.startChange()}
       />
       <Tooltip
         icon={!isDetachable}

@@ -66,9 +66,9 @@ export const ChatOutbox = createStore(
 
     /** Returns whether the message was still in the outbox. */
     remove(groupId: Id, { key }: OutgoingMessage): boolean {
-      const isThere = this.of(groupId).some((one) => one.key === key);
+      const wasQueued = this.of(groupId).some((one) => one.key === key);
       this.replace(groupId, (one) => (one.key === key ? undefined : one));
-      return isThere;
+      return wasQueued;
     }
 
     markLost(groupId: Id, lost: readonly OutgoingMessage[]) {

@@ -39,13 +39,13 @@ const waitForMessages = () => vi.waitFor(() => expect(ChatStore.messages.length)
 
 async function connectAs(accountId: number) {
   const socket = new SandboxSocket('/mv-notification/chat', issueToken(accountId));
-  const say = async (type: string, message = {}) => {
+  const send = async (type: string, message = {}) => {
     socket.send(JSON.stringify({ message: { postId: GROUP, ...message }, type }));
     await new Promise((done) => setTimeout(done));
   };
   await new Promise((done) => setTimeout(done));
-  await say('JoinChat');
-  return say;
+  await send('JoinChat');
+  return send;
 }
 
 function type(text: string) {

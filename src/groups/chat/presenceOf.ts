@@ -9,6 +9,6 @@ export function presenceOf(id: number | string): { isOnline?: boolean; text: str
   if (ChatStore.isUserOnline(id))
     return { isOnline: true, text: LanguageStore.get('ChatLastLoginTooltip.online') };
   const since = ChatStore.getUserLastLogin(id) ?? LanguageStore.get('Chat.lastLoginUnknown');
-  const words = LanguageStore.get('ChatLastLoginTooltip.content', [since]).map(({ value }) => value);
-  return { isOnline: false, text: words.join('') };
+  const parts = LanguageStore.get('ChatLastLoginTooltip.content', [since]).map(({ value }) => value);
+  return { isOnline: false, text: parts.join('') };
 }

@@ -60,12 +60,12 @@ export const PostAdminPanel = observer(function PostAdminPanel() {
     if (id && !isVerified) VerifiedUsersStore.debouncedLoad([id]);
   }, [id, isVerified]);
 
-  const tellsAccess = remoteSettings.flag(
+  const showsLastAccess = remoteSettings.flag(
     UserStore.configurations,
     'frontEnd.post.adminSessionInfo.enabled',
     false,
   );
-  const lastAccess = tellsAccess && lastAccessText(adminDetails.adminIsOnline, adminDetails.lastSession);
+  const lastAccess = showsLastAccess && lastAccessText(adminDetails.adminIsOnline, adminDetails.lastSession);
   const groups = `PostAdminPanel.postCreated${isUserOwned ? 'FirstPerson' : ''}` as const;
   const isOne = postCreated === 1;
 

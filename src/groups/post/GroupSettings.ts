@@ -66,7 +66,7 @@ export class GroupSettings extends GroupPart {
     const settings = { ...this.#loaded, ...this.settings };
     const { totalSlots, file, ...others } = settings;
     const form = { totalSlots, ...coverToSend(file), ...others, sharingPostId: id };
-    const wanted = detailsWith(settings);
+    const newDetails = detailsWith(settings);
     this.isSavingSettings = true;
     const isSaved = await changeGroup(
       this.group,
@@ -74,11 +74,12 @@ export class GroupSettings extends GroupPart {
       this.whyRefused,
       () => {
         const { post: latest } = this.group;
-        const isMade = compareStructural({ ...latest, ...wanted }, { ...latest });
+        const isMade = compareStructural({ ...latest, ...newDetails }, { ...latest });
         // The URL of the new cover doesn't show whether it is the uploaded photo.
         return file.file && isMade ? undefined : isMade;
       },
-      () => Object.assign(this.group.post, wanted, { freeSlots: wanted.totalSlots - takenSlots(post) }),
+      () =>
+        Object.assign(this.group.post, newDetails, { freeSlots: newDetails.totalSlots - takenSlots(post) }),
     );
     runInAction(() => {
       this.isSavingSettings = false;

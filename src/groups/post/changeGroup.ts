@@ -11,18 +11,18 @@ import type { OpenGroup } from './OpenGroup';
  *
  * If the request fails, `isMade` checks the reloaded group: the response may have been lost, or another tab
  * may have made the change before. If the reload after a successful change fails or takes too long, `show`
- * applies the change locally. `general` is the text key below "Error" that describes the failed action.
+ * applies the change locally. `fallback` is the text key below "Error" that describes the failed action.
  */
 export async function changeGroup(
   group: OpenGroup,
   change: Promise<unknown>,
-  general: string | ((failure: ErrorValue) => string | undefined),
+  fallback: string | ((failure: ErrorValue) => string | undefined),
   isMade: () => boolean | undefined,
   show: () => void,
 ): Promise<boolean> {
   const reply = await confirmChange(change, async () => ((await group.reload()) ? isMade() : undefined));
   if (isError(reply))
-    return ToastStore.failure(reply, typeof general === 'string' ? general : general(reply));
+    return ToastStore.failure(reply, typeof fallback === 'string' ? fallback : fallback(reply));
   if (!(await withTimeout(group.reload()))) runInAction(show);
   invalidateGroups();
   return true;

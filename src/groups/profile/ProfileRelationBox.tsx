@@ -79,11 +79,11 @@ export const ProfileRelationBox = observer(function ProfileRelationBox({ profile
     );
   }
   // A pending request to join one of their groups also counts as a contact request.
-  const isAsked = status === 'pending' || SharingsStore.hasPendingRelation(id) !== undefined;
+  const isPending = status === 'pending' || SharingsStore.hasPendingRelation(id) !== undefined;
   return (
     <Button
-      title={isAsked ? 'Profile.pendingButton' : 'Profile.sendButton'}
-      disabled={isAsked}
+      title={isPending ? 'Profile.pendingButton' : 'Profile.sendButton'}
+      disabled={isPending}
       busy={ContactStore.isBusyWith(id)}
       onPress={() => sendRequest(profile)}
     />

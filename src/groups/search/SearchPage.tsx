@@ -28,12 +28,12 @@ const SearchPage = observer(function SearchPage() {
   const { text, list } = useParameters();
   const services = list('tags');
   const tags = services.length > 1 ? services.join() : '';
-  const words = text('q');
+  const linkedQuery = text('q');
   useEffect(() => {
-    if (!words || (isBackNavigation() && SearchStore.query)) return;
-    SearchStore.search(words);
+    if (!linkedQuery || (isBackNavigation() && SearchStore.query)) return;
+    SearchStore.search(linkedQuery);
     SearchStore.start();
-  }, [words]);
+  }, [linkedQuery]);
 
   useEffect(() => {
     if (!tags || (isBackNavigation() && !SearchStore.posts.isIdle)) return;

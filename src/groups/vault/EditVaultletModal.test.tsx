@@ -48,8 +48,8 @@ it('keeps the input for a second group when the first one is saved, and shows th
     false,
     true,
   ]);
-  const isToldThatItSaves = () => ToastStore.hint === 'Info.EditVaultletModal.saving';
-  expect(isToldThatItSaves()).toBe(true);
+  const showsSavingToast = () => ToastStore.hint === 'Info.EditVaultletModal.saving';
+  expect(showsSavingToast()).toBe(true);
 
   first.unmount();
   const { credentials } = PostStore.group;
@@ -58,5 +58,5 @@ it('keeps the input for a second group when the first one is saved, and shows th
   await waitFor(() => expect(credentials.isVaultEmpty).toBe(false), { timeout: 3000 });
   await new Promise((done) => setTimeout(done));
   expect((screen.getByLabelText('Password') as HTMLInputElement).value).toBe('Second-2');
-  expect(isToldThatItSaves()).toBe(true);
+  expect(showsSavingToast()).toBe(true);
 });

@@ -21,8 +21,8 @@ async function send({ id, vaultlet }: OpenGroup) {
   if (!form.isOpen()) return false;
   if (!isConnected) return ToastStore.error('Vaultlet.Store.sendJoinerEmailToAdmin');
   if (!(await vaultlet.sendJoinerEmailToAdmin())) return false;
-  const words = LanguageStore.get('Success.Vaultlet.message', [email]);
-  const message = await sendMessage(id, words.map(({ value }) => value).join(''));
+  const parts = LanguageStore.get('Success.Vaultlet.message', [email]);
+  const message = await sendMessage(id, parts.map(({ value }) => value).join(''));
   form.success();
   // The unsent message stays in the chat, where the user can send it again.
   if (isError(message)) return ToastStore.error('Vaultlet.Store.notInChat');

@@ -46,8 +46,8 @@ const RateChoice = observer(function RateChoice({ vaultlet }: Pick<OpenGroup, 'v
 
 async function rate(group: OpenGroup) {
   if (group.vaultlet.rating.user === 'UNKNOWN') return ToastStore.error('Button.press');
-  const question = ModalStore.opened('standard');
-  return (await group.vaultlet.setRating()) ? question.success() : addToastGroupIfLeft(group);
+  const modal = ModalStore.opened('standard');
+  return (await group.vaultlet.setRating()) ? modal.success() : addToastGroupIfLeft(group);
 }
 
 export function openRateModal() {

@@ -194,7 +194,7 @@ describe('unsaved changes of the owner', () => {
 });
 
 describe('a member’s rating of the credentials', () => {
-  const SAY = `${SECRETS}/markSecretStatus/${joined}/WRONG`;
+  const RATE = `${SECRETS}/markSecretStatus/${joined}/WRONG`;
 
   it('is requested at each visit until it is given, even if the share has expired', async () => {
     const group = sandbox.state.groups.find(({ id }) => id === storyIds.toRenew);
@@ -214,7 +214,7 @@ describe('a member’s rating of the credentials', () => {
     await openAs('member', joined);
     openRateModal();
     VaultletStore.set('rating.user', 'WRONG');
-    sandbox.fault({ path: SAY, status: 400 });
+    sandbox.fault({ path: RATE, status: 400 });
     await ModalStore.standard.onPress();
     expect([ModalStore.isPending('standard'), ToastStore.hint]).toEqual([
       true,

@@ -28,8 +28,8 @@ function currentKey(key: Key): unknown {
 
 function scopedKey(scope: string, key: Key): Key {
   if (typeof key === 'function') {
-    const ask = key as (...page: unknown[]) => Key;
-    return ((...page: unknown[]) => scopedKey(scope, ask(...page))) as Key;
+    const getKey = key as (...page: unknown[]) => Key;
+    return ((...page: unknown[]) => scopedKey(scope, getKey(...page))) as Key;
   }
   return typeof key === 'string' && key ? `${scope}-${key}` : key;
 }

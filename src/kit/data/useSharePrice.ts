@@ -18,7 +18,7 @@ export function useSharePrice(
   // Features may have expired since the user last looked at the page.
   const settings = { suspense: false, revalidateOnFocus: true };
   const { data: features, isLoading, error } = useUserStoreFeatures(settings, !isGuest);
-  const isLate = useIsTimedOut(isLoading);
+  const isTimedOut = useIsTimedOut(isLoading);
   const isFeeWaived = waivesFee(features);
   const share = { monthlyPrice: priceWithFee, feePrice: fee, frequency };
   return {
@@ -28,6 +28,6 @@ export function useSharePrice(
      * Whether the fee may still be waived. Without a response, the full price is the most that the user will
      * pay.
      */
-    isOpen: isLoading && !error && !isLate,
+    isOpen: isLoading && !error && !isTimedOut,
   };
 }

@@ -16,7 +16,7 @@ async function open() {
     <AddUserModal userId={userId} source="SearchPeoplePage" isOpen={userId !== 0} {...answers} />
   );
   const { rerender } = await act(async () => render(dialogFor(200_101)));
-  return { ...answers, ask: (userId: number) => rerender(dialogFor(userId)) };
+  return { ...answers, showFor: (userId: number) => rerender(dialogFor(userId)) };
 }
 
 it('stays open with the same choice when the request fails, and sends only one request on a double click', async () => {
@@ -37,11 +37,11 @@ it('stays open with the same choice when the request fails, and sends only one r
 });
 
 it('resets the chosen relation for the next person', async () => {
-  const { ask } = await open();
+  const { showFor } = await open();
   await userEvent.click(screen.getByRole('radio', { name: 'Colleagues' }));
-  ask(0);
+  showFor(0);
   await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
-  ask(200_105);
+  showFor(200_105);
   await userEvent.click(screen.getByRole('button', { name: 'Send' }));
   await waitFor(() =>
     expect(sandbox.requests(PATH)).toMatchObject([{ body: { friendId: 200_105, relation: 'ROOMMATE' } }]),

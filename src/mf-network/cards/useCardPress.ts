@@ -22,6 +22,6 @@ export function useCardPress(card: Pressed) {
     else navigateToUrl(similarGroupsPath({ title, serviceTag: tag }));
   });
 
-  const mustAsk = checkIfPostMustBeHidden && freeAvailability !== 0;
-  return { run: mustAsk ? press : onClick, isBusy: isOpening };
+  const needsCheck = checkIfPostMustBeHidden && freeAvailability !== 0;
+  return { run: needsCheck ? press : onClick, isBusy: isOpening };
 }

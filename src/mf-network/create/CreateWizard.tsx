@@ -44,11 +44,11 @@ function useNewWizard(route: string): WizardStore {
     return { savedDraft, wizard: lastWizard.wizard };
   });
   useEffect(() => {
-    const keep = () => savedDraft.keep(toJS(wizard.draft));
+    const saveDraft = () => savedDraft.keep(toJS(wizard.draft));
     const disposers = [
-      reaction(() => wizard.draft.step, keep),
+      reaction(() => wizard.draft.step, saveDraft),
       // Debounced, since the draft may contain a picture.
-      reaction(() => toJS(wizard.draft), keep, { delay: TYPING_MS }),
+      reaction(() => toJS(wizard.draft), saveDraft, { delay: TYPING_MS }),
     ];
     return () => {
       for (const dispose of disposers) dispose();

@@ -30,12 +30,12 @@ export function usePhoneNumber() {
     typed: { area: `+${phonePrefix}`, digits: phone },
     cellphone,
     isConfirmed: cellphone === confirmedPhone,
-    report(failure: unknown, general: PhoneKey) {
+    report(failure: unknown, fallback: PhoneKey) {
       const messageFor = (reason: string) => {
         const key = reasons.get(reason);
         return key && t(key);
       };
-      setError(failureText(failure, t(general), messageFor));
+      setError(failureText(failure, t(fallback), messageFor));
     },
   };
 }

@@ -36,7 +36,7 @@ interface PaymentProps {
 const Payment = observer(function Payment({ offer, tag, plan }: PaymentProps) {
   const { t } = useTexts();
   const { setError } = useMicroFrontend();
-  const [means, setMeans] = useState<PaymentMethod | ''>('');
+  const [paymentMethod, setPaymentMethod] = useState<PaymentMethod | ''>('');
   const { placeOrder, isBusy } = usePlaceOrder(offer, tag, plan);
 
   return (
@@ -45,7 +45,7 @@ const Payment = observer(function Payment({ offer, tag, plan }: PaymentProps) {
         <h2 className="StorePaymentPage--title">{t('Payment.title')}</h2>
         <p className="StorePaymentPage--note">{t('Payment.description')}</p>
       </div>
-      <MvCard showWallet onSelect={setMeans} onError={setError} />
+      <MvCard showWallet onSelect={setPaymentMethod} onError={setError} />
       <h3 className="StorePaymentPage--title">{t('Payment.purchase')}</h3>
       <PurchaseCard
         title={
@@ -64,9 +64,9 @@ const Payment = observer(function Payment({ offer, tag, plan }: PaymentProps) {
         className="StorePaymentPage--confirm"
         variant="contained"
         fullWidth
-        disabled={!means}
+        disabled={!paymentMethod}
         busy={isBusy}
-        onClick={() => means && placeOrder(means)}
+        onClick={() => paymentMethod && placeOrder(paymentMethod)}
       >
         {t('Payment.confirm')}
       </FlatButton>

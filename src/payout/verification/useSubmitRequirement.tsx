@@ -25,7 +25,7 @@ async function isAccepted(type: RequirementType): Promise<boolean> {
 /** Returns a function that submits a requirement to the payment provider and shows the result. */
 export function useSubmitRequirement(
   type: RequirementType,
-  { success, failure: general, leave }: SubmitOptions,
+  { success, failure: fallback, leave }: SubmitOptions,
 ) {
   const { invalidateData } = useFinancialContext();
   const feedback = useFeedback();
@@ -43,7 +43,7 @@ export function useSubmitRequirement(
         async (failure) => (await isAccepted(type)) && (!isRefused(failure) || (await isOwn())),
       );
     } catch (failure) {
-      const message = refusalText(failure, general);
+      const message = refusalText(failure, fallback);
       if (message) feedback?.showFeedback({ severity: 'error', message });
       if (isRefused(failure)) invalidateData();
       return;

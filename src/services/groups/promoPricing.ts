@@ -40,12 +40,12 @@ export const isPromoTokenActiveAndNotReserved = ({ active, request }: PromoToken
  * tokens.
  */
 export function tokensForGroup(tokens: readonly PromoToken[], groupId: number | string): PromoToken[] {
-  const isKept = ({ active, request }: PromoToken) =>
+  const isReserved = ({ active, request }: PromoToken) =>
     active && String(request?.sharingPostId) === String(groupId);
-  const kept = tokens.filter(isKept);
-  if (kept.length === 0) return [...tokens];
+  const reserved = tokens.filter(isReserved);
+  if (reserved.length === 0) return [...tokens];
   // The service has already checked that reserved tokens apply.
-  return kept.map((token) => ({ ...token, request: null, discountFor: 'ALL' }));
+  return reserved.map((token) => ({ ...token, request: null, discountFor: 'ALL' }));
 }
 
 /**

@@ -160,11 +160,11 @@ it.each([
   ['succeeds if it has', { isDone: true }, 0],
   ['reports a failure if nothing is found', new ErrorValue({ message: 'UNKNOWN' }, 404), 1],
 ])('checks whether money has moved before it reports a failure, and %s', async (_, elsewhere, times) => {
-  const ask = vi.fn(async ({ name }: PendingTransaction): Promise<TransactionState> => {
+  const fetchState = vi.fn(async ({ name }: PendingTransaction): Promise<TransactionState> => {
     if (!name && !(elsewhere instanceof Error)) return elsewhere;
     throw new ErrorValue({ message: 'UNKNOWN' }, 404);
   });
-  await start({ ...createHandler(), fetchState: ask }, terms);
+  await start({ ...createHandler(), fetchState }, terms);
   expect(results).toEqual([times ? NOT_FOUND : elsewhere]);
 });
 
@@ -172,11 +172,11 @@ it.each([
   ['reports a failure', { isDone: false }, 1],
   ['does not report a success', { isDone: true }, 0],
 ])('%s that another tab has already reported', async (_, state, times) => {
-  const ask = async () => {
+  const fetchState = async () => {
     await updateSharedRecord('money-on-its-way', () => []);
     return state;
   };
-  expect(await start({ ...createHandler(), fetchState: ask }, terms)).toEqual(state);
+  expect(await start({ ...createHandler(), fetchState }, terms)).toEqual(state);
   expect(results).toHaveLength(times);
 });
 
@@ -199,11 +199,11 @@ it("starts nothing if the terms are out of date, and doesn't check them while a 
 it.each([
   ['the terms are up to date', async () => true],
   ['the check of the terms fails', () => Promise.reject(LOST)],
-])('starts nothing and reports nothing once the user has left the page, when %s', async (_, ask) => {
+])('starts nothing and reports nothing once the user has left the page, when %s', async (_, checkTerms) => {
   let isOnPage = true;
   const isAgreed = () => {
     isOnPage = false;
-    return ask();
+    return checkTerms();
   };
   expect(await start(createHandler(), terms, isAgreed, () => isOnPage)).toBeUndefined();
   expect([sent, results, PendingTransactions.all]).toEqual([[], [], []]);
@@ -249,9 +249,9 @@ it('ignores an earlier failure when the user presses again during a request for 
   sendErrors = [LOST];
   expect(await start(createHandler(), terms)).toBe('waits');
   let answer: ((state: TransactionState) => void) | undefined;
-  const ask = vi.fn(async () => states.shift());
-  ask.mockImplementationOnce(() => new Promise((resolve) => (answer = resolve)));
-  setTransactionHandlers({ share: async () => ({ ...createHandler(), fetchState: ask }) });
+  const fetchState = vi.fn(async () => states.shift());
+  fetchState.mockImplementationOnce(() => new Promise((resolve) => (answer = resolve)));
+  setTransactionHandlers({ share: async () => ({ ...createHandler(), fetchState }) });
   await PendingTransactions.resume();
   await vi.waitFor(() => expect(answer).toBeDefined());
   states = [{ isDone: false, reason: 'the old card' }, { isDone: true }];

@@ -51,7 +51,7 @@ async function confirmAll(provider: ImportSource, what: BulkAction) {
 
 /** Buttons for adding or inviting all contacts at once. */
 const Everyone = observer(function Everyone({ provider }: { provider: ImportSource }) {
-  const [asked, setAsked] = useState<BulkAction>('addAll');
+  const [selectedAction, setSelectedAction] = useState<BulkAction>('addAll');
   const [isOpen, setOpen] = useState(false);
   const { canShowAddAll = false, canShowInviteAll = false } = ProviderContactsStore.info ?? {};
   const row = (what: BulkAction) => (
@@ -62,7 +62,7 @@ const Everyone = observer(function Everyone({ provider }: { provider: ImportSour
       endAdornment={what === 'addAll' ? <PersonAddIcon fontSize="small" /> : <SendIcon fontSize="small" />}
       classes={{ endAdornment: 'ProviderContacts--sign' }}
       onClick={() => {
-        setAsked(what);
+        setSelectedAction(what);
         setOpen(true);
       }}
     />
@@ -72,11 +72,11 @@ const Everyone = observer(function Everyone({ provider }: { provider: ImportSour
       {canShowInviteAll && row('inviteAll')}
       {canShowAddAll && row('addAll')}
       <ImportConfirmDialog
-        what={asked}
+        what={selectedAction}
         provider={labelOf(provider)}
         open={isOpen}
         onClose={() => setOpen(false)}
-        onConfirm={() => confirmAll(provider, asked)}
+        onConfirm={() => confirmAll(provider, selectedAction)}
       />
     </>
   );
@@ -119,12 +119,12 @@ const descriptions = {
 /** The contacts from one provider. Selection and search survive a visit to a profile. */
 const ProviderContacts = observer(function ProviderContacts({ provider }: { provider: ImportProvider }) {
   const isKnown = ProviderContactsStore.selectedProvider === provider;
-  const [isKept] = useState(() => isKnown && isBackNavigation());
-  const [isOpen, setOpen] = useState(isKept);
+  const [isRestored] = useState(() => isKnown && isBackNavigation());
+  const [isOpen, setOpen] = useState(isRestored);
   useEffect(() => {
-    if (!isKept) ProviderContactsStore.open(provider);
+    if (!isRestored) ProviderContactsStore.open(provider);
     setOpen(true);
-  }, [provider, isKept]);
+  }, [provider, isRestored]);
 
   const isOfPhone = provider === 'invite';
   // Browsers can't read the phone's contacts, but they can share the link.

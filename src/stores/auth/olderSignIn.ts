@@ -40,8 +40,8 @@ export const emailLogin = (email: string, password: string) =>
   umsClient.post<Reply>('auth', { email, password }, null);
 
 const withAccount = (prepare: typeof prepareGoogle, path: string) => async () => {
-  const person = await prepare();
-  return isError(person) ? person : umsClient.post<Reply>(path, person, null);
+  const profile = await prepare();
+  return isError(profile) ? profile : umsClient.post<Reply>(path, profile, null);
 };
 
 export const googleLogin = withAccount(prepareGoogle, 'user/signUpGoogleUser');

@@ -24,9 +24,9 @@ interface SocialSignIn {
  */
 async function prepareSignIn(signIn: () => Promise<SocialProfile | null>): Promise<SocialSignIn | null> {
   try {
-    const person = await signIn();
-    if (!person) return null;
-    const { token, ...details } = person;
+    const profile = await signIn();
+    if (!profile) return null;
+    const { token, ...details } = profile;
     return { socialAccessToken: token, ...details, lang: LanguageStore.l };
   } catch (failure) {
     if (isDismissal(failure)) return null;

@@ -25,9 +25,9 @@ describe('Modal', () => {
       () => fireEvent.click(backdrop()),
       () => fireEvent.keyDown(screen.getByRole('dialog'), { key: 'Escape' }),
     ];
-    for (const way of ways) {
+    for (const closeModal of ways) {
       act(() => ModalStore.pending('contact'));
-      way();
+      closeModal();
       expect(ModalStore.isIdle('contact')).toBe(true);
     }
     expect(close).toHaveBeenCalledTimes(3);

@@ -23,11 +23,11 @@ const looks = {
   create: { leading: 'admin', color: 'violet', outline: true },
 } as const;
 
-function ChoiceCard({ way, title, description, button, onPress, film }: Choice & { way: StartOption }) {
-  const { leading, ...look } = looks[way];
+function ChoiceCard({ option, title, description, button, onPress, film }: Choice & { option: StartOption }) {
+  const { leading, ...look } = looks[option];
   const choose = () => {
     onPress?.();
-    return startAs(way);
+    return startAs(option);
   };
   return (
     <section className="ChoiceCard">
@@ -56,11 +56,11 @@ function FilmRow({ film }: { film: string }) {
 
 /** First steps for new users: join a group or create one. */
 export function ChoiceCards({ choices }: { choices: Record<StartOption, Choice> }) {
-  const ways = (['join', 'create'] as const).filter((way) => isRouteOpen(startRouteOf(way)));
+  const options = (['join', 'create'] as const).filter((option) => isRouteOpen(startRouteOf(option)));
   return (
     <div className="ChoiceCards">
-      {ways.map((way) => (
-        <ChoiceCard key={way} way={way} {...choices[way]} />
+      {options.map((option) => (
+        <ChoiceCard key={option} option={option} {...choices[option]} />
       ))}
     </div>
   );

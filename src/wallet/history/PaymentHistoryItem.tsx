@@ -60,8 +60,8 @@ const knownKey = (...keys: string[]) => keys.map(runtimeKey).find((key) => Langu
  * only.
  */
 function keyOf({ type, subType, status, moneySign }: WalletActivity) {
-  const way = moneySign === 'positive' ? 'RECEIVED' : 'SENT';
-  const kind = [type, subType ?? (type === 'PAYMENT' && way)].filter(Boolean).join('_');
+  const direction = moneySign === 'positive' ? 'RECEIVED' : 'SENT';
+  const kind = [type, subType ?? (type === 'PAYMENT' && direction)].filter(Boolean).join('_');
   return knownKey(`PaymentHistoryItem.${kind}_${status}`, `PaymentHistoryItem.${kind}`);
 }
 

@@ -43,9 +43,9 @@ it('offers the refund if the owner removes the member who is writing to them', a
   render(<RefundDetails />, { wrapper: MemoryRouter });
   fireEvent.click(await screen.findByRole('button', { name: 'CONTINUE' }));
   fireEvent.change(await screen.findByRole('textbox'), { target: { value: 'Help' } });
-  const isPlace = (one: { accountId: number; groupId: number }) =>
+  const isMembership = (one: { accountId: number; groupId: number }) =>
     one.accountId === MARCO && one.groupId === joined;
-  Object.assign(sandbox.state.memberships.find(isPlace) ?? {}, {
+  Object.assign(sandbox.state.memberships.find(isMembership) ?? {}, {
     status: 'ended',
     expiresAt: new Date(0).toISOString(),
   });

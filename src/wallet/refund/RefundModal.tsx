@@ -20,12 +20,12 @@ const RefundModal = observer(function RefundModal() {
 
   const send = async () => {
     const modal = ModalStore.opened('refund');
-    const isAsked = await RefundStore.askRefund(postId, walletActivityId);
+    const isRequested = await RefundStore.askRefund(postId, walletActivityId);
     // The group's page can then offer to cancel the request.
     void PostStore.refresh(postId);
     // If the user has closed the dialog, only a toast with the group's title shows.
     if (!modal.isOpen()) return ToastStore.setSubject(postTitle ?? '');
-    if (!isAsked) return;
+    if (!isRequested) return;
     modal.success();
     if (redirectPage && redirectPage !== NavigationStore.route) NavigationStore.stack(redirectPage);
     const subject = { sharingPostId: postId, postTitle, action: 'refund' };

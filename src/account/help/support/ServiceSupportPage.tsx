@@ -127,14 +127,14 @@ const ServiceSupportPage = observer(function ServiceSupportPage() {
   const { supportCategories, secondAsk, status, subject, content } = SupportStore;
   const isUnsent = Boolean(subject || content) && !sending.isBusy;
 
-  const leaveBy = (go: () => void) => () => {
+  const confirmBefore = (go: () => void) => () => {
     if (!isUnsent) return go();
     return confirmDiscard(() => {
       SupportStore.clear();
       go();
     });
   };
-  const goBack = leaveBy(useGoBack());
+  const goBack = confirmBefore(useGoBack());
   useBackHandler(isUnsent, () => {
     goBack();
     return false;
@@ -168,7 +168,7 @@ const ServiceSupportPage = observer(function ServiceSupportPage() {
           <Button
             title="ServiceSupport.Button.back"
             outline
-            onPress={leaveBy(() => NavigationStore.returnTo(FAQS))}
+            onPress={confirmBefore(() => NavigationStore.returnTo(FAQS))}
           />
           <Button
             type="submit"

@@ -4,15 +4,15 @@ import { isRouteOpen } from '@/kit/page/openRoutes';
 import { useSearchTexts } from '../useSearchTexts';
 import './CreateGroupBanner.css';
 
-const PLACE = '/create';
+const CREATE_ROUTE = '/create';
 
 /** Suggests creating a group, below the search results. */
 export function CreateGroupBanner() {
   const { t } = useSearchTexts();
   const navigateToUrl = useNavigateToUrl();
-  if (!isRouteOpen(PLACE)) return null;
+  if (!isRouteOpen(CREATE_ROUTE)) return null;
   return (
-    <button type="button" className="CreateGroupBanner" onClick={() => navigateToUrl(PLACE)}>
+    <button type="button" className="CreateGroupBanner" onClick={() => navigateToUrl(CREATE_ROUTE)}>
       <span className="CreateGroupBanner--texts">
         <b>{t('CreateGroupBanner.title')}</b>
         {t('CreateGroupBanner.subtitle')}

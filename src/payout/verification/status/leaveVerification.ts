@@ -9,10 +9,10 @@ export const leaveVerification = () =>
 
 /** Leaves the verification if the app required it and nothing is missing any more. */
 export async function leaveWhenDone(): Promise<void> {
-  const isKept = () => RequirementsStore.shouldAddInfo;
-  if (!isKept()) return;
+  const isRequired = () => RequirementsStore.shouldAddInfo;
+  if (!isRequired()) return;
   await RequirementsStore.fetchRequirements();
   // If the user has already opened the next form, it stays open.
   const isResting = NavigationStore.route === '/verification/details';
-  if (isKept() === false && isResting) leaveVerification();
+  if (isRequired() === false && isResting) leaveVerification();
 }

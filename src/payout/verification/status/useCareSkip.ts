@@ -7,12 +7,12 @@ const KEY = 'skipAddressUrgencyForCustomerCare';
 
 /** Lets customer care skip the verification on devices where the page was once opened with `?skip=1`. */
 export function useCareSkip() {
-  const isAsked = useParameters().text('skip') === '1';
+  const isRequested = useParameters().text('skip') === '1';
   useEffect(() => {
-    if (isAsked) pageStorage.set(KEY, 'true');
-  }, [isAsked]);
+    if (isRequested) pageStorage.set(KEY, 'true');
+  }, [isRequested]);
   return {
-    canSkip: isAsked || pageStorage.get(KEY) === 'true',
+    canSkip: isRequested || pageStorage.get(KEY) === 'true',
     skip: () => RequirementsStore.set('requirements', []),
   };
 }

@@ -27,12 +27,12 @@ const amountTag = { 1: <b className="ReferralPage--amount" /> };
 /** Opens the share dialog if the URL has the parameter `referralShareModal=1`. */
 function useAddressedDialog(isReady: boolean) {
   const { text, setParameters } = useParameters();
-  const isAsked = isReady && Boolean(Number(text('referralShareModal')));
+  const isRequested = isReady && Boolean(Number(text('referralShareModal')));
   useEffect(() => {
-    if (!isAsked) return;
+    if (!isRequested) return;
     ModalStore.pending('referralShareModal');
     setParameters({ referralShareModal: undefined });
-  }, [isAsked, setParameters]);
+  }, [isRequested, setParameters]);
 }
 
 const ReferralPage = observer(function ReferralPage() {
