@@ -29,10 +29,10 @@ it("shows a guest groups of the guest's country, and joins one after the log-in"
 it.each([
   ['/sharings/pending', 'Manage your Groups', '/sign-up?redirect=/sharings/pending'],
   ['//example.org/x', 'Sign up or login to continue.', '/sign-up'],
-])('asks a guest redirected to %s to sign up', async (action, title, entrance) => {
+])('asks a guest redirected to %s to sign up', async (action, title, authPath) => {
   const { current: app } = visit;
   await app.open(`/public?${new URLSearchParams({ action })}`);
   await app.page.getByRole('dialog', { name: title }).waitFor();
   await app.press('Sign up');
-  await app.isAt(entrance);
+  await app.isAt(authPath);
 });

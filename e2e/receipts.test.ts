@@ -5,8 +5,8 @@ import { useVisit, type Visit } from './visit';
 const visit = useVisit({ blocksPopups: true });
 const ADDRESS = '/mv-billing/billing/getUrlInvoice/*';
 
-/** Longer than browsers allow popups after a click. */
-const LONG_MS = 6000;
+/** Delay after which browsers no longer let a click open a window. */
+const SLOW_MS = 6000;
 
 /** Runs an action that opens a window, and returns the heading of the page that loads there. */
 async function windowAfter(app: Visit, act: () => Promise<void>): Promise<string | null> {
@@ -19,7 +19,7 @@ async function windowAfter(app: Visit, act: () => Promise<void>): Promise<string
 it('opens although its URL loads slowly, and through a link when popups are blocked', async () => {
   const app = visit.current;
   await app.openCase('history');
-  await app.addFault({ path: ADDRESS, delay: LONG_MS });
+  await app.addFault({ path: ADDRESS, delay: SLOW_MS });
   const [asked, heading] = await Promise.all([
     app.page.waitForRequest(/getUrlInvoice/),
     windowAfter(app, () => app.press('Receipt')),

@@ -120,7 +120,7 @@ it.each(['success', 'payment-success'])('only the push prompt opens at checkout/
 });
 
 it('never redirects back to log-in, sign-up and landing pages, even before all features are loaded', () => {
-  const entrances = [
+  const authPages = [
     '/login',
     '/sign-up_2',
     '/signup/ab_test_public',
@@ -139,6 +139,6 @@ it('never redirects back to log-in, sign-up and landing pages, even before all f
   const ways = { first: () => setPageRows(firstRows), all: openFeatures };
   for (const know of Object.values(ways)) {
     know();
-    expect([...entrances, ...others].filter(NavigationStore.canSetFrom)).toEqual(others);
+    expect([...authPages, ...others].filter(NavigationStore.canSetFrom)).toEqual(others);
   }
 });

@@ -13,7 +13,7 @@ const ResetPassword = lazyScreen(() => import('./ResetPassword'));
 const VerifyEmail = lazyScreen(() => import('./VerifyEmail'));
 
 /** With `noRedirectTarget`, users aren't sent back to these pages after signing in. */
-const entrance = { exact: true, isFullScreen: true, noRedirectTarget: true } as const;
+const authPage = { exact: true, isFullScreen: true, noRedirectTarget: true } as const;
 
 export default {
   rows: [
@@ -32,11 +32,11 @@ export default {
       noRedirectTarget: true,
       show: () => <VerifyEmail />,
     },
-    { in: ['signedIn'], path: '/reset-password', ...entrance, show: () => <ResetPasswordRedirection /> },
+    { in: ['signedIn'], path: '/reset-password', ...authPage, show: () => <ResetPasswordRedirection /> },
     {
       in: ['guest'],
       path: '/login',
-      ...entrance,
+      ...authPage,
       preload: LoginOrSignup.preload,
       show: () => <LoginOrSignup variant="Login" />,
     },
@@ -44,28 +44,28 @@ export default {
     {
       in: ['guest'],
       path: '/sign-up',
-      ...entrance,
+      ...authPage,
       screen: 'sign-up',
       show: () => <LoginOrSignup variant="Signup" />,
     },
     {
       in: ['guest'],
       path: '/sign-up_2',
-      ...entrance,
+      ...authPage,
       screen: 'sign-up',
       show: () => <LoginOrSignup variant="CompleteSignup" />,
     },
     {
       in: ['guest'],
       path: ['/forgot-password', '/forgot-password/:type'],
-      ...entrance,
+      ...authPage,
       show: ({ type }) => <ForgotPassword type={type} />,
     },
-    { in: ['guest'], path: '/reset-password', ...entrance, show: () => <ResetPassword /> },
+    { in: ['guest'], path: '/reset-password', ...authPage, show: () => <ResetPassword /> },
     {
       in: ['welcome', ...ONBOARDED_TABLES],
       path: '/complete-sign-up',
-      ...entrance,
+      ...authPage,
       show: () => <MissingSignupInfoPage />,
     },
   ],

@@ -31,11 +31,11 @@ const filters: Record<string, (group: Group) => boolean> = {
   one_slot_available: (group) => freeSlots(group) === 1,
 };
 
-/** Computes the figure once per owner, because an owner may have many groups. */
-function byOwner(figure: (owner: Account) => number) {
+/** Caches the result per owner, because an owner may have many groups. */
+function byOwner(compute: (owner: Account) => number) {
   const cache = new Map<number, number>();
   return (group: Group): number => {
-    const own = cache.get(group.ownerId) ?? figure(ownerOf(group));
+    const own = cache.get(group.ownerId) ?? compute(ownerOf(group));
     cache.set(group.ownerId, own);
     return own;
   };

@@ -25,12 +25,12 @@ it.each([
   ['a new visitor, if the setting is invalid,', {}, 'yes', '/login'],
   ['a returning visitor', { __LoggedInAtLeastOnce: true }, '1', '/login'],
   ['the user of a registered phone', { isDeviceRegistered: 'true' }, '1', '/pin-login'],
-])('redirects %s to the right page', async (_who, flags, startsWithSignUp, entrance) => {
+])('redirects %s to the right page', async (_who, flags, startsWithSignUp, authPath) => {
   vi.spyOn(Capacitor, 'isNativePlatform').mockReturnValue(true);
   for (const [name, value] of Object.entries(flags)) await JsonStorage.set(name, value);
   sandbox.state.configurations[START] = startsWithSignUp;
   const { address } = renderInRouter('/post/12?ref=x', <Elsewhere />);
-  await waitFor(() => expect(address()).toBe(entrance));
+  await waitFor(() => expect(address()).toBe(authPath));
   await waitFor(() => expect(TrackingStore.from).toBe('/post/12?ref=x'));
 });
 

@@ -8,7 +8,7 @@ import { RemoteConfiguration } from '@/stores/user/RemoteConfiguration';
 import { TopProgressBar } from '@/ui/messages/TopProgressBar';
 import { Detour } from '../landing/Detour';
 
-async function pickEntrance(): Promise<string> {
+async function pickAuthPath(): Promise<string> {
   const [isDeviceRegistered, wasHereBefore] = await Promise.all([registeredFlag.read(), visitedFlag.read()]);
   if (isNative() && isDeviceRegistered) return '/pin-login';
   if (wasHereBefore) return '/login';
@@ -25,15 +25,15 @@ async function pickEntrance(): Promise<string> {
 
 /** Redirects a guest to the log-in, sign-up or PIN page, and stores the requested address. */
 export function GuestRedirect() {
-  const [entrance, setEntrance] = useState<string>();
+  const [authPath, setAuthPath] = useState<string>();
 
   useEffect(() => {
     let isShown = true;
-    void pickEntrance().then((path) => isShown && setEntrance(path));
+    void pickAuthPath().then((path) => isShown && setAuthPath(path));
     return () => {
       isShown = false;
     };
   }, []);
 
-  return entrance ? <Detour to={entrance} /> : <TopProgressBar />;
+  return authPath ? <Detour to={authPath} /> : <TopProgressBar />;
 }

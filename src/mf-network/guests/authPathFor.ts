@@ -1,7 +1,7 @@
 import { parseAppPath } from '@/lib/address';
 
 /** Path of the login or sign-up page that redirects to `target` afterwards. Ignores URLs outside the app. */
-export function authPathFor(entrance: '/sign-up' | '/login', target: string): string {
+export function authPathFor(authPage: '/sign-up' | '/login', target: string): string {
   const path = parseAppPath(target);
-  return path ? `${entrance}?redirect=${encodeURIComponent(path).replaceAll('%2F', '/')}` : entrance;
+  return path ? `${authPage}?redirect=${encodeURIComponent(path).replaceAll('%2F', '/')}` : authPage;
 }
