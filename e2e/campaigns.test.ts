@@ -4,8 +4,8 @@ import { DESKTOP, useVisit } from './visit';
 
 const visit = useVisit({ viewport: DESKTOP });
 
-const TRACKED = '/mv-network/network/userTracker/trackLoop';
-const PASSED = '/mv-ums/ums/updateOnBoarding';
+const TRACKING = '/mv-network/network/userTracker/trackLoop';
+const ONBOARDING_UPDATE = '/mv-ums/ums/updateOnBoarding';
 
 it('applies the promotion of the landing page to the first group, also after a reload', async () => {
   const app = visit.current;
@@ -56,7 +56,7 @@ it('shows the crowdfunding dialog once per user', async () => {
   await app.openCase('crowdfunding');
   await app.sees('Own part of Mivelo!');
   await app.press('Skip this step');
-  await expect.poll(async () => (await app.requests(PASSED)).length).toBe(1);
+  await expect.poll(async () => (await app.requests(ONBOARDING_UPDATE)).length).toBe(1);
   await app.reload();
   await app.isHome();
   await app.page.waitForTimeout(3000);
@@ -73,7 +73,7 @@ it('shows an active advert among the groups from the first visit', async () => {
 it('tracks a shared link for the guest who opens it, and again after the log-in', async () => {
   const app = visit.current;
   await app.open('/post/400108?trk=inviter&inviter=7');
-  const reports = async () => (await app.requests(TRACKED)).map(({ body }) => body);
+  const reports = async () => (await app.requests(TRACKING)).map(({ body }) => body);
   await expect.poll(reports).toHaveLength(1);
   expect((await reports())[0]).toMatchObject({ trackingData: { inviter: ['7'] }, postId: 400_108 });
   await app.submitLogIn('visitor@mivelo.test');

@@ -14,7 +14,7 @@ export function watchSecrets({ page }: Visit) {
   page.on('request', (request) => seen.push(`address: ${request.url()}`));
 
   return async (...secrets: string[]): Promise<string[]> => {
-    const kept = await page.evaluate(async () => {
+    const stored = await page.evaluate(async () => {
       const entries = [...Object.entries(localStorage), ...Object.entries(sessionStorage)];
       const databases = await indexedDB.databases();
       for (const { name = '' } of databases) {
@@ -38,7 +38,7 @@ export function watchSecrets({ page }: Visit) {
         ['recording', [recorded.textContent, ...typed].join(' ')],
       ];
     });
-    const places = [...seen, ...kept.map(([name, text]) => `${name}: ${text}`)];
+    const places = [...seen, ...stored.map(([name, text]) => `${name}: ${text}`)];
     return places.filter((place) => secrets.some((secret) => containsSecret(place, secret)));
   };
 }

@@ -32,7 +32,7 @@ describe('The session', () => {
     await app.isAt('/login');
   });
 
-  it('keeps a user with an incomplete sign-up on its page', async () => {
+  it('keeps a user with an incomplete sign-up on the sign-up page', async () => {
     const { current: app } = visit;
     await app.open('/account/devices');
     await app.isAt('/login');
@@ -124,7 +124,7 @@ describe('The session', () => {
     expect(await app.page.getByText('Olivia').count()).toBe(0);
   });
 
-  it('leaves nothing of the user in the browser except a name', async () => {
+  it('leaves no email address in the HTTP cache or localStorage after the log-out', async () => {
     const { current: app } = visit;
     await app.logIn('owner@mivelo.test');
     await app.isHome();
@@ -159,7 +159,7 @@ describe('The session', () => {
     await app.isAt('/account/wallet');
   });
 
-  it('opens the requested group after the welcome, also when that is reloaded', async () => {
+  it('opens the requested group after the welcome, even if the welcome page is reloaded', async () => {
     const { current: app } = visit;
     await app.open('/post/400207');
     await app.submitLogIn('newcomer@mivelo.test');
@@ -185,17 +185,17 @@ describe('The session', () => {
   });
 });
 
-describe('Damaged storage', () => {
+describe('Log-in', () => {
   const visit = useVisit();
 
-  it('allows a log-in, as does a browser without any storage', async () => {
+  it('works in a browser that blocks storage', async () => {
     const { current: app } = visit;
     await app.page.addInitScript(blockStorage);
     await app.logIn('owner@mivelo.test');
     await app.isHome();
   });
 
-  it('never prevents the start', async () => {
+  it('works with damaged records in localStorage', async () => {
     const { current: app } = visit;
     await app.open('/login');
     await app.page.evaluate(() => {

@@ -14,7 +14,7 @@ export function sandboxInDevServer(): Plugin {
     apply: 'serve',
     configureServer(server) {
       let loaded: Sandbox | undefined;
-      let answer: ReturnType<typeof getRequestListener>;
+      let handle: ReturnType<typeof getRequestListener>;
 
       server.middlewares.use(async (request, response, next) => {
         try {
@@ -22,11 +22,11 @@ export function sandboxInDevServer(): Plugin {
           if (!sandbox.isSandboxPath((request.url ?? '').split('?')[0] ?? '')) return next();
           if (sandbox !== loaded) {
             loaded = sandbox;
-            answer = getRequestListener(socketFetch(sandbox.createSandbox()), {
+            handle = getRequestListener(socketFetch(sandbox.createSandbox()), {
               overrideGlobalObjects: false,
             });
           }
-          await answer(request, response);
+          await handle(request, response);
         } catch (failure) {
           next(failure);
         }

@@ -72,17 +72,18 @@ test('there are no circular imports, which run code before its dependencies have
   const fileOf = (target: string) =>
     ['', '.ts', '.tsx', '/index.ts', '/index.tsx'].map((end) => target + end).find((name) => known.has(name));
 
-  const circles: string[] = [];
+  const cycles: string[] = [];
   const done = new Set<string>();
-  function follow(file: string, way: string[]) {
-    if (way.includes(file)) circles.push([...way.slice(way.indexOf(file)), file].join(' → '));
-    if (way.includes(file) || done.has(file)) return;
+  function follow(file: string, importers: string[]) {
+    if (importers.includes(file))
+      cycles.push([...importers.slice(importers.indexOf(file)), file].join(' → '));
+    if (importers.includes(file) || done.has(file)) return;
     for (const target of targetsOf(file, RUNS_FIRST)) {
       const next = fileOf(target);
-      if (next) follow(next, [...way, file]);
+      if (next) follow(next, [...importers, file]);
     }
     done.add(file);
   }
   for (const file of files) follow(file, []);
-  expect(circles).toEqual([]);
+  expect(cycles).toEqual([]);
 });

@@ -96,18 +96,18 @@ export class Locator extends Locating<Locator> {
   inputValue = (): Promise<string> =>
     this.one((finder, element) => finder.retarget(element, 'follow-label').value, null);
   textContent = (): Promise<string | null> => this.one((_, { textContent }) => textContent, null);
-  // biome-ignore lint/performance/useDomNodeTextContent: as it is seen
+  // biome-ignore lint/performance/useDomNodeTextContent: Playwright returns the rendered text, too
   innerText = (): Promise<string> => this.one((_, { innerText }) => innerText, null);
   getAttribute = (name: string): Promise<string | null> =>
     this.one((_, element, wanted) => element.getAttribute(wanted), name);
   boundingBox = () => this.one((_, element) => element.getBoundingClientRect().toJSON() as DOMRect, null);
 
   async waitFor({ state = 'visible', timeout }: Waiting & { state?: string } = {}): Promise<void> {
-    const goes = async () => {
+    const checkGone = async () => {
       if (await (state === 'hidden' ? this.isVisible() : this.count())) throw new NotReady('it still exists');
     };
     if (state === 'visible') await this.waitUntil(isVisible, null, { timeout });
-    else await retryUntilReady(`${this.selector} to disappear`, goes, timeout);
+    else await retryUntilReady(`${this.selector} to disappear`, checkGone, timeout);
     await this.ofPage.context().updateWindows();
   }
 
@@ -157,13 +157,13 @@ export class Locator extends Locating<Locator> {
       );
       if (!isReady) return undefined;
       field.scrollIntoView({ block: 'center', behavior: 'instant' });
-      // Typing has no effect in these.
+      // Fields of these types ignore typing.
       const isSet = ['date', 'range', 'color', 'time'].includes(field.type);
       if (isSet) finder.fill(field, given);
       return { isSet, isEmpty: !(field.value ?? field.textContent) };
     };
     const { driver } = this.ofPage.commands;
-    // The page may re-render the field in between.
+    // The page may re-render the field before the text is typed.
     await retryUntilReady(`${this.selector} to be filled in`, async () => {
       const field = await this.one(look, text);
       if (!field) throw new NotReady('it is not editable');

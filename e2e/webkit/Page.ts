@@ -70,7 +70,7 @@ export class Page extends Locating<Locator> {
   readonly mouse = {
     click: (x: number, y: number) => this.within(() => movePointer(this.commands.driver, { x, y }, 1)),
     wheel: (left: number, top: number) =>
-      this.evaluate((way) => window.scrollBy({ ...way, behavior: 'instant' }), { left, top }),
+      this.evaluate((offset) => window.scrollBy({ ...offset, behavior: 'instant' }), { left, top }),
   };
 
   /** Requests from the test process, not from the page. */

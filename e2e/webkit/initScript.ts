@@ -35,8 +35,8 @@ export function initScript({ locale, listener, keepsWorkers }: Person): void {
     window.addEventListener('popstate', turned);
     for (const change of ['pushState', 'replaceState'] as const) {
       const move = history[change];
-      history[change] = (...way) => {
-        move.apply(history, way);
+      history[change] = (...args) => {
+        move.apply(history, args);
         turned();
       };
     }

@@ -21,7 +21,7 @@ export function useSandbox() {
   const app = createSandbox();
   const { fetch: outsideFetch, WebSocket: outsideSocket } = globalThis;
 
-  const answer: typeof fetch = async (input, init) => {
+  const respond: typeof fetch = async (input, init) => {
     const request = new Request(input, init);
     if (new URL(request.url).origin !== window.location.origin) return outsideFetch(request);
     const signal = init?.signal ?? request.signal;
@@ -36,7 +36,7 @@ export function useSandbox() {
 
   const open = new Set<Promise<unknown>>();
   const sandboxFetch: typeof fetch = (...request) => {
-    const reply = answer(...request);
+    const reply = respond(...request);
     const ended: Promise<unknown> = reply.catch(() => undefined).then(() => open.delete(ended));
     open.add(ended);
     return reply;

@@ -7,21 +7,19 @@ import { UserRecord } from '@/stores/user/UserRecord';
 import { readPushedAddress, readStartAddress } from './start/readLinks';
 import { consumeStartAddress } from './start/startAddress';
 
-/**
- * Publishes the router in `NavigationStore` and handles the query parameters of each address that opens the
- * app.
- */
+/** Publishes the router in `NavigationStore` and handles the query parameters of opened links. */
 export function ParamsReader() {
   const navigator = useRouterHandle();
   const location = useLocation();
   const navigation = useNavigationType();
 
   useEffect(() => {
-    const left = NavigationStore.route;
+    const previousRoute = NavigationStore.route;
     NavigationStore.set('navigator', navigator);
     NavigationStore.init();
     // Back navigation, by whatever means, runs the cleanup callback of the screen.
-    if (navigation === 'POP' && left !== NavigationStore.route) NavigationStore.callbacks[left]?.();
+    if (navigation === 'POP' && previousRoute !== NavigationStore.route)
+      NavigationStore.callbacks[previousRoute]?.();
   }, [navigator, navigation]);
 
   useEffect(() => {

@@ -20,7 +20,7 @@ import { PushNotificationListener } from './listeners/PushNotificationListener';
 import { RouteSwitch } from './routing/RouteSwitch';
 import { preloadScreens } from './routing/tables';
 
-/** Timeout for preloading the most visited screens, as the user may have requested another one. */
+/** Maximum wait for preloaded screens: the user may have requested a different one. */
 const PRELOAD_TIMEOUT_MS = 1000;
 
 /** Preloads the most visited screens and the header too, to avoid a second loading bar. */
@@ -44,7 +44,7 @@ function ExpiredSession() {
 const UserRouter = observer(function UserRouter() {
   const { pathname } = useLocation();
   const status = useDeferredReady(LandingStore.isUndecided ? 'PENDING' : UserStore.status.user, 'PENDING');
-  const isInside = status === 'SUCCESS' || status === 'SUCCESS_OB';
+  const isSignedIn = status === 'SUCCESS' || status === 'SUCCESS_OB';
   const { stop } = LandingStore;
 
   useEffect(() => {
@@ -54,11 +54,11 @@ const UserRouter = observer(function UserRouter() {
   useEffect(() => {
     // During the onboarding only an intermediate page counts as reached; the requested page follows
     // afterwards.
-    const isReached = status === 'SUCCESS' || (isInside && pathname === LandingStore.stop);
+    const isReached = status === 'SUCCESS' || (isSignedIn && pathname === LandingStore.stop);
     if (isReached && isRouteOpen(pathname)) LandingStore.onPageOpened(pathname);
-  }, [status, isInside, pathname]);
+  }, [status, isSignedIn, pathname]);
 
-  if (isInside && stop && stop !== pathname && isRouteOpen(stop)) return <Detour to={stop} />;
+  if (isSignedIn && stop && stop !== pathname && isRouteOpen(stop)) return <Detour to={stop} />;
 
   switch (status) {
     case 'SUCCESS':

@@ -19,9 +19,9 @@ const info = { birthday: '1990-02-28', country: 'IT', promoCode: '' };
 
 const respondFalse = (times: number) => sandbox.fault({ path: CHECK, status: 200, body: false, times });
 
-async function skipTimers<Result>(answer: Promise<Result>): Promise<Result> {
+async function skipTimers<Result>(result: Promise<Result>): Promise<Result> {
   await vi.runAllTimersAsync();
-  return answer;
+  return result;
 }
 
 beforeEach(async () => {
@@ -120,10 +120,10 @@ describe('registerMissingInfo', () => {
 
   it('does not navigate after the user has signed out', async () => {
     respondFalse(2);
-    const answer = registerMissingInfo(info);
+    const result = registerMissingInfo(info);
     await vi.advanceTimersByTimeAsync(1500);
     await signOut();
-    await skipTimers(answer);
+    await skipTimers(result);
     expect(NavigationStore.history).toEqual(['/login']);
   });
 });

@@ -88,7 +88,7 @@ describe('texts of features', () => {
   let calls: string[] = [];
   let answers: (() => void)[] = [];
 
-  /** Loader of a feature whose first request stays pending until `answer` is called. */
+  /** Loader of a feature whose first request stays pending until `respond` is called. */
   const slowFeature = (name: string) => {
     let isFirst = true;
     return async (language: string) => {
@@ -102,7 +102,7 @@ describe('texts of features', () => {
     if (!online) throw new Error('offline');
     return { [name]: { title: `${name} in ${language}` } };
   };
-  const answer = () => {
+  const respond = () => {
     for (const resolve of answers.splice(0)) resolve();
   };
 
@@ -118,11 +118,11 @@ describe('texts of features', () => {
     const loader = slowFeature('Shared');
     const loads = [LanguageStore.load(loader), LanguageStore.load(loader)];
     expect([calls, LanguageStore.isLoaded(loader)]).toEqual([['en'], false]);
-    answer();
+    respond();
     await Promise.all(loads);
     await LanguageStore.load(loader);
     expect([calls, LanguageStore.isLoaded(loader)]).toEqual([['en'], true]);
-    answer();
+    respond();
   });
 
   it('change together with all other texts', async () => {
@@ -160,7 +160,7 @@ describe('texts of features', () => {
     const loader = slowFeature('Late');
     const late = LanguageStore.load(loader);
     await LanguageStore.init('it');
-    answer();
+    respond();
     await late;
     expect([text('Late.title'), LanguageStore.isLoaded(loader)]).toEqual(['', false]);
   });

@@ -2,7 +2,7 @@ import { expect, it } from 'vitest';
 import { dropNulls } from './dropNulls';
 
 it('removes null values at any depth, and nothing else', () => {
-  const answer = {
+  const response = {
     id: 1,
     name: '',
     open: false,
@@ -11,7 +11,7 @@ it('removes null values at any depth, and nothing else', () => {
     texts: {},
     groups: [null, { price: null, slots: 0 }, [null], { price: { value: null } }],
   };
-  expect(dropNulls(answer)).toStrictEqual({
+  expect(dropNulls(response)).toStrictEqual({
     id: 1,
     name: '',
     open: false,

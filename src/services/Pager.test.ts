@@ -108,7 +108,7 @@ describe('Pager', () => {
     const answers: ((page: string[]) => void)[] = [];
     const pager = createInstance(
       Pager<string>,
-      () => new Promise<string[]>((answer) => void answers.push(answer)),
+      () => new Promise<string[]>((resolve) => void answers.push(resolve)),
     );
     const hanging = allOf(pager.getFirstPage(), pager.getNextPage());
     const refreshed = pager.getFirstPage();

@@ -20,7 +20,7 @@ interface WidgetAnswer {
 
 interface ChatWidget {
   init(options: object): void;
-  on(event: 'widget:loaded' | 'user:created', listener: (answer?: WidgetAnswer) => void): void;
+  on(event: 'widget:loaded' | 'user:created', listener: (response?: WidgetAnswer) => void): void;
   user: {
     get(query: Pick<ChatPerson, 'externalId' | 'restoreId'>): Promise<WidgetAnswer>;
     setProperties(person: ChatPerson): unknown;

@@ -48,13 +48,13 @@ export const AdBannerStore = createStore(
     }
 
     async getBannerToShow(request: BannerRequest): Promise<boolean> {
-      const answer = networkClient.post<Partial<Record<(typeof PARTS)[number], Entries>> | null>(
+      const response = networkClient.post<Partial<Record<(typeof PARTS)[number], Entries>> | null>(
         'advertising/getBanner',
         request,
       );
       const isLoaded = await this.trackRequest(
         'banners',
-        answer,
+        response,
         (reply) => {
           for (const part of PARTS) {
             const entries = Object.values(reply?.[part] ?? {});

@@ -112,10 +112,10 @@ describe('the address to open after signing in', () => {
     ['//evil.example', undefined],
     ['/\\evil.example', undefined],
     ['https://evil.example/post/5', undefined],
-  ])('is for %s: %s', (path, kept) => {
+  ])('is for %s: %s', (path, expected) => {
     expect(NavigationStore.setFrom('/post/1')).toBe('/post/1');
-    expect(NavigationStore.setFrom(path)).toBe(kept);
-    expect(NavigationStore.isFromPresent).toBe(kept !== undefined);
+    expect(NavigationStore.setFrom(path)).toBe(expected);
+    expect(NavigationStore.isFromPresent).toBe(expected !== undefined);
   });
 
   it.each([

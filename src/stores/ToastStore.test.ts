@@ -22,20 +22,20 @@ it.each([
   ],
   [() => ToastStore.info('PostButton.ownedFull'), true, 'black', 'Info.PostButton.ownedFull'],
   [() => ToastStore.warn('Info.PostButton.submitted'), true, 'yellow', 'Info.PostButton.submitted'],
-])('%s returns %s and shows a %s toast with %s', (show, answer, color, hint) => {
-  expect(show()).toBe(answer);
+])('%s returns %s and shows a %s toast with %s', (show, result, color, hint) => {
+  expect(show()).toBe(result);
   expect([isShown(), ToastStore.color, ToastStore.hint]).toEqual([true, color, hint]);
 });
 
 it('shows nothing without a text', () => {
   const missing = undefined as unknown as string;
-  const answers = [
+  const results = [
     ToastStore.error(missing),
     ToastStore.success(''),
     ToastStore.warn(''),
     ToastStore.info(missing),
   ];
-  expect([answers.every(isError), isShown()]).toEqual([true, false]);
+  expect([results.every(isError), isShown()]).toEqual([true, false]);
 });
 
 describe('the display time', () => {

@@ -111,13 +111,13 @@ export const RefundStore = createStore(
      * state, because another tab may have made the same change.
      */
     private async change(
-      answer: Promise<unknown>,
+      request: Promise<unknown>,
       name: string,
       isMade: Parameters<typeof confirmChange>[1],
       explain: () => boolean = () => false,
     ): Promise<boolean> {
       const isDone = await this.trackChange(
-        confirmChange(answer, isMade),
+        confirmChange(request, isMade),
         () => {},
         (failure) => void (explain() || ToastStore.failure(failure, name)),
       );

@@ -63,12 +63,12 @@ export async function runDeletion<Reply>(
 ): Promise<Reply | undefined> {
   const userId = UserStore.user.id ?? 0;
   const [reply, isDeleted] = await ignoreExpiryDuring(async () => {
-    const answer = await request;
-    const isDone = isError(answer)
-      ? mayBeDeleted(answer) && (await isAccountDeleted(userId))
-      : hasDeleted(answer);
+    const result = await request;
+    const isDone = isError(result)
+      ? mayBeDeleted(result) && (await isAccountDeleted(userId))
+      : hasDeleted(result);
     if (isDone) await signOutDeletedUser(userId);
-    return [answer, isDone] as const;
+    return [result, isDone] as const;
   });
   if (isDeleted) return undefined;
   if (!isError(reply)) return reply;

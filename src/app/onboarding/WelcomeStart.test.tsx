@@ -54,8 +54,8 @@ it("starts the onboarding if it can't be skipped, and keeps the group", async ()
 it.each([
   ['/post/42?tab=1', '/post/42?tab=1'],
   ['/home/full', undefined],
-])('stores %s as "%s" until the onboarding is finished', async (address, kept) => {
+])('stores %s as "%s" until the onboarding is finished', async (address, expected) => {
   renderInRouter(address, <WelcomeStart />);
   await waitFor(() => expect(NavigationStore.navigator?.location.pathname).toBe('/welcome_v2'));
-  expect(NavigationStore.from).toBe(kept);
+  expect(NavigationStore.from).toBe(expected);
 });

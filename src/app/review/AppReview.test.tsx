@@ -18,7 +18,7 @@ const HAS_RATED = '/mv-feedback/feedback/rating/hasUserRatedEntity';
 const DAY = 86_400_000;
 
 const stored = (name: string) => JsonStorage.get<number>(`AppReview.${name}`);
-const pass = (ms: number) => act(() => vi.advanceTimersByTimeAsync(ms));
+const advance = (ms: number) => act(() => vi.advanceTimersByTimeAsync(ms));
 const isOpen = () => screen.queryByRole('dialog', { name: 'Do you like Mivelo?' }) !== null;
 
 const phone = (
@@ -33,7 +33,7 @@ async function start() {
   const app = render(phone);
   const requestCount = sandbox.requests(HAS_RATED).length + 1;
   await vi.waitFor(() => expect(sandbox.requests(HAS_RATED).at(requestCount - 1)?.status).toBeDefined());
-  await pass(100);
+  await advance(100);
   return app;
 }
 
@@ -51,44 +51,44 @@ afterEach(() => {
   ToastStore.reset();
 });
 
-it('asks five seconds after the fifth start, and after "Maybe later" not for five days', async () => {
+it('asks five seconds after the fifth start, and again five days after "Maybe later"', async () => {
   for (let starts = 1; starts <= 4; starts += 1) {
     const { unmount } = await start();
-    await pass(6000);
+    await advance(6000);
     expect([isOpen(), await stored('count')]).toEqual([false, starts]);
     unmount();
   }
   const fifth = await start();
-  await pass(4000);
+  await advance(4000);
   expect(isOpen()).toBe(false);
-  await pass(1000);
+  await advance(1000);
   expect(isOpen()).toBe(true);
   fireEvent.click(screen.getByRole('button', { name: 'Maybe later' }));
-  await pass(500);
+  await advance(500);
   expect([isOpen(), await stored('later')]).toEqual([false, 1]);
   fifth.unmount();
 
   vi.setSystemTime(Date.now() + 5 * DAY - 60_000);
   await sandbox.signIn('member@mivelo.test');
   const sixth = await start();
-  await pass(6000);
+  await advance(6000);
   expect(isOpen()).toBe(false);
   sixth.unmount();
   vi.setSystemTime(Date.now() + 60_000);
   await start();
-  await pass(6000);
+  await advance(6000);
   expect(isOpen()).toBe(true);
 });
 
 it.each([
   ['a user who has postponed it five times', async () => JsonStorage.set('AppReview.later', 5), 10],
   ['a user who has rated the app', async () => Object.assign(sandbox.state.appRatings, { 200102: 3 }), 9],
-])("doesn't ask %s", async (_who, arrange, counted) => {
+])("doesn't ask %s", async (_who, arrange, expectedCount) => {
   await JsonStorage.set('AppReview.count', 9);
   await arrange();
   await start();
-  await pass(6000);
-  expect([isOpen(), await stored('count')]).toEqual([false, counted]);
+  await advance(6000);
+  expect([isOpen(), await stored('count')]).toEqual([false, expectedCount]);
 });
 
 it("doesn't count a renewed token as another start", async () => {
@@ -96,9 +96,9 @@ it("doesn't count a renewed token as another start", async () => {
   const renewed = session.token.replace(/\.[^.]*$/, '.renewed');
   expect(userOf(renewed)).toBe(userOf(session.token));
   act(() => session.setToken(renewed));
-  await pass(500);
+  await advance(500);
   rerender(phone);
-  await pass(500);
+  await advance(500);
   expect([await stored('count'), sandbox.requests(HAS_RATED).length]).toEqual([1, 1]);
 });
 
@@ -106,27 +106,27 @@ it('waits until no other dialog is open', async () => {
   await JsonStorage.set('AppReview.count', 4);
   ModalStore.pending('howWallet');
   await start();
-  await pass(6000);
+  await advance(6000);
   expect(isOpen()).toBe(false);
   act(() => ModalStore.idle('howWallet'));
-  await pass(5000);
+  await advance(5000);
   expect(isOpen()).toBe(true);
 });
 
 it('closes when the user navigates to another page', async () => {
   await JsonStorage.set('AppReview.count', 4);
   await start();
-  await pass(5000);
+  await advance(5000);
   expect(isOpen()).toBe(true);
   fireEvent.click(screen.getByText('a message'));
-  await pass(6000);
+  await advance(6000);
   expect(isOpen()).toBe(false);
 });
 
 it('closes once the rating is saved', async () => {
   await JsonStorage.set('AppReview.count', 4);
   await start();
-  await pass(5000);
+  await advance(5000);
   fireEvent.change(screen.getByRole('slider'), { target: { value: 3 } });
   fireEvent.click(screen.getByRole('button', { name: 'SEND' }));
   await waitFor(() => expect(isOpen()).toBe(false));
@@ -136,11 +136,11 @@ describe.each([
   [3, 0],
   [4, 1],
 ])('%i stars', (stars, visitsToStore) => {
-  it(`lead to the store ${visitsToStore} times, once they are saved`, async () => {
+  it(`open the app store ${visitsToStore} times, after they are saved`, async () => {
     const open = vi.spyOn(window, 'open').mockReturnValue(null);
     await JsonStorage.set('AppReview.count', 4);
     await start();
-    await pass(5000);
+    await advance(5000);
     const send = screen.getByRole<HTMLButtonElement>('button', { name: 'SEND' });
     expect(send.disabled).toBe(true);
     fireEvent.change(screen.getByRole('slider'), { target: { value: stars } });
@@ -157,7 +157,7 @@ describe.each([
     await waitFor(() => expect(isOpen()).toBe(false));
     expect(sandbox.requests(RATE)).toHaveLength(2);
     expect(Object.values(sandbox.state.appRatings)).toEqual([stars]);
-    await pass(100);
+    await advance(100);
     expect(open).toHaveBeenCalledTimes(visitsToStore);
   });
 });

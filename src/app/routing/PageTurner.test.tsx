@@ -55,12 +55,12 @@ it('redirects again after back navigation to a redirect whose target is still lo
   }
 });
 
-let answer: () => void;
+let respond: () => void;
 /** Page that updates its query and redirects after a delay. */
 function Undecided() {
   const writeEntry = useUpdateHistoryEntry();
   const [isOver, setOver] = useState(false);
-  answer = () => {
+  respond = () => {
     writeEntry(({ parameters }) => parameters.set('tab', '1'));
     setOver(true);
   };
@@ -72,7 +72,7 @@ it('ignores a redirect of the previous page while another one is loading', async
   open([{ path: '/second', show: () => <Second /> }, { show: () => <Undecided /> }]);
   fireEvent.click(screen.getByText('go on'));
   await screen.findByRole('progressbar');
-  await act(async () => answer());
+  await act(async () => respond());
   expect(window.location.pathname).toBe('/second');
 });
 

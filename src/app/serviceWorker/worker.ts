@@ -37,7 +37,7 @@ async function pathsIn(cache: Cache): Promise<string[]> {
 
 async function fetchFile(path: string): Promise<Response> {
   const reply = await fetch(path, { cache: path === PAGE ? 'reload' : 'default' });
-  if (!reply.ok) throw new Error(`${path} answers ${reply.status}`);
+  if (!reply.ok) throw new Error(`${path} responded with ${reply.status}`);
   return reply;
 }
 
@@ -65,6 +65,7 @@ async function notifyPages(share: number): Promise<void> {
 async function install(): Promise<void> {
   const cache = await caches.open('files');
   const cached = await pathsIn(cache);
+  // Texts are included if the cache has texts in their language, micro-frontends if it has any of them.
   const isUsed = (file: string) =>
     cached.some((path) =>
       languageOf(file) ? languageOf(path) === languageOf(file) : /^mf-/.test(path) && /^mf-/.test(file),
@@ -101,8 +102,8 @@ async function respondWithPage(request: Request): Promise<Response> {
 }
 
 async function respondWithFile(request: Request, path: string): Promise<Response> {
-  const kept = await inCache('files', path);
-  if (kept) return kept;
+  const cached = await inCache('files', path);
+  if (cached) return cached;
   const reply = await fetch(request);
   if (reply.ok && build.later.includes(path)) await (await caches.open('files')).put(path, reply.clone());
   return reply;
@@ -138,13 +139,13 @@ self.addEventListener('fetch', (event) => {
   if (request.mode === 'navigate') {
     // All routes of the app are served by the host page. Requests for files, services, paths below "/_" and
     // those with "no_cache" go to the network.
-    const isInside = !/no_cache/.test(href) && !/^\/(_|mv-)|\/[^/]+\.[^/]+$/.test(pathname);
-    if (isInside) event.respondWith(respondWithPage(request));
+    const isAppRoute = !/no_cache/.test(href) && !/^\/(_|mv-)|\/[^/]+\.[^/]+$/.test(pathname);
+    if (isAppRoute) event.respondWith(respondWithPage(request));
   } else if (isBuilt(pathOf(href))) {
     event.respondWith(respondWithFile(request, pathOf(href)));
   } else if (pathname.endsWith('.png')) {
     const fresh = refreshImage(pathname);
     event.waitUntil(fresh.catch(() => undefined));
-    event.respondWith(inCache('images', pathname).then((kept) => kept ?? fresh));
+    event.respondWith(inCache('images', pathname).then((cached) => cached ?? fresh));
   }
 });

@@ -13,7 +13,7 @@ import { linkSecrets } from '@/stores/linkSecrets';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { openExternal } from '@/stores/openExternal';
 import { TrackingStore } from '@/stores/TrackingStore';
-import { groupIn, invitationAt } from './invitationAt';
+import { groupIdIn, invitationAt } from './invitationAt';
 
 const REFERRER_USED = 'InstallReferrer.usedOnce';
 
@@ -62,7 +62,7 @@ async function readParams(pathname: string, query: string): Promise<void> {
   const { post, ...params } = record;
   AppShellStore.set('params', params);
   if (post.token) {
-    const group = groupIn(pathname) ?? new URLSearchParams(query).get('postId');
+    const group = groupIdIn(pathname) ?? new URLSearchParams(query).get('postId');
     LandingStore.invite(group ? address`/post/${group}` : '', post);
   }
   // Join requests contain no attribution.

@@ -8,6 +8,6 @@ interface Props {
 
 /** Renders its children in the in-app browsers whose user agent contains one of the given strings. */
 export function UserAgentGate({ appSpecificUserAgents, not = false, children }: Props) {
-  const isInside = appSpecificUserAgents.some((name) => navigator.userAgent.includes(name));
-  return isInside !== not && children;
+  const isInOtherApp = appSpecificUserAgents.some((name) => navigator.userAgent.includes(name));
+  return isInOtherApp !== not && children;
 }

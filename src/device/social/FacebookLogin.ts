@@ -8,7 +8,7 @@ const PERMISSIONS = ['email', 'public_profile', 'user_friends'];
 interface FacebookScript {
   init(options: { appId: string; cookie: boolean; xfbml: boolean; version: string }): void;
   login(
-    callback: (answer: { authResponse?: { accessToken: string } | null }) => void,
+    callback: (response: { authResponse?: { accessToken: string } | null }) => void,
     options: { scope: string },
   ): void;
 }

@@ -151,8 +151,8 @@ export class Credentials extends GroupPart {
     const reply = this.isVaultEmpty ? undefined : await withTimeout(fetchSavedSecret(this.group.id));
     const latest = reply && !isError(reply) ? readSecret(reply.secret) : undefined;
     const all = { ...(latest ?? this.held), ...changes };
-    const answer = await saveSecret(this.group.id, all, secretType);
-    if (isError(answer)) return answer;
+    const saved = await saveSecret(this.group.id, all, secretType);
+    if (isError(saved)) return saved;
     this.group.vaultlet.resetRatings();
     return all;
   }

@@ -40,13 +40,13 @@ export class Discounts extends GroupPart {
     const isRenewal =
       exJoiner || isLoggedUserRenewable || ['joiner', 'suspended', 'ended'].includes(userStatus);
 
-    let answer: Promise<Record<string, PromoToken> | ErrorValue>;
+    let request: Promise<Record<string, PromoToken> | ErrorValue>;
     // Discounts that the service reserves for this payment.
     if (promoTokensReservationId)
-      answer = retentionClient.get(address`/tokens/users/reserved/${promoTokensReservationId}`);
+      request = retentionClient.get(address`/tokens/users/reserved/${promoTokensReservationId}`);
     else if (userStatus === 'owner' || !(isFirst || isRenewal)) return [];
-    else answer = retentionClient.post(isFirst ? '/tokens/payment' : '/tokens/renew', price);
-    const tokens = await answer;
+    else request = retentionClient.post(isFirst ? '/tokens/payment' : '/tokens/renew', price);
+    const tokens = await request;
     return isError(tokens) ? tokens : readTokens(tokens);
   }
 
@@ -73,8 +73,8 @@ export class Discounts extends GroupPart {
     const wasPaymentOpen = isPaymentOpen();
     const fullPrice = this.group.post.priceWithFee ?? agreed;
     // If the agreed price includes discounts, they are required, so there is no timeout.
-    const withTimeoutIfOptional = <Result>(answer: Promise<Result>): Promise<Result | undefined> =>
-      inCents(agreed) < inCents(fullPrice) ? answer : withTimeout(answer);
+    const withTimeoutIfOptional = <Result>(request: Promise<Result>): Promise<Result | undefined> =>
+      inCents(agreed) < inCents(fullPrice) ? request : withTimeout(request);
     const [reply, tokens = timedOut, [failure, features] = [timedOut, undefined]] = await Promise.all([
       fetchGroup(this.group.id),
       withTimeoutIfOptional(this.getPromoTokens()),

@@ -14,11 +14,11 @@ export function useAction<Args extends unknown[]>(action: Action<Args>) {
     if (isRunning.current) return;
     isRunning.current = true;
     try {
-      const answer = action?.(...args);
+      const result = action?.(...args);
       // Synchronous actions show no progress.
-      if (answer instanceof Promise) {
+      if (result instanceof Promise) {
         setBusy(true);
-        await answer;
+        await result;
       }
     } catch (failure) {
       console.error(failure);

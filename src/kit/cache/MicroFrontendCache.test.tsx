@@ -11,7 +11,7 @@ import { addPrefetched, MicroFrontendCache } from './MicroFrontendCache';
 
 const sandbox = useSandbox();
 const INFO = '/mv-ums/ums/getUserInfo';
-const take = (question: Prefetch) => addPrefetched('mf-experiences', question);
+const take = (prefetched: Prefetch) => addPrefetched('mf-experiences', prefetched);
 
 class Retry extends Component<{ children: ReactNode }, { hasFailed: boolean }> {
   override state = { hasFailed: false };
@@ -76,13 +76,13 @@ it.each([
   ['the response', [take, () => invalidate('/getUserInfo')]],
 ])('repeats a prefetched request when its data have changed before %s arrived', async (_what, steps) => {
   await sandbox.signIn('owner@mivelo.test');
-  let answer = (_old: object) => {};
-  const asked = new Promise<object>((resolve) => {
-    answer = resolve;
+  let respond = (_old: object) => {};
+  const response = new Promise<object>((resolve) => {
+    respond = resolve;
   });
-  const question = { path: '/getUserInfo', fetcher: fetchUms, answer: asked, askedAt: Date.now() };
-  for (const step of steps) step(question);
-  answer({ email: 'former@mivelo.test' });
+  const prefetched = { path: '/getUserInfo', fetcher: fetchUms, response, requestedAt: Date.now() };
+  for (const step of steps) step(prefetched);
+  respond({ email: 'former@mivelo.test' });
   await open('mf-experiences');
   await screen.findByText('owner@mivelo.test');
 });

@@ -38,9 +38,9 @@ function cacheOf(name: string): Cache {
  * Adds a prefetched response to the cache of a micro-frontend. Repeats the request if its data have changed
  * since.
  */
-export function addPrefetched(name: string, { path, fetcher, answer, askedAt }: Prefetch): void {
+export function addPrefetched(name: string, { path, fetcher, response, requestedAt }: Prefetch): void {
   const { dedupingInterval = 0 } = cacheDefaults;
-  const responses = sharedCache.hasChanged(path.split('?')[0] ?? path, askedAt) ? [] : [answer];
+  const responses = sharedCache.hasChanged(path.split('?')[0] ?? path, requestedAt) ? [] : [response];
   requestEntry({
     cache: cacheOf(name),
     key: path,

@@ -18,15 +18,15 @@ export function useUserLikes(isOn = true, settings?: SWRConfiguration<string[]>)
 }
 
 /** Another user's public profile, with the error if the request fails. */
-export const useUserAnswer = (
+export const useUserResponse = (
   id?: number | string | null,
   settings?: SWRConfiguration<PublicUser>,
 ): SWRResponse<PublicUser> =>
   useSWR<PublicUser>(id ? address`/user/${id}` : '', { ...defaults, ...settings });
 
 /** Another user's public profile. Undefined without an ID. */
-export const useUser = (...question: Parameters<typeof useUserAnswer>): PublicUser | undefined =>
-  useUserAnswer(...question).data;
+export const useUser = (...args: Parameters<typeof useUserResponse>): PublicUser | undefined =>
+  useUserResponse(...args).data;
 
 /** Remote settings of the operator, which rarely change. Sends no request unless `isOn`, e.g. for guests. */
 export function useConfigurations(
@@ -69,10 +69,10 @@ export function useApplicationSettings(
   settings: SWRConfiguration<ApplicationSettings>,
 ): SWRResponse<ApplicationSettings>;
 export function useApplicationSettings(settings?: SWRConfiguration<ApplicationSettings>) {
-  const answer = useSWR<ApplicationSettings>('/getApplicationSettings', {
+  const response = useSWR<ApplicationSettings>('/getApplicationSettings', {
     ...fresh,
     fetcher: fetchApplicationSettings,
     ...settings,
   });
-  return settings ? answer : answer.data;
+  return settings ? response : response.data;
 }

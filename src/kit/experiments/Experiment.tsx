@@ -23,8 +23,8 @@ function useResolved(name: string, settings?: CacheSettings): string | null | un
 
   // If the service doesn't respond, the screen keeps its current variant.
   const resolve = async () => {
-    const answer = generateVariant && (await withTimeout(generateVariant(name), EXPERIMENT_TIMEOUT_MS));
-    return answer === undefined ? shown.current : answer;
+    const variant = generateVariant && (await withTimeout(generateVariant(name), EXPERIMENT_TIMEOUT_MS));
+    return variant === undefined ? shown.current : variant;
   };
   const { data, mutate } = useSWR<string | null>(`ab-generateVariant-${name}`, resolve, {
     dedupingInterval: VISIT_MS,
@@ -37,8 +37,8 @@ function useResolved(name: string, settings?: CacheSettings): string | null | un
   // Applies the variant of a reloaded list.
   useEffect(() => {
     let isCurrent = true;
-    generateVariant?.(name).then((answer) => {
-      if (isCurrent && answer !== undefined) mutate(answer, { revalidate: false });
+    generateVariant?.(name).then((variant) => {
+      if (isCurrent && variant !== undefined) mutate(variant, { revalidate: false });
     });
     return () => {
       isCurrent = false;

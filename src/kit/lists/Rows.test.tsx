@@ -4,9 +4,9 @@ import { expect, it, vi } from 'vitest';
 import { sleep } from '@/lib/sleep';
 import { InfiniteList } from './InfiniteList';
 
-const answer = sleep(20).then(() => [...'abcdefgh']);
+const rows = sleep(20).then(() => [...'abcdefgh']);
 const renderItem = vi.fn(({ item }: { item: string }) => <p key={item}>{item}</p>);
-const List = () => <InfiniteList horizontal data={use(answer)} renderItem={renderItem} />;
+const List = () => <InfiniteList horizontal data={use(rows)} renderItem={renderItem} />;
 
 it('renders a suspended list once instead of over and over', async () => {
   // In an `act` environment React doesn't delay suspended content.

@@ -8,7 +8,7 @@ const answers = new Map<string, () => void>();
 
 function Card({ name }: { name: string }) {
   const { isOpening, press } = useOpenCard(async (isPresent) => {
-    await new Promise<void>((answer) => answers.set(name, answer));
+    await new Promise<void>((resolve) => answers.set(name, resolve));
     if (isPresent()) opened.push(name);
   });
   return (
@@ -23,18 +23,18 @@ it('shows only the last clicked card as loading, and opens only that one', async
   render(['first', 'second', 'third'].map((name) => <Card key={name} name={name} />));
   const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
   const busy = () => screen.queryAllByRole('button', { busy: true }).map(({ textContent }) => textContent);
-  const answer = (name: string) => act(async () => answers.get(name)?.());
+  const respond = (name: string) => act(async () => answers.get(name)?.());
   press('first');
   expect(busy()).toEqual(['first']);
   press('second');
   expect(busy()).toEqual(['second']);
-  await answer('first');
+  await respond('first');
   expect([opened, busy()]).toEqual([[], ['second']]);
-  await answer('second');
+  await respond('second');
   expect([opened, busy()]).toEqual([['second'], []]);
 
   press('third');
   window.history.pushState(null, '', '/elsewhere');
-  await answer('third');
+  await respond('third');
   expect([opened, busy()]).toEqual([['second'], []]);
 });

@@ -2,7 +2,7 @@ import { createContext, type ReactNode, useContext } from 'react';
 import type { HostProps } from './contract';
 
 /** Props from the host for all screens of a micro-frontend, and a function to show an error. */
-export interface MicroFrontendValues extends Omit<HostProps, 'isThere'> {
+export interface MicroFrontendValues extends Omit<HostProps, 'isCurrent'> {
   error: ReactNode;
   setError: (error: ReactNode) => void;
   /** Preloads the code of the screen at a path inside the micro-frontend, so that it can open immediately. */

@@ -7,8 +7,8 @@ import type { TextFiles } from './MicroFrontendTexts';
 export interface Prefetch<Result = unknown> {
   path: string;
   fetcher: Fetcher;
-  answer: Promise<Result>;
-  askedAt: number;
+  response: Promise<Result>;
+  requestedAt: number;
 }
 
 /**
@@ -19,7 +19,7 @@ export function prefetch<Result>(path: string, fetcher: Fetcher): Prefetch<Resul
   const request = fetcher<Result>(path);
   // The screen handles the error.
   request.catch(() => undefined);
-  return { path, fetcher, answer: request, askedAt: Date.now() };
+  return { path, fetcher, response: request, requestedAt: Date.now() };
 }
 
 /** Route of a micro-frontend. The first one that matches the address is shown. */

@@ -23,7 +23,7 @@ export const reservedHeight = {
    */
   forgetOffers: (): void =>
     ['home', 'contacts', 'banner'].forEach((name) => void reservedHeight.set(name, 0)),
-  /** To be called after a document was uploaded, since the wallet then no longer shows why one was refused. */
+  /** Call this after a document was uploaded: the wallet no longer shows why the previous one was refused. */
   forgetRefusedDocument: (): void =>
     ['refused document', 'refusal reasons'].forEach((name) => void reservedHeight.set(name, 0)),
 };

@@ -13,9 +13,9 @@ interface LazyAvatarProps extends Omit<ComponentPropsWithoutRef<'span'>, 'classN
 
 /** Round photo of a user, or the default avatar. A plain circle while it loads. */
 export function LazyAvatar({ src, alt = '', eager = false, classes = {}, ...circle }: LazyAvatarProps) {
-  const [missing, setMissing] = useState<string>();
+  const [failed, setFailed] = useState<string>();
   const address = pictureAddress(src);
-  const shown = address && address !== missing ? address : defaultAvatar;
+  const shown = address && address !== failed ? address : defaultAvatar;
   return (
     <span {...circle} className={classNames('LazyAvatar', classes.avatar)}>
       <img
@@ -27,7 +27,7 @@ export function LazyAvatar({ src, alt = '', eager = false, classes = {}, ...circ
         decoding={eager ? 'auto' : 'async'}
         src={shown}
         alt={alt}
-        onError={() => setMissing(shown)}
+        onError={() => setFailed(shown)}
       />
     </span>
   );

@@ -33,7 +33,7 @@ async function fetchCovers(row: Promise<SharingPostHit[]>, settings: Promise<App
 export function prefetchHome() {
   const rows = [byLikes, byFriends, newest].map((row) => prefetch<SharingPostHit[]>(rowPath(row), fetchHits));
   const settings = prefetch<ApplicationSettings>('/getApplicationSettings', fetchUms);
-  for (const { answer } of rows) fetchCovers(answer, settings.answer).catch(() => undefined);
+  for (const { response } of rows) fetchCovers(response, settings.response).catch(() => undefined);
   return [
     ...rows,
     settings,

@@ -1,4 +1,4 @@
-import { useUserAnswer } from '@/kit/data/userHooks';
+import { useUserResponse } from '@/kit/data/userHooks';
 import { InfiniteList } from '@/kit/lists/InfiniteList';
 import { useNavigateToUrl } from '@/kit/microFrontend/MicroFrontendContext';
 import { useScreenParams } from '@/kit/microFrontend/ScreenParams';
@@ -61,7 +61,7 @@ function UserPosts({ id }: { id: number }) {
   const { t } = usePostsTexts();
   const goBack = useGoBack();
   // The list doesn't wait for the person's name.
-  const { data: user, error } = useUserAnswer(id, { suspense: false });
+  const { data: user, error } = useUserResponse(id, { suspense: false });
   const isGone = Boolean(error) && failureKind(error) === 'refused';
   const title = user && t('UserPost.header', { fullName: fullNameOf(user) });
   return (

@@ -20,6 +20,6 @@ it('leaves out all prices if the total is missing', () => {
   expect(group?.details.fee).toBeUndefined();
 });
 
-it.each([null, {}, { details: {} }])('returns undefined for %j', (answer) =>
-  expect(readGroup(answer)).toBeUndefined(),
+it.each([null, {}, { details: {} }])('returns undefined for %j', (response) =>
+  expect(readGroup(response)).toBeUndefined(),
 );

@@ -26,19 +26,19 @@ const DoneMark = observer(function DoneMark({
 /** Selects a contact. All selected contacts are added or invited together. */
 const Choice = observer(function Choice({ contact }: { contact: ImportContact }) {
   const { isRegistered, fullname: name } = contact;
-  const isPicked = ProviderContactsStore.isPicked(contact);
+  const isSelected = ProviderContactsStore.isSelected(contact);
   const Sign = isRegistered ? PersonAddIcon : SendIcon;
   return (
     <MvIconButton
       color="primary"
       size="small"
-      variant={isPicked ? 'contained' : 'filled'}
-      className={isPicked ? 'UserRow--success' : undefined}
-      aria-pressed={isPicked}
+      variant={isSelected ? 'contained' : 'filled'}
+      className={isSelected ? 'UserRow--success' : undefined}
+      aria-pressed={isSelected}
       aria-label={translate(isRegistered ? 'UserRow.add' : 'UserRow.invite', { name })}
       onClick={() => ProviderContactsStore.selectContact(contact)}
     >
-      {isPicked ? <CheckmarkIcon fontSize="small" /> : <Sign fontSize="small" />}
+      {isSelected ? <CheckmarkIcon fontSize="small" /> : <Sign fontSize="small" />}
     </MvIconButton>
   );
 });

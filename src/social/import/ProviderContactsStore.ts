@@ -26,7 +26,7 @@ import {
 } from './importService';
 import { matches, phoneContacts } from './phoneContacts';
 
-const none = () => ({ google: false, facebook: false });
+const noAccounts = () => ({ google: false, facebook: false });
 
 /** Contacts from other platforms, and the user's selection. */
 export const ProviderContactsStore = createStore(
@@ -53,17 +53,17 @@ export const ProviderContactsStore = createStore(
     #stopLoading = () => {};
 
     override factory() {
-      this.contactsAdded = none();
-      this.allContactsAdded = none();
+      this.contactsAdded = noAccounts();
+      this.allContactsAdded = noAccounts();
       this.gmailContacts = [];
       this.facebookContacts = [];
       this.close();
     }
 
-    private recordAdded(provider: ImportProvider, isNobodyLeft: boolean) {
+    private recordAdded(provider: ImportProvider, isComplete: boolean) {
       if (!isAccount(provider)) return;
       this.contactsAdded[provider] = true;
-      if (isNobodyLeft) this.allContactsAdded[provider] = true;
+      if (isComplete) this.allContactsAdded[provider] = true;
     }
 
     get hasFoundFriends(): boolean {
@@ -108,14 +108,14 @@ export const ProviderContactsStore = createStore(
       if (query) void this.found.getFirstPage();
     }
 
-    isPicked(contact: ImportContact): boolean {
+    isSelected(contact: ImportContact): boolean {
       return this.addedContacts.some((one) => keyOf(one) === keyOf(contact));
     }
 
     /** Selects or deselects a contact. */
     selectContact(contact: ImportContact) {
       const others = this.addedContacts.filter((one) => keyOf(one) !== keyOf(contact));
-      this.addedContacts = this.isPicked(contact) ? others : [...others, contact];
+      this.addedContacts = this.isSelected(contact) ? others : [...others, contact];
     }
 
     /** Adds or invites the selected contacts. */
@@ -153,13 +153,13 @@ export const ProviderContactsStore = createStore(
 
     private async finish(
       send: (provider: ImportSource) => Promise<unknown>,
-      isNobodyLeft = false,
+      isComplete = false,
     ): Promise<boolean> {
       const { selectedProvider: provider } = this;
       if (!provider || provider === 'invite') return false;
       const isSent = await this.trackChange(
         send(provider),
-        () => this.recordAdded(provider, isNobodyLeft),
+        () => this.recordAdded(provider, isComplete),
         (failure) => void ToastStore.failure(failure, 'SocialMerge.genericError'),
       );
       if (isSent) invalidateContacts();

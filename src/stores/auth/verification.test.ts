@@ -81,9 +81,9 @@ describe('The phone number', () => {
     [{ message: 'USER_EMAIL_NOT_VERIFIED_YET' }, 'email', 'emailNotVerified'],
     [{ code: 'USER_EMAIL_NOT_VERIFIED_YET' }, 'email', 'emailNotVerified'],
     [{}, undefined, 'verify'],
-  ])('receives no code after %j', async (body, answer, text) => {
+  ])('receives no code after %j', async (body, result, text) => {
     sandbox.fault({ path: SEND_CODE, status: 400, body });
-    expect(await verifyPhone()).toBe(answer);
+    expect(await verifyPhone()).toBe(result);
     expect(ToastStore.hint).toBe(`Error.VerifyPhoneModal.${text}`);
   });
 
@@ -123,9 +123,9 @@ describe('The phone number', () => {
   it('is not saved for another user who has signed in meanwhile', async () => {
     AuthStore.set('cellphoneCode', '1234');
     sandbox.fault({ path: CHECK_CODE, status: 200, body: {} });
-    const answer = verifyPhoneCode();
+    const result = verifyPhoneCode();
     await sandbox.signIn('owner@mivelo.test');
-    expect([await answer, UserStore.user.cellphone]).toEqual([false, null]);
+    expect([await result, UserStore.user.cellphone]).toEqual([false, null]);
   });
 });
 

@@ -53,9 +53,9 @@ it('answers a request once, even if both buttons are pressed', async () => {
 
 it("doesn't redirect users who have left the page, but shows them a message that names the group", async () => {
   const request = waiting(NotificationType.FAST_REQUEST);
-  const answer = handleRequestAction({ ...request, action: 'accept' });
+  const result = handleRequestAction({ ...request, action: 'accept' });
   NavigationStore.set('route', '/account/wallet');
-  expect(await answer).toBe(true);
+  expect(await result).toBe(true);
   expect([NavigationStore.history, ModalStore.isPending('standard')]).toEqual([[], false]);
   const { title } = findGroup(request.sharingPostId);
   expect([ToastStore.hint, ToastStore.about]).toEqual(['Success.Request.accept', title]);
@@ -81,10 +81,10 @@ it("doesn't report a failure after a timeout, as the answer may still arrive", a
   const request = waiting(NotificationType.FAST_REQUEST);
   vi.useFakeTimers();
   sandbox.fault({ path: '/mv-network/network/sharingRequests/acceptSharingRequest', delay: 600_000 });
-  const answer = handleRequestAction({ ...request, action: 'accept' });
+  const result = handleRequestAction({ ...request, action: 'accept' });
   await vi.advanceTimersByTimeAsync(30_000);
   vi.useRealTimers();
-  expect(await answer).toBe(false);
+  expect(await result).toBe(false);
   expect(ToastStore.hint).toMatch(/don't know yet/);
 });
 
@@ -114,10 +114,10 @@ it("doesn't wait for slow lists after accepting a request", async () => {
   const request = waiting(NotificationType.FAST_REQUEST);
   vi.useFakeTimers();
   sandbox.fault({ path: '/mv-notification/notification/*', delay: 600_000, times: 9 });
-  const answer = handleRequestAction({ ...request, action: 'accept' });
+  const result = handleRequestAction({ ...request, action: 'accept' });
   await vi.waitFor(() => expect(types()).not.toContain(request.type));
   await vi.advanceTimersByTimeAsync(8000);
-  expect(await answer).toBe(true);
+  expect(await result).toBe(true);
   vi.useRealTimers();
 });
 

@@ -19,9 +19,9 @@ async function open(): Promise<void> {
   expect(recaptcha.loaded).toBe(true);
 }
 
-async function advanceAndAwait<Result>(answer: Promise<Result>): Promise<Result> {
+async function advanceAndAwait<Result>(result: Promise<Result>): Promise<Result> {
   await vi.advanceTimersByTimeAsync(2000);
-  return answer;
+  return result;
 }
 
 it('retries a script that fails to load', async () => {
@@ -54,19 +54,19 @@ describe('captcha', () => {
   ])('waits for the challenge: %s resolves to %s', async (way, status) => {
     sandboxOutside.captcha = 'ask';
     await open();
-    const answer = recaptcha.getRecaptcha(true);
+    const result = recaptcha.getRecaptcha(true);
     await vi.advanceTimersByTimeAsync(100);
     const button = screen.getByRole('button', { name: 'I am a person' });
     (way === 'solved' ? button : button.closest<HTMLElement>('body > div'))?.click();
-    expect((await advanceAndAwait(answer)).status).toBe(status);
+    expect((await advanceAndAwait(result)).status).toBe(status);
     // No message when the user closed the challenge.
     expect(ToastStore.opacity).toBe(0);
   });
 
   it('is skipped when disabled, and awaited while loading', async () => {
     expect(await recaptcha.getRecaptcha(false)).toEqual({ status: '' });
-    const answer = recaptcha.getRecaptcha(true);
+    const result = recaptcha.getRecaptcha(true);
     await open();
-    expect((await advanceAndAwait(answer)).status).toBe('SUCCESS');
+    expect((await advanceAndAwait(result)).status).toBe('SUCCESS');
   });
 });

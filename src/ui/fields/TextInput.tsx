@@ -44,24 +44,25 @@ export const TextInput = observer(function TextInput({
 }: TextInputProps) {
   const placeholder =
     args.placeholder && (LanguageStore.get(runtimeKey(args.placeholder)) || args.placeholder);
-  const element = { ...args, placeholder, className: classNames('TextInput', args.className) };
-  const { id, className, style, value, disabled, onFocus, onBlur } = element;
-  const chosen = { id, className, style, value, placeholder, disabled, onFocus, onBlur };
+  const allProps = { ...args, placeholder, className: classNames('TextInput', args.className) };
+  const { id, className, style, value, disabled, onFocus, onBlur } = allProps;
+  const pickerProps = { id, className, style, value, placeholder, disabled, onFocus, onBlur };
 
-  if (stripe) return <PaymentInput {...chosen} field={stripe} options={stripeOptions} />;
-  if (type === 'date') return <DateInput {...chosen} min={min} max={max} {...dateOptions} onPick={onPick} />;
+  if (stripe) return <PaymentInput {...pickerProps} field={stripe} options={stripeOptions} />;
+  if (type === 'date')
+    return <DateInput {...pickerProps} min={min} max={max} {...dateOptions} onPick={onPick} />;
   // The style sheet detects empty fields by `:placeholder-shown`.
-  const typing = { ...element, placeholder: placeholder || ' ' };
-  if (type === 'city') return <PlaceInput {...typing} onPick={onPick} />;
+  const textProps = { ...allProps, placeholder: placeholder || ' ' };
+  if (type === 'city') return <PlaceInput {...textProps} onPick={onPick} />;
   const ref = onChangeRef as Ref<HTMLInputElement>;
-  const known = mask && maskNamed(mask);
-  if (known) return <TextInputMask {...known} {...typing} onChange={onChange} ref={ref} />;
-  if (textarea) return <TextArea {...typing} onChange={onChange} onChangeRef={onChangeRef} />;
+  const knownMask = mask && maskNamed(mask);
+  if (knownMask) return <TextInputMask {...knownMask} {...textProps} onChange={onChange} ref={ref} />;
+  if (textarea) return <TextArea {...textProps} onChange={onChange} onChangeRef={onChangeRef} />;
 
   const isNumber = type === 'number-pad';
   return (
     <input
-      {...typing}
+      {...textProps}
       ref={ref}
       type={isNumber ? 'text' : type}
       inputMode={isNumber ? 'numeric' : undefined}

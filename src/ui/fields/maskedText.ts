@@ -12,9 +12,9 @@ function applyPattern(typed: string, pattern: string): string {
     }
     const fits = symbol === '9' ? /\d/ : /[^\s()]/;
     while (remaining[0] !== undefined && !fits.test(remaining[0])) remaining.shift();
-    const sign = remaining.shift();
-    if (sign === undefined) break;
-    text += fixed + sign;
+    const character = remaining.shift();
+    if (character === undefined) break;
+    text += fixed + character;
     fixed = '';
   }
   return text;
@@ -27,18 +27,18 @@ function applyPattern(typed: string, pattern: string): string {
 function formatAmount(typed: string, { precision, separator }: MoneyMask['options']): string {
   const plain = typed.replace(/[.,](?=\d{3}[.,])/g, '').replace(/[^\d.,]/g, '');
   const [whole = '', ...rest] = plain.split(/[.,]/);
-  const mark = plain.charAt(whole.length);
+  const decimalMark = plain.charAt(whole.length);
   const cents = rest.join('');
-  if (!mark) return whole;
-  return mark !== separator && cents.length > precision
+  if (!decimalMark) return whole;
+  return decimalMark !== separator && cents.length > precision
     ? whole + cents
-    : whole + mark + cents.slice(0, precision);
+    : whole + decimalMark + cents.slice(0, precision);
 }
 
 export const maskedText = ({ kind, options }: Mask, typed: string): string =>
   kind === 'money' ? formatAmount(typed, options) : applyPattern(typed, options.mask);
 
-/** Returns the value to store: for amounts a number, or null without digits. */
+/** Returns the value to store. Amounts are stored as a number, or as null if the text has no digits. */
 export function rawValue({ kind, options }: Mask, text: string): string | number | null {
   if (kind === 'custom') return options.getRawValue?.(text) ?? text;
   return /\d/.test(text) ? Number(text.replace(',', '.')) : null;

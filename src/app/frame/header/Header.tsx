@@ -23,7 +23,7 @@ function goHome(home: string) {
 /** Top bar of wide screens. During the checkout it only shows the progress. */
 const Header = observer(function Header({ isOpen }: HeaderClassicProps) {
   const { type } = HeaderStore;
-  // On phones, the header of the home page continues below the bar.
+  // The home page sets `noShadow` for phones only, as its own header continues below the bar there.
   const hasShadow = HeaderStore.shadow || NavigationStore.route.includes('/home');
   const home = isOpen(homeRoute()) ? homeRoute() : '/account/wallet';
   return (

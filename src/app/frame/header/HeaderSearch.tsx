@@ -12,8 +12,8 @@ const SEARCH_PATH = '/search';
 
 const openResults = () => NavigationStore.route === SEARCH_PATH || NavigationStore.stack(SEARCH_PATH);
 
-/** Search on all pages but those of the network. Opens the results on click or on the first letter. */
-const ownSearch = {
+/** Search on all pages but the network's search page. Opens the results on click or on the first letter. */
+const mainSearch = {
   search() {
     if (!SearchStore.query.trim()) return;
     openResults();
@@ -26,8 +26,9 @@ const ownSearch = {
 };
 
 // Read from `window.location`, as the router updates later and the user may already be typing.
-const isInNetwork = () => /\/v2\/search(\/|$)/.test(window.location.pathname);
-const networkQuery = () => (isInNetwork() && new URLSearchParams(window.location.search).get('q')) || '';
+const isOnNetworkSearch = () => /\/v2\/search(\/|$)/.test(window.location.pathname);
+const networkQuery = () =>
+  (isOnNetworkSearch() && new URLSearchParams(window.location.search).get('q')) || '';
 
 /** Search field of the header. On the network's search page the query is stored in the URL. */
 export const HeaderSearch = observer(function HeaderSearch() {
@@ -36,13 +37,13 @@ export const HeaderSearch = observer(function HeaderSearch() {
   const { setParameters } = useParameters();
   const networkField = useDebouncedText(networkQuery(), (q) => {
     // A new query resets the filters.
-    if (isInNetwork()) setParameters({ q, tags: null, categories: null, api: null });
+    if (isOnNetworkSearch()) setParameters({ q, tags: null, categories: null, api: null });
   });
 
   const submit = (event: FormEvent) => {
     event.preventDefault();
-    if (isInNetwork()) networkField.flush();
-    else ownSearch.search();
+    if (isOnNetworkSearch()) networkField.flush();
+    else mainSearch.search();
   };
   return (
     // biome-ignore lint/a11y/useSemanticElements: only a form submits on Enter, and older browsers don't support the search element
@@ -50,9 +51,9 @@ export const HeaderSearch = observer(function HeaderSearch() {
       <SearchField
         desktop
         placeholder={LanguageStore.get('Header.searchPlaceholder')}
-        value={isInNetwork() ? networkField.typed : SearchStore.query}
-        onClick={() => isInNetwork() || openResults()}
-        onChange={({ target }) => (isInNetwork() ? networkField.type : ownSearch.type)(target.value)}
+        value={isOnNetworkSearch() ? networkField.typed : SearchStore.query}
+        onClick={() => isOnNetworkSearch() || openResults()}
+        onChange={({ target }) => (isOnNetworkSearch() ? networkField.type : mainSearch.type)(target.value)}
       />
     </form>
   );

@@ -7,15 +7,15 @@ it.each([
   ['navigate', 'true', false],
 ])(
   'focuses the search field only when a reload has interrupted the search (%s, %s)',
-  async (type, kept, isGoingOn) => {
+  async (type, wasFocused, isFocused) => {
     vi.resetModules();
     vi.spyOn(performance, 'getEntriesByType').mockReturnValue([{ type } as PerformanceNavigationTiming]);
-    localStorage.setItem('isFocused', kept);
+    localStorage.setItem('isFocused', wasFocused);
     const { MobileHeader } = await import('./MobileHeader');
     const header = <MobileHeader showSearch navigateToUrl={vi.fn()} />;
 
     const first = render(header);
-    expect(document.activeElement === screen.getByRole('searchbox')).toBe(isGoingOn);
+    expect(document.activeElement === screen.getByRole('searchbox')).toBe(isFocused);
     first.unmount();
     // The search field of the next page doesn't open the keyboard.
     render(header);

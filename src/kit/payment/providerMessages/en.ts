@@ -1,4 +1,4 @@
-import { numbered } from './numbered';
+import { numberedMessages } from './numberedMessages';
 
 const own = {
   account_already_exists:
@@ -80,7 +80,7 @@ const own = {
 };
 
 const texts = {
-  ...numbered('Error', 'Contact Customer Service through the Help Form.', own),
+  ...numberedMessages('Error', 'Contact Customer Service through the Help Form.', own),
   balance_not_aligned: 'Error, contact support.',
   BANK_ACCOUNT_ALREADY_SAVED: 'Bank Account already saved.',
 };

@@ -1,4 +1,4 @@
-import { numbered } from './numbered';
+import { numberedMessages } from './numberedMessages';
 
 const own = {
   account_already_exists: 'Este correo ya está registrado. Escribe a soporte desde el menú.',
@@ -78,7 +78,7 @@ const own = {
 };
 
 const texts = {
-  ...numbered(
+  ...numberedMessages(
     'Error',
     'Ponte en contacto con el servicio de atención al cliente en la sección de ayuda',
     own,

@@ -1,4 +1,4 @@
-import { numbered } from './numbered';
+import { numberedMessages } from './numberedMessages';
 
 const own = {
   account_already_exists: 'Questa email è già registrata. Scrivi al supporto dal menù.',
@@ -73,7 +73,7 @@ const own = {
 };
 
 const texts = {
-  ...numbered('Error', 'Contattare il Servizio Clienti tramite la sezione Aiuto', own),
+  ...numberedMessages('Error', 'Contattare il Servizio Clienti tramite la sezione Aiuto', own),
   balance_not_aligned: 'Errore, contattare il supporto',
   BANK_ACCOUNT_ALREADY_SAVED: 'Conto bancario già salvato!',
 };

@@ -1,4 +1,4 @@
-import { numbered } from './numbered';
+import { numberedMessages } from './numberedMessages';
 
 const own = {
   account_already_exists: 'Este email já está registado. Escreve ao suporte a partir do menu.',
@@ -72,7 +72,11 @@ const own = {
 };
 
 const texts = {
-  ...numbered('Erro', 'Entre em contato com o Atendimento ao Cliente através do Formulário de Ajuda.', own),
+  ...numberedMessages(
+    'Erro',
+    'Entre em contato com o Atendimento ao Cliente através do Formulário de Ajuda.',
+    own,
+  ),
   balance_not_aligned: 'Erro, contate o suporte.',
   BANK_ACCOUNT_ALREADY_SAVED: 'Conta bancária já guardada.',
 };

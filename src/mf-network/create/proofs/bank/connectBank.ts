@@ -31,15 +31,15 @@ const PAUSE_MS = 1000;
  * Waits for the redirect from the bank. The popup forwards its parameters through a channel. Resolves to the
  * reference, or to undefined on failure.
  */
-function waitForAnswer({ page, show, signal }: BankConnection): Promise<string | undefined> {
+function waitForRedirect({ page, show, signal }: BankConnection): Promise<string | undefined> {
   const channel = tabChannel('nordigen_channel');
   signal.addEventListener('abort', () => channel.close());
   return new Promise((resolve) => {
     channel.onmessage = async ({ data }) => {
-      const answer: BankRedirect = JSON.parse(data);
-      const ref = answer.error ? null : answer.ref;
+      const redirect: BankRedirect = JSON.parse(data);
+      const ref = redirect.error ? null : redirect.ref;
       show({ phase: 'import' });
-      const [failure] = await toResult(ref ? beginImport(ref) : reportFallback(answer));
+      const [failure] = await toResult(ref ? beginImport(ref) : reportFallback(redirect));
       // Any link can post to this channel. The API refuses references that don't belong to the user.
       if (failure && failureKind(failure) === 'refused' && page?.isClosed() === false) {
         show({ phase: 'bank' });
@@ -88,7 +88,7 @@ export async function connectBank({ institutionId, page, show, signal }: BankCon
     update({ phase: 'idle', failure: 'BUILD_LINK' });
     return;
   }
-  const answer = waitForAnswer({ institutionId, page, show: update, signal });
+  const redirect = waitForRedirect({ institutionId, page, show: update, signal });
   if (page?.navigate(address)) {
     const watch = setInterval(() => {
       if (!signal.aborted && !page.isClosed()) return;
@@ -98,7 +98,7 @@ export async function connectBank({ institutionId, page, show, signal }: BankCon
     }, WATCH_MS);
   } else update({ phase: 'bank', address });
 
-  const ref = await answer;
+  const ref = await redirect;
   page?.close();
   update(ref ? await waitForImport(ref, signal) : { phase: 'idle', failure: 'IMPORT_TRANSACTIONS' });
 }

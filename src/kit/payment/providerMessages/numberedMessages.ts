@@ -142,8 +142,12 @@ const codes = `
 
 const FIRST_NUMBER = 1010;
 
-/** Numbered message of each error code, with its own text or the shared one. */
-export const numbered = (word: string, shared: string, own: Record<string, string>): Record<string, string> =>
+/** Returns the message of each error code, with its number. `fallback` is used for codes without a text. */
+export const numberedMessages = (
+  prefix: string,
+  fallback: string,
+  texts: Record<string, string>,
+): Record<string, string> =>
   Object.fromEntries(
-    codes.map((code, index) => [code, `${word} ST${FIRST_NUMBER + index} - ${own[code] ?? shared}`]),
+    codes.map((code, index) => [code, `${prefix} ST${FIRST_NUMBER + index} - ${texts[code] ?? fallback}`]),
   );
