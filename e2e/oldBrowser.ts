@@ -1,5 +1,5 @@
-import { compatData, type Feature, missingIn, partsOf } from '../scripts/build/floor/compatData';
-import type { BrowserName } from '../scripts/build/floor/oldestBrowsers';
+import { compatData, type Feature, missingIn, partsOf } from '../scripts/build/browserSupport/compatData';
+import type { BrowserName } from '../scripts/build/browserSupport/oldestBrowsers';
 
 /** Paths, starting at `window`, to all APIs that a browser's oldest supported version lacks. */
 export function missingApis(browser: BrowserName): string[][] {

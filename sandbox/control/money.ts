@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 import { done, type Env, fieldsOf } from '../env.ts';
-import { movementsOf } from '../money/ledger.ts';
+import { transactionsOf } from '../money/ledger.ts';
 import { money } from '../money/money.ts';
 import { answerRefund } from '../money/refunds.ts';
 import { testCards } from '../outside/testCards.ts';
@@ -41,7 +41,7 @@ export const moneyControl = new Hono<Env>()
   })
   .get('/refunds', (c) =>
     c.json(
-      movementsOf('charge')
+      transactionsOf('charge')
         .filter(({ refund }) => refund?.status === 'REFUND_PENDING')
         .map(({ id, accountId, groupId, refund }) => ({
           id,
@@ -53,7 +53,7 @@ export const moneyControl = new Hono<Env>()
   )
   .post('/refunds', async (c) => {
     const { id, isGranted = true } = fieldsOf<{ id: number; isGranted: boolean }>(await c.req.json());
-    const charge = movementsOf('charge').find((one) => one.id === id) ?? refuse(404, 'PAYMENT_NOT_FOUND');
+    const charge = transactionsOf('charge').find((one) => one.id === id) ?? refuse(404, 'PAYMENT_NOT_FOUND');
     answerRefund(charge, isGranted);
     return done(c);
   });

@@ -5,7 +5,7 @@ import { newId } from '../world/newId.ts';
 type Wanted<Kind extends Movement> = Kind extends Movement ? Omit<Kind, 'id' | 'at'> : never;
 
 /** Adds a movement of money to the ledger. A repeated idempotency id returns the earlier movement instead. */
-export function move<Kind extends Movement>(fields: Wanted<Kind>): Kind {
+export function recordTransaction<Kind extends Movement>(fields: Wanted<Kind>): Kind {
   const earlier = state.ledger.find(
     (one) =>
       one.kind === fields.kind &&
@@ -18,8 +18,8 @@ export function move<Kind extends Movement>(fields: Wanted<Kind>): Kind {
   return movement;
 }
 
-export const movementsOf = <Kind extends Movement['kind']>(kind: Kind) =>
+export const transactionsOf = <Kind extends Movement['kind']>(kind: Kind) =>
   state.ledger.filter((one): one is Extract<Movement, { kind: Kind }> => one.kind === kind);
 
 export const lastCharge = (accountId: number, groupId: number) =>
-  movementsOf('charge').findLast((one) => one.accountId === accountId && one.groupId === groupId);
+  transactionsOf('charge').findLast((one) => one.accountId === accountId && one.groupId === groupId);

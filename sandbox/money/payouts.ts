@@ -4,7 +4,7 @@ import type { Account } from '../seeds/accounts.ts';
 import type { Money, Payout } from '../seeds/money.ts';
 import { state } from '../state.ts';
 import { isIdentified, payoutAccountOf } from '../world/verification.ts';
-import { move, movementsOf } from './ledger.ts';
+import { recordTransaction, transactionsOf } from './ledger.ts';
 import { centsOf, currencyOf, money } from './money.ts';
 import { hasFeature } from './storeFeatures.ts';
 import { balanceOf } from './wallet.ts';
@@ -24,7 +24,7 @@ export const feeDetailsOf = (account: Account) => {
  */
 export function payOut(account: Account, requested: Money, idempotencyId: string): Payout {
   const amount = centsOf(requested);
-  const earlier = movementsOf('payout').find(
+  const earlier = transactionsOf('payout').find(
     (one) => one.accountId === account.id && one.idempotencyId === idempotencyId,
   );
   if (earlier && earlier.amount !== amount) refuse(409, 'IDEMPOTENCY_ID_IN_USE');
@@ -36,7 +36,7 @@ export function payOut(account: Account, requested: Money, idempotencyId: string
   if (!bank) refuse(409, 'BANK_ACCOUNT_NOT_FOUND');
   if (requested.currency !== currencyOf(account)) refuse(400, 'INVALID_CURRENCY');
   if (amount < FEE + 100 || amount > balanceOf(account).available) refuse(400, 'INVALID_AMOUNT');
-  return move<Payout>({
+  return recordTransaction<Payout>({
     kind: 'payout',
     accountId: account.id,
     groupId: null,
@@ -56,7 +56,7 @@ export const payOutAll = (
   account: Account,
   given: Pick<Payout, 'last4' | 'status' | 'isAutomatic' | 'course'>,
 ): Payout =>
-  move<Payout>({
+  recordTransaction<Payout>({
     kind: 'payout',
     accountId: account.id,
     groupId: null,
@@ -77,14 +77,14 @@ function advance(payout: Payout): void {
 
 export function checkPayout(account: Account, id: number): 'SUBMITTED' | 'SUCCESS' | 'FAILED' {
   const payout =
-    movementsOf('payout').find((one) => one.accountId === account.id && one.id === id) ??
+    transactionsOf('payout').find((one) => one.accountId === account.id && one.id === id) ??
     refuse(404, 'PAYOUT_NOT_FOUND');
   advance(payout);
   return ({ BLOCKED: 'SUBMITTED', SETTLED: 'SUCCESS', FAILED: 'FAILED' } as const)[payout.status];
 }
 
 export function checkPayouts(account: Account): void {
-  for (const payout of movementsOf('payout')) if (payout.accountId === account.id) advance(payout);
+  for (const payout of transactionsOf('payout')) if (payout.accountId === account.id) advance(payout);
 }
 
 /** Pays out the balances of all users with automatic payouts. Returns their number. */

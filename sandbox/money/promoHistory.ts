@@ -5,7 +5,7 @@ import { fullName } from '../shapes/people.ts';
 import { state } from '../state.ts';
 import { findGroup } from '../world/find.ts';
 import { FREE_MONTHS_TAG, monthOf, stageOf } from '../world/freeMonths.ts';
-import { movementsOf } from './ledger.ts';
+import { transactionsOf } from './ledger.ts';
 import { money } from './money.ts';
 import { rewardsOf } from './referralRewards.ts';
 import { hasAmount } from './secondGroup.ts';
@@ -53,7 +53,7 @@ const nextMonths = ({ id }: Account): PromoRecord[] =>
     }));
 
 const paidRewards = ({ id }: Account): PromoRecord[] =>
-  movementsOf('reward')
+  transactionsOf('reward')
     .filter(({ accountId }) => accountId === id)
     .map(({ promoTag, amount, currency, at }) => ({
       promoTag,

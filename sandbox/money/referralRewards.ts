@@ -4,7 +4,7 @@ import type { Reward } from '../seeds/money.ts';
 import type { Referral } from '../seeds/promotions.ts';
 import { state } from '../state.ts';
 import { findAccount } from '../world/find.ts';
-import { movementsOf } from './ledger.ts';
+import { transactionsOf } from './ledger.ts';
 import { centsOf, currencyOf, money } from './money.ts';
 import { blockedUntil, isBlocked } from './refunds.ts';
 
@@ -19,7 +19,7 @@ function stageOf({ accountId, earnedAt }: Referral): {
   activationDate: string | null;
 } {
   if (earnedAt) return { promoStatus: 'EARNED', activationDate: earnedAt };
-  const shares = movementsOf('charge').filter((one) => one.accountId === accountId);
+  const shares = transactionsOf('charge').filter((one) => one.accountId === accountId);
   const paidShare = shares.find(({ refund }) => refund?.status !== 'REFUNDED');
   if (!paidShare) return { promoStatus: shares.length ? 'REFUNDED' : 'PENDING', activationDate: null };
   const activationDate = new Date(blockedUntil(paidShare)).toISOString();

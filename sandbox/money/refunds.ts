@@ -9,7 +9,7 @@ import { about } from '../world/messages.ts';
 import { newId } from '../world/newId.ts';
 import { notify } from '../world/notify.ts';
 import { membershipOf } from '../world/standing.ts';
-import { move, movementsOf } from './ledger.ts';
+import { recordTransaction, transactionsOf } from './ledger.ts';
 import { money } from './money.ts';
 
 /** Days during which a member can request a refund, and the owner can't withdraw the share. */
@@ -24,7 +24,7 @@ export const isBlocked = (charge: Charge): boolean =>
 export const canRefund = (charge: Charge): boolean => !charge.refund && blockedUntil(charge) > Date.now();
 
 const ownCharge = (account: Account, id: unknown): Charge =>
-  movementsOf('charge').find((one) => one.accountId === account.id && one.id === Number(id)) ??
+  transactionsOf('charge').find((one) => one.accountId === account.id && one.id === Number(id)) ??
   refuse(404, 'PAYMENT_NOT_FOUND');
 
 export function askRefund(account: Account, chargeId: unknown, message: string): void {
@@ -68,7 +68,16 @@ function refundToCard(charge: Charge, amount: number, message: string): void {
   if (!amount) return;
   const { id: chargeId, accountId, groupId, currency, last4 } = charge;
   const idempotencyId = `refund-${chargeId}`;
-  move<Refund>({ kind: 'refund', accountId, groupId, amount, currency, last4, idempotencyId, chargeId });
+  recordTransaction<Refund>({
+    kind: 'refund',
+    accountId,
+    groupId,
+    amount,
+    currency,
+    last4,
+    idempotencyId,
+    chargeId,
+  });
 }
 
 function grantFeeCoupon({ accountId, fee, currency }: Charge): void {

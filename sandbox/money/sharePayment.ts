@@ -9,7 +9,7 @@ import { state } from '../state.ts';
 import { findAccount, findGroup } from '../world/find.ts';
 import { assertMayPay, memberPaid } from '../world/members.ts';
 import { isMember } from '../world/standing.ts';
-import { move } from './ledger.ts';
+import { recordTransaction } from './ledger.ts';
 import { markUsed, releaseTokens, reservedTokens, reserveTokens } from './promoTokens.ts';
 import { earnSecondGroup } from './secondGroup.ts';
 import { priceShare, totalOf } from './sharePrice.ts';
@@ -103,7 +103,7 @@ function receivePayment(request: PayRequest): void {
   }
   const { tokens, ...price } = priceShare(account, group);
   const tagOf = (part: string) => tokens.find(({ discountOn }) => discountOn === part)?.promoTag ?? null;
-  move<Charge>({
+  recordTransaction<Charge>({
     kind: 'charge',
     accountId: account.id,
     groupId: group.id,

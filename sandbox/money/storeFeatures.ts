@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import type { Order } from '../seeds/money.ts';
 import type { FeatureTag, PlanPeriod } from '../seeds/store.ts';
-import { movementsOf } from './ledger.ts';
+import { transactionsOf } from './ledger.ts';
 
 const months: Record<PlanPeriod, number | null> = {
   MONTHLY: 1,
@@ -16,7 +16,9 @@ type Purchase = Order & { subType: FeatureTag; period: PlanPeriod };
 
 /** Store features that the account has paid for, oldest first, including expired ones. */
 export const purchasesOf = (accountId: number): Purchase[] =>
-  movementsOf('order').filter((one): one is Purchase => one.accountId === accountId && one.period !== null);
+  transactionsOf('order').filter(
+    (one): one is Purchase => one.accountId === accountId && one.period !== null,
+  );
 
 /** Returns null for purchases that never expire. */
 export function endOf({ at, period }: Pick<Purchase, 'at' | 'period'>): string | null {

@@ -6,7 +6,7 @@ import type { Money, Order } from '../seeds/money.ts';
 import type { StoreOrder, StorePlan } from '../seeds/store.ts';
 import { state } from '../state.ts';
 import { findAccount } from '../world/find.ts';
-import { move } from './ledger.ts';
+import { recordTransaction } from './ledger.ts';
 import { centsOf, currencyOf } from './money.ts';
 import { hasFeature } from './storeFeatures.ts';
 import { balanceOf } from './wallet.ts';
@@ -116,7 +116,7 @@ function processOrder(order: StoreOrder): void {
     return;
   }
   const { accountId, tag, period, price, last4, uuid } = order;
-  move<Order>({
+  recordTransaction<Order>({
     kind: 'order',
     subType: tag,
     period,

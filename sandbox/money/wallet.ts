@@ -4,7 +4,7 @@ import type { PromoToken } from '../seeds/promotions.ts';
 import { fullName } from '../shapes/people.ts';
 import { state } from '../state.ts';
 import { findAccount, findGroup } from '../world/find.ts';
-import { movementsOf } from './ledger.ts';
+import { transactionsOf } from './ledger.ts';
 import { centsOf, currencyOf, money } from './money.ts';
 import { referralRewardsOf } from './referralRewards.ts';
 import { blockedUntil, canRefund, isBlocked } from './refunds.ts';
@@ -187,7 +187,7 @@ export function historyOf(account: Pick<Account, 'id'>): HistoryRow[] {
  * subscription and their share.
  */
 export function savingsOf(account: Account) {
-  const shares = movementsOf('charge').filter((one) => one.refund?.status !== 'REFUNDED');
+  const shares = transactionsOf('charge').filter((one) => one.refund?.status !== 'REFUNDED');
   const saved = shares.map(({ accountId, ownerId, groupId, price, amount }) => {
     if (ownerId === account.id) return price;
     const { totalSlots, lessons } = findGroup(groupId);

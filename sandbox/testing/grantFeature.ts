@@ -1,10 +1,10 @@
 import { randomUUID } from 'node:crypto';
-import { move } from '../money/ledger.ts';
+import { recordTransaction } from '../money/ledger.ts';
 import type { Order } from '../seeds/money.ts';
 import type { FeatureTag } from '../seeds/store.ts';
 
 export const grantFeature = (accountId: number, tag: FeatureTag): Order =>
-  move<Order>({
+  recordTransaction<Order>({
     kind: 'order',
     subType: tag,
     period: 'MONTHLY',

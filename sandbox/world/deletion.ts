@@ -1,5 +1,5 @@
 import { dropConnections } from '../chat/rooms.ts';
-import { move, movementsOf } from '../money/ledger.ts';
+import { recordTransaction, transactionsOf } from '../money/ledger.ts';
 import { currencyOf } from '../money/money.ts';
 import { balanceOf } from '../money/wallet.ts';
 import { refuse } from '../refuse.ts';
@@ -15,8 +15,8 @@ export function assertDeletable(account: Account): void {
   if (balanceOf(account).blocked > 0) refuse(409, 'CREDIT_BLOCKED_AMOUNT_POSITIVE');
   const isOnItsWay = (one: { accountId: number; status: string }) =>
     one.accountId === account.id && ['BLOCKED', 'SUBMITTED'].includes(one.status);
-  if ([...movementsOf('payout'), ...state.payRequests].some(isOnItsWay)) refuse(409, 'MONEY_ON_ITS_WAY');
-  const claims = movementsOf('charge').filter((one) => one.refund?.status === 'REFUND_PENDING');
+  if ([...transactionsOf('payout'), ...state.payRequests].some(isOnItsWay)) refuse(409, 'MONEY_ON_ITS_WAY');
+  const claims = transactionsOf('charge').filter((one) => one.refund?.status === 'REFUND_PENDING');
   if (claims.some(({ accountId }) => accountId === account.id)) refuse(409, 'BLOCKED_AMOUNT_POSITIVE');
 }
 
@@ -24,7 +24,7 @@ export function assertDeletable(account: Account): void {
 function closeWallet(account: Account): void {
   const { available } = balanceOf(account);
   if (available <= 0) return;
-  move<Order>({
+  recordTransaction<Order>({
     kind: 'order',
     accountId: account.id,
     groupId: null,

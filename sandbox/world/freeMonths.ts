@@ -1,4 +1,4 @@
-import { move } from '../money/ledger.ts';
+import { recordTransaction } from '../money/ledger.ts';
 import { centsOf, money } from '../money/money.ts';
 import { refuse } from '../refuse.ts';
 import type { Account } from '../seeds/accounts.ts';
@@ -60,7 +60,7 @@ export function redeemMonth(owner: Account, promotion: FreeMonths): void {
   if (stageOf(promotion) !== 'redeem') refuse(409, 'PROMOTION_NOT_REDEEMABLE');
   const { id, groupId, redeemed } = promotion;
   const amount = monthOf(promotion);
-  move<Reward>({
+  recordTransaction<Reward>({
     kind: 'reward',
     accountId: owner.id,
     groupId,

@@ -1,8 +1,8 @@
 import { fileURLToPath } from 'node:url';
 import { build, type Rolldown } from 'vite';
 import type { PreloadConfig } from '../../src/app/early/early.ts';
-import { browserSupport } from './floor/browserSupport.ts';
-import { TARGET } from './floor/oldestBrowsers.ts';
+import { browserSupport } from './browserSupport/browserSupport.ts';
+import { TARGET } from './browserSupport/oldestBrowsers.ts';
 
 export async function earlyScript(needs: PreloadConfig): Promise<string> {
   const built = await build({

@@ -23,7 +23,7 @@ export const firstScreens: Record<Visitor, FirstScreen> = {
   },
   user: {
     code: [
-      'src/app/start/openFeatures.ts',
+      'src/app/start/registerFeatures.ts',
       'src/app/UserStatusSwitch.tsx',
       'src/app/SignedInStack.tsx',
       'src/stores/user/UserLoading.ts',

@@ -1,8 +1,8 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { build, type Plugin, type ResolvedConfig } from 'vite';
-import { browserSupport } from './floor/browserSupport.ts';
-import { TARGET } from './floor/oldestBrowsers.ts';
+import { browserSupport } from './browserSupport/browserSupport.ts';
+import { TARGET } from './browserSupport/oldestBrowsers.ts';
 
 /** ID of the build, and the files that the service worker caches. */
 function contentOf(folder: string) {

@@ -34,11 +34,11 @@ const GuestStack = lazyScreen(async () => {
 });
 /** Also registers the features, which only signed-in users need. */
 const UserStatusSwitch = lazyScreen(async () => {
-  const [screen, { openFeatures }] = await Promise.all([
+  const [screen, { registerFeatures }] = await Promise.all([
     import('./UserStatusSwitch'),
-    import('./start/openFeatures'),
+    import('./start/registerFeatures'),
   ]);
-  openFeatures();
+  registerFeatures();
   return screen;
 });
 

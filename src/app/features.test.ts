@@ -9,7 +9,7 @@ import type { RouteTable } from '@/ui/page/Feature';
 import { promptOpens, useFakeIntervals } from '../../sandbox/testing/promptOpens';
 import { features, rowsOf } from './features';
 import { firstRows, guestFeatures } from './guestFeatures';
-import { openFeatures } from './start/openFeatures';
+import { registerFeatures } from './start/registerFeatures';
 
 it('guestFeatures contains all features with routes or modals for guests', () => {
   const lost = features
@@ -36,7 +36,7 @@ it.each([
   ['/post/12/checkout/safety', undefined, 'CHECKOUT', true],
   ['/post/12/checkout/success', undefined, 'NONE', true],
 ])('%s has the title %s, the header %s and a shadow: %s', (address, title, header, shadow) => {
-  openFeatures();
+  registerFeatures();
   HeaderStore.follow(address);
   expect([pageRowOf(address)?.title, HeaderStore.type, HeaderStore.shadow]).toEqual([title, header, shadow]);
 });
@@ -90,7 +90,7 @@ describe('routes by user state', () => {
 });
 
 it('marks payments, payouts, the PIN and support as flows without prompts', () => {
-  openFeatures();
+  registerFeatures();
   const ways = [
     '/post/12/checkout/safety',
     '/post/12/payment',
@@ -106,7 +106,7 @@ it('marks payments, payouts, the PIN and support as flows without prompts', () =
 });
 
 it.each(['success', 'payment-success'])('only the push prompt opens at checkout/%s', async (page) => {
-  openFeatures();
+  registerFeatures();
   window.history.replaceState(null, '', `/post/12/checkout/${page}`);
   useFakeIntervals();
   const opened: string[] = [];
@@ -136,7 +136,7 @@ it('never redirects back to log-in, sign-up and landing pages, even before all f
     '/logout',
   ];
   const others = ['/post/12', '/home/full', '/account/devices', '/invite', '/pin-auth'];
-  const ways = { first: () => setPageRows(firstRows), all: openFeatures };
+  const ways = { first: () => setPageRows(firstRows), all: registerFeatures };
   for (const know of Object.values(ways)) {
     know();
     expect([...authPages, ...others].filter(NavigationStore.canSetFrom)).toEqual(others);

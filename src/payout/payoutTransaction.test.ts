@@ -8,7 +8,7 @@ import { TransactionRecord } from '@/services/pendingTransactions/TransactionRec
 import { setTransactionHandlers } from '@/services/pendingTransactions/transactionHandlers';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { SnackbarStore } from '@/stores/SnackbarStore';
-import { movementsOf } from '../../sandbox/money/ledger';
+import { transactionsOf } from '../../sandbox/money/ledger';
 import { payOut } from '../../sandbox/money/payouts';
 import { speedUp } from '../../sandbox/testing/speedUp';
 import { useSandbox } from '../../sandbox/testing/useSandbox';
@@ -23,7 +23,7 @@ const OWNER = 200_125;
 const euros = (value: number) => ({ value, currency: 'EUR' as const });
 
 const statuses = () =>
-  movementsOf('payout')
+  transactionsOf('payout')
     .filter((one) => one.accountId === OWNER)
     .map(({ status }) => status);
 
@@ -121,7 +121,7 @@ it('allows the next payout once the service has received the previous one, and r
   sandbox.state.payoutCourse = { waits: 0 };
   expect(await withdraw(2)).toEqual({ isDone: true });
   expect(statuses()).toEqual(['BLOCKED', 'SETTLED']);
-  const [payout] = movementsOf('payout').filter(({ accountId }) => accountId === OWNER);
+  const [payout] = transactionsOf('payout').filter(({ accountId }) => accountId === OWNER);
   if (payout) payout.status = 'FAILED';
   expect(await first).toEqual({ isDone: false });
   expect(PendingTransactions.all).toEqual([]);
@@ -159,7 +159,7 @@ it('distinguishes two payouts of the same amount, even if the first response was
   sandbox.state.payoutCourse = { waits: 0, fails: true };
   expect(await withdraw(2)).toEqual({ isDone: false });
   expect(statuses()).toEqual(['BLOCKED', 'FAILED']);
-  const [payout] = movementsOf('payout').filter(({ accountId }) => accountId === OWNER);
+  const [payout] = transactionsOf('payout').filter(({ accountId }) => accountId === OWNER);
   if (payout) payout.status = 'SETTLED';
   expect(await first).toEqual({ isDone: true });
 });

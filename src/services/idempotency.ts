@@ -41,7 +41,7 @@ async function removeId(key: string, id: string): Promise<void> {
 const isRefused = (failure: unknown): boolean => failureKind(failure) === 'refused';
 
 /** For changes that may happen twice. Retries once if there is no response. */
-export async function sendAgain<Result>(send: () => Promise<Result>): Promise<Result> {
+export async function sendWithRetry<Result>(send: () => Promise<Result>): Promise<Result> {
   const first = send();
   const [raised, result] = await toResult(first);
   const failure = isError(result) ? result : raised;
@@ -68,7 +68,7 @@ export async function withIdempotencyId<Result>(
   const key = JSON.stringify([subjectOf(session.token) ?? null, purpose, payload]);
   const id = await storedId(key, createId);
   try {
-    const reply = await (isRepeated ? sendAgain(() => send(id)) : send(id));
+    const reply = await (isRepeated ? sendWithRetry(() => send(id)) : send(id));
     const isSettled = isError(reply) ? isRefused(reply) : reply !== undefined;
     if (isSettled) await removeId(key, id);
     return reply;

@@ -3,7 +3,7 @@ import { inCents } from '@/lib/Money';
 import type { WalletActivity } from '@/stores/money/WalletActivity';
 import { WalletStore } from '@/stores/money/WalletStore';
 import { ToastStore } from '@/stores/ToastStore';
-import { movementsOf } from '../../sandbox/money/ledger';
+import { transactionsOf } from '../../sandbox/money/ledger';
 import { useSandbox } from '../../sandbox/testing/useSandbox';
 import { amountOf, counterpartOf, hasReceipt, isRefunded, refundOf } from './history/activityRules';
 import { RefundStore } from './RefundStore';
@@ -62,7 +62,8 @@ it('checks a refund’s status after a lost response', async () => {
 
 it('reports a refund that was already granted, whether the user cancels or requests it again', async () => {
   await sandbox.signIn('history@mivelo.test');
-  const { id, refund } = movementsOf('charge').find((one) => one.refund?.status === 'REFUND_PENDING') ?? {};
+  const { id, refund } =
+    transactionsOf('charge').find((one) => one.refund?.status === 'REFUND_PENDING') ?? {};
   if (refund) refund.status = 'REFUNDED';
   expect(await RefundStore.cancelRefund(Number(id))).toBe(false);
   expect(ToastStore.hint).toBe('Info.RefundStore.answered');

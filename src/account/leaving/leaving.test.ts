@@ -10,7 +10,7 @@ import { AuthStore } from '@/stores/auth/AuthStore';
 import { ModalStore } from '@/stores/ModalStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
-import { move } from '../../../sandbox/money/ledger';
+import { recordTransaction } from '../../../sandbox/money/ledger';
 import type { Payout } from '../../../sandbox/seeds/money';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { endSessions } from '../../../sandbox/world/endSessions';
@@ -37,7 +37,7 @@ async function enter(email: string) {
 }
 
 const payOut = (amount: number, status: Payout['status']) =>
-  move<Payout>({
+  recordTransaction<Payout>({
     kind: 'payout',
     accountId: UserStore.user.id ?? 0,
     groupId: null,

@@ -22,7 +22,7 @@ import { App } from '../App';
 import { features } from '../features';
 import { ParamsReader } from '../ParamsReader';
 import { AppRouter } from '../routing/AppRouter';
-import { openFeatures } from '../start/openFeatures';
+import { registerFeatures } from '../start/registerFeatures';
 import { captureStartAddress } from '../start/startAddress';
 
 /** Stub pages for users who have finished the onboarding. */
@@ -32,7 +32,7 @@ const places = {
   ],
 } satisfies Feature;
 (features as Feature[]).push(places);
-openFeatures();
+registerFeatures();
 
 const sandbox = useSandbox();
 const shown = () => window.location.pathname + window.location.search;

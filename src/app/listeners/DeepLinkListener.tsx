@@ -6,7 +6,7 @@ import { parseUrl } from '@/lib/parseUrl';
 import { followIncomingLink } from '@/stores/confirmDiscard';
 import { linkSecrets } from '@/stores/linkSecrets';
 import { ToastStore } from '@/stores/ToastStore';
-import { invitationAt } from '../start/invitationAt';
+import { invitationPath } from '../start/invitationPath';
 
 /**
  * Converts a deep link to a path inside the app, dropping scheme and host. Returns undefined if the link is
@@ -18,7 +18,7 @@ export function pathOfLink(link: string): string | undefined {
   if (!url) return undefined;
   const { pathname, search, hash } = url;
   // Guests can't open group pages, so invitations to a group open their own landing page.
-  return parseAppPath(invitationAt(pathname, search) ?? pathname + search + hash);
+  return parseAppPath(invitationPath(pathname, search) ?? pathname + search + hash);
 }
 
 export function DeepLinkListener() {

@@ -11,7 +11,7 @@ import { UserRights } from '@/stores/user/UserRights';
 import type { Feature } from '@/ui/page/Feature';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { features } from '../features';
-import { openFeatures } from '../start/openFeatures';
+import { registerFeatures } from '../start/registerFeatures';
 import { UserStateRoutes } from './UserStateRoutes';
 
 const field = () => <input aria-label="field" />;
@@ -24,7 +24,7 @@ const places = {
   ],
 } satisfies Feature;
 (features as Feature[]).unshift(places);
-openFeatures();
+registerFeatures();
 const sandbox = useSandbox();
 
 const WALLET = '/account/wallet';

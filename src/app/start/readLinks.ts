@@ -1,7 +1,7 @@
 import type { Location } from 'react-router';
 import { JsonStorage } from '@/device/jsonStorage';
 import { isNative } from '@/device/platform';
-import { trackUserActivity } from '@/device/trackUserActivity';
+import { trackIdle } from '@/device/trackIdle';
 import { address } from '@/lib/address';
 import { JobQueue } from '@/lib/JobQueue';
 import { AppShellStore } from '@/stores/AppShellStore';
@@ -13,7 +13,7 @@ import { linkSecrets } from '@/stores/linkSecrets';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { openExternal } from '@/stores/openExternal';
 import { TrackingStore } from '@/stores/TrackingStore';
-import { groupIdIn, invitationAt } from './invitationAt';
+import { groupIdIn, invitationPath } from './invitationPath';
 
 const REFERRER_USED = 'InstallReferrer.usedOnce';
 
@@ -39,7 +39,7 @@ async function openLandingPage(
   query: string,
   isStored: Promise<unknown>,
 ): Promise<void> {
-  const isIdle = trackUserActivity();
+  const isIdle = trackIdle();
   // Lazy-loaded, as few users open such a link.
   const { landingOf } = await import('@/stores/attribution/landing');
   const { open, leave } = await landingOf(record);
@@ -76,7 +76,7 @@ export async function readStartAddress(start: string): Promise<void> {
   const url = new URL(start, window.location.origin);
   const { pathname } = url;
   const search = linkSecrets.takeQuery(url);
-  const invitation = invitationAt(pathname, search);
+  const invitation = invitationPath(pathname, search);
   if (invitation) NavigationStore.redirect(invitation);
   void storeQueue.add(async () => {
     await TrackingStore.fromStorage();

@@ -12,7 +12,7 @@ import { NavigationStore } from '@/stores/NavigationStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { renderInRouter } from '@/stores/testing/renderInRouter';
 import { UserStore } from '@/stores/UserStore';
-import { movementsOf } from '../../../sandbox/money/ledger';
+import { transactionsOf } from '../../../sandbox/money/ledger';
 import { moneyStoryIds, storyIds } from '../../../sandbox/seeds/storyIds';
 import { grantFeature } from '../../../sandbox/testing/grantFeature';
 import { typeCard } from '../../../sandbox/testing/paymentFields';
@@ -40,7 +40,7 @@ beforeEach(async () => {
 });
 
 const charges = () =>
-  movementsOf('charge')
+  transactionsOf('charge')
     .filter((one) => one.groupId === GROUP && one.accountId === person)
     .map(({ amount, last4 }) => [amount, last4]);
 
@@ -164,7 +164,7 @@ it.each([
     frequency: 'ALL',
     amount: { value: 0.73, currency: 'EUR' },
   });
-  const paid = () => movementsOf('charge').filter(({ at }) => Date.now() - Date.parse(at) < 60_000);
+  const paid = () => transactionsOf('charge').filter(({ at }) => Date.now() - Date.parse(at) < 60_000);
   await PostStore.open(storyIds.toRemind);
   sandbox.state.nextPayment = { waits: 2 };
   void PostStore.pay({ total: { value: 1, currency: 'EUR' }, card: 'visa,4242', isPresent: () => true });
@@ -218,7 +218,7 @@ it('an invited user first requests to join, and pays once accepted', async () =>
   await UserStore.init();
   await PostStore.open(invited);
   PostStore.relationship.family = 1;
-  const before = movementsOf('charge').length;
+  const before = transactionsOf('charge').length;
   await openPayment(invited, CONFIRM);
   const findWait = () => screen.queryByText(/once the admin accepts|as soon as the admin answers/i);
   screen.getByText('You pay nothing now');
@@ -232,7 +232,7 @@ it('an invited user first requests to join, and pays once accepted', async () =>
   screen.getByText('You pay nothing now');
   expect(findWait()).toBeNull();
   fireEvent.click(await findButton(CONFIRM));
-  expect([CheckoutStore.isBusy, movementsOf('charge').length]).toEqual([false, before]);
+  expect([CheckoutStore.isBusy, transactionsOf('charge').length]).toEqual([false, before]);
 });
 
 it("doesn't charge a card that is saved before the owner accepts", async () => {
@@ -241,7 +241,7 @@ it("doesn't charge a card that is saved before the owner accepts", async () => {
   await UserStore.init();
   const member = UserStore.user.id ?? 0;
   delete sandbox.state.cards[member];
-  const before = movementsOf('charge').length;
+  const before = transactionsOf('charge').length;
   await openPayment(pending, CONFIRM);
   await typeCard();
   sandbox.fault({ path: '/mv-financial/financial/saveCard', delay: 500 });
@@ -256,14 +256,14 @@ it("doesn't charge a card that is saved before the owner accepts", async () => {
   screen.getByText('You pay nothing now');
   await waitFor(() => expect(CheckoutStore.isBusy).toBe(false), { timeout: 10_000 });
   expect(NavigationStore.route).toBe(`/post/${pending}/checkout/payment-success`);
-  expect(movementsOf('charge')).toHaveLength(before);
+  expect(transactionsOf('charge')).toHaveLength(before);
 });
 
 it.each(['/mv-financial/financial/findCard', '/mv-network/network/requests/getLastPaySharingRequests'])(
   "doesn't pay if the user navigates back while %s is slow",
   async (path) => {
     await openPayment();
-    const before = movementsOf('charge').length;
+    const before = transactionsOf('charge').length;
     for (const trouble of [{}, { status: 503, times: 3 }]) {
       sandbox.fault({ path, delay: 300, ...trouble });
       fireEvent.click(await findButton());
@@ -278,6 +278,6 @@ it.each(['/mv-financial/financial/findCard', '/mv-network/network/requests/getLa
         timeout: 5000,
       });
     }
-    expect([movementsOf('charge').length, ToastStore.opacity]).toEqual([before, 0]);
+    expect([transactionsOf('charge').length, ToastStore.opacity]).toEqual([before, 0]);
   },
 );

@@ -4,7 +4,7 @@ import { LanguageStore } from '@/i18n/LanguageStore';
 import { ModalStore } from '@/stores/ModalStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
-import { movementsOf } from '../../../sandbox/money/ledger.ts';
+import { transactionsOf } from '../../../sandbox/money/ledger.ts';
 import { answerRefund } from '../../../sandbox/money/refunds.ts';
 import { moneyStoryIds, storyIds } from '../../../sandbox/seeds/storyIds';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
@@ -44,7 +44,7 @@ it.each([
   await sandbox.signIn('history@mivelo.test');
   await PostStore.open(moneyStoryIds.refundPending);
   await waitFor(() => expect(moreActions()).toContain('cancelRefund'));
-  const charge = movementsOf('charge').find(({ refund }) => refund?.status === 'REFUND_PENDING');
+  const charge = transactionsOf('charge').find(({ refund }) => refund?.status === 'REFUND_PENDING');
   if (charge) answerRefund(charge, isGranted);
   await PostStore.group.reload();
   await waitFor(() => expect(moreActions()).not.toContain('cancelRefund'));

@@ -6,7 +6,7 @@ import { ModalStore } from '@/stores/ModalStore';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { UserStore } from '@/stores/UserStore';
-import { movementsOf } from '../../../sandbox/money/ledger';
+import { transactionsOf } from '../../../sandbox/money/ledger';
 import { payShare } from '../../../sandbox/money/sharePayment';
 import type { PaymentCourse } from '../../../sandbox/outside/testCards';
 import { storyIds } from '../../../sandbox/seeds/storyIds';
@@ -51,7 +51,7 @@ let start = 0;
 
 /** Charges of the member's card for a group since the test began. */
 const charges = (group: number) =>
-  movementsOf('charge').filter((one) => one.groupId === group && one.id > start);
+  transactionsOf('charge').filter((one) => one.groupId === group && one.id > start);
 
 const idsSent = () =>
   sandbox.requests(CREATION).map(({ body }) => (body as { idempotencyId: string }).idempotencyId);

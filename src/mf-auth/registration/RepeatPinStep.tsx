@@ -4,7 +4,7 @@ import { CODE_LENGTH } from '@/kit/fields/PinSlots';
 import { useMicroFrontend } from '@/kit/microFrontend/MicroFrontendContext';
 import { JobQueue } from '@/lib/JobQueue';
 import { toResult } from '@/services/AppError';
-import { sendAgain } from '@/services/idempotency';
+import { sendWithRetry } from '@/services/idempotency';
 import { postUms } from '../postUms';
 import { useDeviceInfo } from '../useDeviceInfo';
 import { useReportFailure } from '../useReportFailure';
@@ -31,7 +31,7 @@ export function RepeatPinStep() {
       registrations.add(
         () =>
           isCurrent() &&
-          sendAgain(() => postUms('/device/registerDevice', { ...device, loginCode: pinCode })),
+          sendWithRetry(() => postUms('/device/registerDevice', { ...device, loginCode: pinCode })),
       ),
     );
     if (!isCurrent()) return undefined;

@@ -5,14 +5,14 @@ import { MVCacheConfig } from '@/kit/cache/MVCacheConfig';
 import { setTransactionHandlers } from '@/services/pendingTransactions/transactionHandlers';
 import { renderInRouter } from '@/stores/testing/renderInRouter';
 import { FeedbackProvider } from '@/ui/messages/FeedbackProvider';
-import { movementsOf } from '../../../sandbox/money/ledger';
+import { transactionsOf } from '../../../sandbox/money/ledger';
 import { payOut } from '../../../sandbox/money/payouts';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import PayoutPage from './PayoutPage';
 
 const sandbox = useSandbox();
 const OWNER = 200_125;
-const payouts = () => movementsOf('payout').filter(({ accountId }) => accountId === OWNER);
+const payouts = () => transactionsOf('payout').filter(({ accountId }) => accountId === OWNER);
 
 beforeEach(async () => {
   setTransactionHandlers({});

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { fetchFinancial } from '@/services/fetchers';
-import { movementsOf } from '../../../sandbox/money/ledger';
+import { transactionsOf } from '../../../sandbox/money/ledger';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { PayoutAccountStore } from './PayoutAccountStore';
 import { WalletStore } from './WalletStore';
@@ -56,7 +56,7 @@ it('requests the payout for a closed market once no money is blocked, and again 
   await sandbox.signIn('closed@mivelo.test');
   const canAsk = async () => (await fetchFinancial<{ canAskPayout: boolean }>('/latam/info')).canAskPayout;
   expect([await canAsk(), await PayoutAccountStore.requestCountryClosedWithdraw()]).toEqual([false, false]);
-  for (const charge of movementsOf('charge')) charge.at = new Date(0).toISOString();
+  for (const charge of transactionsOf('charge')) charge.at = new Date(0).toISOString();
   expect(await canAsk()).toBe(true);
   sandbox.state.payoutCourse = { waits: 0, fails: true };
   expect(await PayoutAccountStore.requestCountryClosedWithdraw()).toBe(true);

@@ -6,7 +6,7 @@ import { type ErrorValue, failureKind, isError } from '@/services/AppError';
 import { notificationClient } from '@/services/clients';
 import { confirmChange } from '@/services/confirmChange';
 import { invalidateOwnGroup } from '@/services/groups/groupLists';
-import { sendAgain } from '@/services/idempotency';
+import { sendWithRetry } from '@/services/idempotency';
 import { Pager } from '@/services/Pager';
 import type { NotificationsSummary } from '@/services/records';
 import { invalidateContacts } from '@/services/relations';
@@ -104,7 +104,7 @@ export const NotificationStore = createStore(
     }
 
     private async reloadAfter(read: () => Promise<unknown>): Promise<boolean> {
-      const reply = await sendAgain(read);
+      const reply = await sendWithRetry(read);
       if (isError(reply)) return ToastStore.failure(reply);
       await this.reloadFeed();
       return true;

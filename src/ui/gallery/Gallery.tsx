@@ -1,6 +1,6 @@
 import { type ComponentType, useEffect } from 'react';
 import { LanguageStore } from '@/i18n/LanguageStore';
-import { Drawn } from './Drawn';
+import { SampleErrorBoundary } from './SampleErrorBoundary';
 import './Gallery.css';
 
 /** Each family of components has its own file, such as `Buttons.gallery.tsx`. */
@@ -39,9 +39,9 @@ export default function Gallery() {
         .map(([path, Family]) => (
           <section key={path}>
             <h1>{nameOf(path)}</h1>
-            <Drawn>
+            <SampleErrorBoundary>
               <Family />
-            </Drawn>
+            </SampleErrorBoundary>
           </section>
         ))}
     </main>

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import type { IconProps } from '@/icons/IconFrame';
-import { Drawn } from './Drawn';
+import { SampleErrorBoundary } from './SampleErrorBoundary';
 import './Icons.css';
 
 type Drawings<Props> = Record<string, Record<string, ComponentType<Props>>>;
@@ -21,19 +21,19 @@ export default function Icons() {
     <div className="IconSamples">
       {entriesOf(icons).map(([name, Drawing]) => (
         <figure key={name} className="IconSample" data-dark={name === 'CheckIcon' || undefined}>
-          <Drawn>
+          <SampleErrorBoundary>
             <Drawing className="IconSample--large" />
             <Drawing fontSize="small" />
             <Drawing />
-          </Drawn>
+          </SampleErrorBoundary>
           <figcaption>{name.replace(/Icon$/, '')}</figcaption>
         </figure>
       ))}
       {entriesOf(illustrations).map(([name, Drawing]) => (
         <figure key={name} className="IconSample" data-illustration>
-          <Drawn>
+          <SampleErrorBoundary>
             <Drawing {...(name === 'PeopleIllustration' && { leading: 'joiner' })} />
-          </Drawn>
+          </SampleErrorBoundary>
           <figcaption>{name}</figcaption>
         </figure>
       ))}

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Drawn } from './Drawn';
+import { SampleErrorBoundary } from './SampleErrorBoundary';
 
 interface SampleProps {
   /** State of the component, such as "busy". */
@@ -11,7 +11,7 @@ export function Sample({ name, children }: SampleProps) {
   return (
     <figure className="Sample">
       <figcaption>{name}</figcaption>
-      <Drawn>{children}</Drawn>
+      <SampleErrorBoundary>{children}</SampleErrorBoundary>
     </figure>
   );
 }

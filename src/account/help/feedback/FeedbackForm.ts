@@ -2,7 +2,7 @@ import { PostStore } from '@/groups/PostStore';
 import { BaseStore } from '@/lib/BaseStore';
 import { isError } from '@/services/AppError';
 import { networkClient } from '@/services/clients';
-import { sendAgain } from '@/services/idempotency';
+import { sendWithRetry } from '@/services/idempotency';
 import { ToastStore } from '@/stores/ToastStore';
 
 export interface FeedbackSubject {
@@ -36,7 +36,7 @@ export class FeedbackForm extends BaseStore {
       ],
     };
     // Safe to repeat: new feedback replaces the previous one.
-    const reply = await sendAgain(() => networkClient.post('feedback/save_feedback', feedback));
+    const reply = await sendWithRetry(() => networkClient.post('feedback/save_feedback', feedback));
     return !isError(reply) || ToastStore.failure(reply, 'VerifyFeedbackModal.verify');
   }
 }

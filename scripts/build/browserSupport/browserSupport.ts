@@ -32,7 +32,7 @@ export function browserSupport(): Plugin {
         }
         if (problems.size === 0) return;
         this.error(
-          `The oldest supported browsers lack these features:\n  ${[...problems].join('\n  ')}\nUse an older feature, or check whether it exists ('x' in y). scripts/build/floor/exceptions.ts lists the exceptions.`,
+          `The oldest supported browsers lack these features:\n  ${[...problems].join('\n  ')}\nUse an older feature, or check whether it exists ('x' in y). scripts/build/browserSupport/exceptions.ts lists the exceptions.`,
         );
       },
     },

@@ -25,7 +25,7 @@ function resumeTransactions() {
 const homePath = () => (UserStore.isInAClosedMarketCountry ? '/account/wallet' : networkRoute());
 
 /** Registers the routes, modals, transaction handlers and start hooks of all features. */
-export function openFeatures(): void {
+export function registerFeatures(): void {
   const rows = features.flatMap(({ rows = [] }) => rows);
   setOpenRoutes(rows);
   setHomeRoute(homePath);

@@ -5,7 +5,7 @@ let eventCount = 0;
 for (const event of EVENTS) document.addEventListener(event, () => (eventCount += 1), true);
 
 /** Returns a function that checks whether the user has done nothing since. */
-export function trackUserActivity(): () => boolean {
+export function trackIdle(): () => boolean {
   const before = eventCount;
   return () => before === eventCount;
 }
