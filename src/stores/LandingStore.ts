@@ -139,7 +139,9 @@ export const LandingStore = createStore(
      */
     redirectToTarget(path: string) {
       // `NavigationStore.route` is updated one render later.
-      if (window.location.pathname.slice(settings.BASENAME.length) !== path) return;
+      const current = window.location.pathname.slice(settings.BASENAME.length);
+      const { stripTrailingSlash } = NavigationStore;
+      if (stripTrailingSlash(current) !== stripTrailingSlash(path)) return;
       this.dropTargetOfOthers(session.token);
       if (!NavigationStore.gotoFrom('')) NavigationStore.topTab(homeEntryRoute());
     }

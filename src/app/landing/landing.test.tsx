@@ -218,6 +218,14 @@ describe.each([
     await staysAt('/post/12');
   });
 
+  it('redirects from a page whose address ends with a slash', async () => {
+    await sandbox.signIn('owner@mivelo.test');
+    open('/post/99/');
+    await landsAt('/post/99/');
+    act(() => LandingStore.redirectToTarget(NavigationStore.route));
+    await staysAt(HOME);
+  });
+
   it.each([
     ['the id of a request', ({ data }: Wish) => `/?sharing_request_id=${data.sharingRequestId}`],
     [
