@@ -3,7 +3,7 @@ import { FlatButton } from '@/kit/buttons/FlatButton';
 import './ResendLink.css';
 
 interface ResendLinkProps {
-  /** Seconds before each press. */
+  /** Length of the countdown, in seconds. */
   time: number;
   /** Returns or resolves to false if nothing was sent: the countdown then doesn't restart. */
   onClick: () => unknown;

@@ -3,8 +3,8 @@ import { useRef, useState } from 'react';
 type Action<Args extends unknown[]> = ((...args: Args) => unknown) | undefined;
 
 /**
- * Runs an action once at a time, whether started by its button, the Enter key or both. Logs errors; the
- * action can then be started again.
+ * Prevents an action from being started again while it is running, e.g. by the Enter key after a click. Logs
+ * errors.
  */
 export function useAction<Args extends unknown[]>(action: Action<Args>) {
   const [isBusy, setBusy] = useState(false);

@@ -8,7 +8,7 @@ export interface PressProps {
   onClick?: Press;
   /** Called instead of `onClick` while the button is disabled or busy. */
   onPressDisabled?: Press;
-  /** For actions that can also be started elsewhere, such as by the Enter key in a form. */
+  /** Set this while the action is running, if it can also be started elsewhere, e.g. by the Enter key. */
   busy?: boolean;
   disabled?: boolean;
 }
@@ -25,7 +25,7 @@ export function usePress({ onClick, onPressDisabled, busy = false, disabled = fa
     } else if (onClick) void action.run(event);
   };
 
-  // Browsers don't fire click events on disabled buttons.
+  // Disabled buttons fire no click events, which `onPressDisabled` needs.
   const state = onPressDisabled ? { 'aria-disabled': disabled || undefined } : { disabled };
   return { isBusy, pressable: { ...state, 'aria-busy': isBusy || undefined, onClick: press } };
 }

@@ -35,8 +35,8 @@ function cacheOf(name: string): Cache {
 }
 
 /**
- * Adds a prefetched response to the cache of a micro-frontend. Repeats the request if its data have changed
- * since.
+ * Adds a prefetched response to the cache of a micro-frontend. If the data have changed since the prefetch,
+ * requests them again.
  */
 export function addPrefetched(name: string, { path, fetcher, response, requestedAt }: Prefetch): void {
   const { dedupingInterval = 0 } = cacheDefaults;

@@ -18,8 +18,8 @@ function pathOf(key: string): string | undefined {
  */
 export function syncSharedCache(cache: Cache): () => void {
   /**
-   * Includes the keys of mounted hooks without an entry, as they may show shared data. Pages come before
-   * their list, which reloads missing pages.
+   * Cache keys of a path, including those of mounted hooks without an entry. Pages come before their list, so
+   * that the list reloads the pages that were just cleared.
    */
   const keysOf = (path: string): string[] => {
     const all = new Set([...cache.keys(), ...Object.keys(SWRGlobalState.get(cache)?.[0] ?? {})]);

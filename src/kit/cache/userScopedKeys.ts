@@ -35,8 +35,8 @@ function scopedKey(scope: string, key: Key): Key {
 }
 
 /**
- * Fetcher that sends nothing and rejects after a timeout. Without a known user, the response could be stored
- * for the wrong one.
+ * Replaces the fetcher while the user is unknown, as a response could be stored for the wrong user. Rejects
+ * after a timeout.
  */
 function waitForScope(): Promise<never> {
   return new Promise((_, fail) => {

@@ -8,7 +8,10 @@ type PricedPost = Pick<PostDetails, 'priceWithFee' | 'fee' | 'frequency'>;
 
 export type SharePrice = ReturnType<typeof useSharePrice>;
 
-/** Price of the user's next share of a group, and what it consists of. Guests have no store features. */
+/**
+ * Total price of the user's next share of a group, with the discounts. Guests have no store features that
+ * could waive the fee.
+ */
 export function useSharePrice(
   { priceWithFee, fee, frequency }: PricedPost,
   tokens: readonly PromoToken[],
@@ -25,8 +28,8 @@ export function useSharePrice(
     ...priceShare(share, tokens, isFeeWaived, isRenewal),
     isFeeWaived,
     /**
-     * Whether the fee may still be waived. Without a response, the full price is the most that the user will
-     * pay.
+     * Whether the fee may still be waived, as the response is pending. After an error or a timeout, the price
+     * includes the fee.
      */
     isOpen: isLoading && !error && !isTimedOut,
   };

@@ -28,7 +28,9 @@ export const useUserResponse = (
 export const useUser = (...args: Parameters<typeof useUserResponse>): PublicUser | undefined =>
   useUserResponse(...args).data;
 
-/** Remote settings of the operator, which rarely change. Sends no request unless `isOn`, e.g. for guests. */
+/**
+ * Remote settings of the operator, which rarely change. Without `isOn`, e.g. for guests, sends no request.
+ */
 export function useConfigurations(
   settings?: SWRConfiguration<Configurations>,
   isOn = true,

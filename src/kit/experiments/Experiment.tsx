@@ -49,8 +49,8 @@ function useResolved(name: string, settings?: CacheSettings): string | null | un
 }
 
 /**
- * The user's variant of an experiment. If the list lacks it, returns undefined until its request has
- * finished, or suspends when `waits` is set.
+ * The user's variant of an experiment. If the list lacks it, requests it separately. Until the response
+ * arrives, returns undefined, or suspends if `waits` is set.
  */
 export function useVariantOf(name: string, { waits = false } = {}): string | undefined {
   const { variantOf } = useAbTest();

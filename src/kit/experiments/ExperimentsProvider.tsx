@@ -29,8 +29,8 @@ interface Props {
 export const VISIT_MS = 90 * 60_000;
 
 /**
- * Timeout for the list, and again for a single variant that the list lacks. Both together are as long as any
- * other timeout. Late responses are still applied.
+ * Timeout for the list, and for the request of a variant that the list lacks. Late responses are still
+ * applied.
  */
 export const EXPERIMENT_TIMEOUT_MS = 4000;
 

@@ -2,7 +2,7 @@ import { regexTable } from '@/lib/regexTable';
 
 /** `Message` is the text below the field, or a value from which the main app creates the text. */
 export interface RuleOptions<Message = string> {
-  /** A function is called when the rule fails, which returns the message in the current language. */
+  /** Message, or a function that returns it in the current language when the rule fails. */
   message: Message | (() => Message);
   /** Validation groups of the rule. A rule without groups only runs if no group is requested. */
   groups?: readonly string[];

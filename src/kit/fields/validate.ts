@@ -17,7 +17,7 @@ function isRequested(
   return always || groups.length === 0 || own.some((group) => groups.includes(group));
 }
 
-/** Validates a record with the rules of the given groups, or with all rules if there are none. */
+/** Validates a record with the rules of the given groups, or with all rules if no group is given. */
 export function validate<Name extends string, Message = string>(
   rules: FormRules<Name, Message>,
   record: Readonly<Record<Name, unknown>>,

@@ -4,7 +4,7 @@ import { FindYourFriendsBanner } from './FindYourFriendsBanner';
 import { homeTexts } from './friendsTexts';
 import './HomeFindYourFriendBanner.css';
 
-/** Empty state of the contacts' groups in a micro-frontend. */
+/** Invitation to find friends, shown in a micro-frontend if the user's contacts have no groups. */
 export function HomeFindYourFriendBanner() {
   const navigateToUrl = useNavigateToUrl();
   const { t } = useNamespacedTranslation('HomeFindYourFriendBanner', homeTexts);

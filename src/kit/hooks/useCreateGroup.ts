@@ -7,8 +7,8 @@ export interface CreateGroupProps {
 }
 
 /**
- * Click handler of a "create" button, or undefined if the app has no page for that. Doesn't wait for the
- * user's permissions: until they have loaded, the page opens and the back end has to refuse.
+ * Click handler of a button that creates a group, or undefined if the app has no page for new groups. While
+ * the user's permissions are loading, the page opens anyway, and the back end checks them.
  */
 export function useCreateGroup({
   navigateToUrl,

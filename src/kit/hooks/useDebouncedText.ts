@@ -3,9 +3,10 @@ import { useEffect, useEffectEvent, useState } from 'react';
 const PAUSE_MS = 800;
 
 /**
- * Text of a field that is saved elsewhere, such as in a query parameter. Saving is debounced, as iPhones
- * refuse frequent changes of the address; `flush` saves immediately. When the saved text changes by other
- * means, it replaces the typed one. `initial` is for a text that was typed before the field was mounted.
+ * Text of a field that is also saved elsewhere, such as in a query parameter. Saves it after a pause in
+ * typing, as iPhones refuse frequent changes of the address; `flush` saves it immediately. If the saved text
+ * is changed elsewhere, the field shows the new text. `initial` is text that was typed before the field was
+ * mounted.
  */
 export function useDebouncedText(saved: string, save: (text: string) => void, initial = saved) {
   const [typed, type] = useState(initial);

@@ -1,10 +1,7 @@
 import { useEffect, useState } from 'react';
 import { firstScreen } from '@/lib/firstScreen';
 
-/**
- * Whether the first screen has loaded. Content that the user hasn't requested waits for it, to keep the
- * network free.
- */
+/** Whether the first screen has loaded. Load optional content only afterwards, to keep the network free. */
 export function useFirstScreen(): boolean {
   const [isLoaded, setLoaded] = useState(firstScreen.isLoaded);
   useEffect(() => void firstScreen.whenReady().then(() => setLoaded(true)), []);

@@ -7,7 +7,7 @@ interface Entry {
   state: Record<string, unknown>;
 }
 
-/** Updates that the router hasn't rendered yet, as one event may cause several. */
+/** Updates that the router hasn't rendered yet. Later updates in the same event build on them. */
 const written = new WeakMap<Location, Entry>();
 
 const entryAt = (location: Location): Entry =>

@@ -21,7 +21,7 @@ export interface InfiniteListProps<Item> {
   /** Minimum width of a column in px, for a grid of up to four columns. */
   columnWidth?: number;
   horizontal?: boolean;
-  /** Number of items that fill the window, if they are large. The others are rendered afterwards. */
+  /** Number of items to render first, enough to fill the window. */
   initialCount?: number;
   /** Distinguishes several lists on one page, each of which restores its scroll position. */
   name?: string;

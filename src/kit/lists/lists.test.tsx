@@ -83,7 +83,7 @@ describe('InfiniteList', () => {
     }
     expect(loads).toEqual([1, 2, 2, 3]);
 
-    // A new scroll gesture skips the delay. The previous one is over by now.
+    // The wait ends the previous scroll gesture. A new gesture skips the delay.
     await wait(300);
     fireEvent.scroll(window);
     await wait(0);

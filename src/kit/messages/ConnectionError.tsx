@@ -27,7 +27,7 @@ interface ConnectionErrorProps {
   /** Error of the request. Without one, the message blames the connection. */
   failure?: unknown;
   onPress?: () => unknown;
-  /** Whether the request is being repeated, also without a click here. */
+  /** Whether the request is being repeated, after a click or automatically. */
   isRetrying?: boolean;
   /** For a message that is the only content of its page. */
   isPage?: boolean;

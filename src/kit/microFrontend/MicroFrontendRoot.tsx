@@ -56,7 +56,7 @@ function ScreenSwitch({ rows }: { rows: readonly ShownRow[] }) {
   );
 }
 
-/** Contains the errors of a screen. Navigation to another path resets them. */
+/** Screens inside an error boundary, which is reset by navigation to another path. */
 function Screens({ rows }: Pick<MicroFrontendRootProps, 'rows'>) {
   return (
     <ErrorBoundary fallback={renderAppError} resetBy={useLocation().pathname}>

@@ -43,10 +43,9 @@ const keepingAddress = (navigator: Navigator): Navigator => ({
 });
 
 /**
- * Router of a micro-frontend. The host has a router of its own for the same address, and learns about
- * navigation here from a `popstate` event. The host decides about addresses without a screen here: it either
- * shows a page of its own, or sends the micro-frontend an update. In that case no such page exists, and the
- * user is redirected to the home page.
+ * Router of a micro-frontend. Notifies the host's router of each navigation by a `popstate` event. At an
+ * address without a screen here, the host shows a page of its own. If the host has none either, it updates
+ * the micro-frontend, which then redirects to the home page.
  */
 export function MicroFrontendRouter({ basename, host, screenAt, children }: MicroFrontendRouterProps) {
   const [history] = useState(() => createBrowserHistory({ v5Compat: true }));

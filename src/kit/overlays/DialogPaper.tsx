@@ -31,7 +31,7 @@ function useNameByHeading(dialog: RefObject<HTMLElement | null>): void {
   useLayoutEffect(() => {
     const { current } = dialog;
     if (!current || current.ariaLabel) return;
-    // The next step of the dialog may have a different heading.
+    // Keeps the name until the next step of the dialog replaces the heading.
     if (document.getElementById(current.getAttribute('aria-labelledby') ?? '')) return;
     const heading = current.querySelector('h1, h2, h3, h4, h5, h6');
     if (!heading) return;

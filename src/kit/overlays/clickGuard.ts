@@ -50,8 +50,8 @@ function dropAccidentalClick(event: MouseEvent): void {
 }
 
 /**
- * Time when Enter or the space bar was last pressed, and the time before that unless another key came in
- * between.
+ * `keyAt` is the time of the latest press of Enter or the space bar, `lastKeyAt` that of the last accepted
+ * one. Any other key resets `lastKeyAt`.
  */
 let keyAt = 0;
 let lastKeyAt = Infinity;

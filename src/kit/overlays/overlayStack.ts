@@ -21,8 +21,8 @@ setDialogTracker(() => {
   // Blockers don't count, as they open and close on their own.
   const find = () => open.findLast(({ level }) => level === 'page');
   let top: ReturnType<typeof find>;
-  // Waits for the effects of the click: it may close its own dialog and continue, like the last step of a
-  // tour.
+  // Finds the dialog after the click has been handled, as the click itself may close one, like the last step
+  // of a tour.
   setTimeout(() => {
     top = find();
   });

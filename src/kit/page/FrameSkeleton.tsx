@@ -5,7 +5,7 @@ import { useSidebarExpanded } from './sidebar/useSidebarExpanded';
 import { DesktopHeaderSkeleton } from './topBar/DesktopHeaderSkeleton';
 import './PageWrapper.css';
 
-/** Placeholder of the bars that a page has of its own on wide screens. */
+/** Placeholder for the sidebar and top bar on wide screens, while a page with its own bars loads. */
 export default function FrameSkeleton() {
   const [isExpanded] = useSidebarExpanded();
   return (

@@ -40,7 +40,7 @@ export interface PageWrapperProps {
   onCannotCreatePost?: () => void;
 }
 
-/** Page with its own bars. Each has its own error boundary, so the page stays usable without them. */
+/** Page with its own bars. If a bar fails, the rest of the page stays usable. */
 function OwnFrame({
   children,
   isPublic = false,

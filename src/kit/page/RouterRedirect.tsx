@@ -4,9 +4,8 @@ import { Navigate, parsePath, useLocation } from 'react-router';
 import { LeavingContext } from './LeavingContext';
 
 /**
- * Replaces the current page with another. The current page stays mounted until the next one has loaded. If
- * the user navigates to the current page again in the meantime, it redirects again. If the user has navigated
- * elsewhere, it doesn't.
+ * Redirects to another page, which replaces the current history entry. Stays mounted until that page has
+ * loaded. If the user comes back here in the meantime, redirects again, but not if they navigate elsewhere.
  */
 export function RouterRedirect({ to }: { to: string }) {
   const { key, pathname } = useLocation();

@@ -18,8 +18,8 @@ export function isRouteOpen(address: string): boolean {
 }
 
 /**
- * Route of the groups in the whole network. Phones have a page of their own, "/v2/", if a feature provides
- * it. On wide screens the main app's page redirects there for users in the experiment.
+ * Path of the page with all groups: "/v2/" on phones if a feature provides it, otherwise "/home/full". On
+ * wide screens, "/home/full" redirects users in variant B of an experiment to "/v2/".
  */
 export const networkRoute = (isOpen = isRouteOpen): string | undefined =>
   [...(isWide() ? [] : ['/v2/']), '/home/full'].find(isOpen);

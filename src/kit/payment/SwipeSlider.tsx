@@ -10,7 +10,7 @@ interface SwipeSliderProps {
   reservesDots?: boolean;
 }
 
-/** Carousel of items. Dots below select the others. */
+/** Carousel with a dot for each item, which selects it. */
 export function SwipeSlider({ children, names, onStepChange, reservesDots = false }: SwipeSliderProps) {
   const list = useRef<HTMLDivElement>(null);
   const [step, setStep] = useState(0);

@@ -5,8 +5,8 @@ interface MvTrustLinearProgressProps {
   /** Trust score, from 0 to 100. */
   value: number;
   /**
-   * The gradient spans the filled part, or with `static` the whole track, so that its end colour depends on
-   * the value.
+   * `default` fits the whole gradient into the filled part. `static` stretches it over the whole track, so
+   * that the colour at the end of the filled part depends on the value.
    */
   variant?: 'default' | 'static';
   /** Replaces the value in the badge. An empty text hides the badge, as does a value of 0. */

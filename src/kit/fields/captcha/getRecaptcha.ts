@@ -4,7 +4,7 @@ import type { Captcha } from './renderCaptcha';
 /** Iframe of the captcha challenge. The service shows and hides the element two levels above it. */
 const CHALLENGE = ':scope > * > iframe[src*="/bframe"]';
 
-/** A solved challenge closes as well, shortly before its token arrives. */
+/** Time for the token to arrive after a solved challenge has closed. */
 const TOKEN_DELAY_MS = 500;
 
 /** Rejects when the user closes the challenge, which the service doesn't report. */
