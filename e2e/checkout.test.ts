@@ -86,7 +86,7 @@ describe('On a phone', () => {
     await loader.waitFor();
     await loader.waitFor({ state: 'detached' });
     await app.isAt(`/post/${TO_RENEW}`);
-    // No payment has started, so another one can begin.
+    // No payment has started, so the user can still pay for this group.
     await app.press(/renew|payment/i);
     await app.isAt(`/post/${TO_RENEW}/payment`);
     await app.page.getByRole('button', { name: /^pay/i, disabled: false }).waitFor();

@@ -130,8 +130,8 @@ export const isCrash = ({ name, message }: Error): boolean =>
   );
 
 /**
- * Current URL of a page. Only Chromium keeps `page.url()` up to date; there, evaluating a script would count
- * as a user gesture, which unblocks popups.
+ * Current URL of a page. Only Chromium keeps `page.url()` up to date. Other engines evaluate a script, which
+ * would unblock popups in Chromium, because it counts as a user gesture there.
  */
 export async function addressOf(page: Page): Promise<string> {
   if (engine === 'chromium') return page.url();

@@ -27,7 +27,7 @@ it('restores the scroll position after a visit to a group and after a reload', a
   await page.goto(`${address}/home/full`);
   const cards = page.getByRole('article');
   await cards.first().waitFor();
-  // Beyond the first pages, and beyond the rows rendered initially.
+  // Scroll past the first pages and the initially rendered rows.
   while ((await page.evaluate(() => window.scrollY)) < 6000) {
     await page.mouse.wheel(0, 800);
     await page.waitForTimeout(50);

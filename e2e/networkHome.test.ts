@@ -20,7 +20,7 @@ it('opens the network on a phone, and restores its scroll position after a visit
       const { x, y } = card.getBoundingClientRect();
       return { x, y };
     });
-  /** Compared with a tolerance, because browsers scroll by whole pixels. */
+  /** Returns how far the card has moved. Up to one pixel is fine, because browsers scroll by whole pixels. */
   const distance = async (from: { x: number; y: number }) => {
     const { x, y } = await cardPosition();
     return Math.hypot(x - from.x, y - from.y);

@@ -83,7 +83,7 @@ describe('The service worker', () => {
     await app.sees('maintenance');
     await app.open('/_sandbox');
     await app.sees('owner@mivelo.test');
-    // Pages of the back end, such as short invitation links, redirect the browser.
+    // Browsers also open some back-end URLs, such as short invitation links.
     await app.open('/mv-ums/ums/getPublicConfigurations');
     await app.sees('frontEnd.');
   });

@@ -42,7 +42,7 @@ it("opens the bank and returns, even when the bank's URL loads slowly", async ()
   await createGroup(app);
   await app.press('Bank transaction');
   await app.press('Banca del Sole');
-  // Longer than browsers allow popups after a click.
+  // Browsers don't allow popups this long after a click.
   await app.addFault({ path: '/mv-financial/financial/nordigen/buildLink', delay: 6000 });
   const [bank] = await Promise.all([app.page.waitForEvent('popup'), app.press('Link')]);
   await Promise.all([

@@ -1,6 +1,6 @@
 import type { Visit } from './visit';
 
-/** Digits only match as a whole number: a timestamp may contain a PIN. */
+/** Matches digits only as a whole number, because a timestamp may contain the digits of a PIN. */
 const containsSecret = (text: string, secret: string) =>
   /^\d+$/.test(secret) ? new RegExp(`(?<!\\d)${secret}(?!\\d)`).test(text) : text.includes(secret);
 

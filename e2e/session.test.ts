@@ -45,7 +45,7 @@ describe('The session', () => {
 
   it.each([
     ['owner@mivelo.test', '/pin-auth'],
-    // Most of the app is closed to this user, except her own group.
+    // This user can only open a few pages. Her own group is one of them.
     ['closed@mivelo.test', '/post/400127'],
   ])('redirects %s to the requested page after the log-in: %s', async (email, path) => {
     const { current: app } = visit;

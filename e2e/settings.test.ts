@@ -40,7 +40,7 @@ describe('The settings on a wide screen', () => {
     const { current: app } = visit;
     await app.openCase('settings');
     await app.page.getByText('Application', { exact: true }).click();
-    // Rotating a tablet closes nothing.
+    // The opened section stays open when a tablet is rotated.
     await app.page.setViewportSize({ width: 800, height: 1100 });
     await app.page.getByText('Notifications', { exact: true }).first().waitFor();
     await app.page.setViewportSize(DESKTOP);

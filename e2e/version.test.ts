@@ -65,7 +65,7 @@ describe('A new build', () => {
     await app.open('/forgot-password');
     await waitForCache(app);
     publishNext();
-    // Some browsers start the download before the click.
+    // Delay the files before opening the page, because some browsers download them before the click.
     await app.addFault({ path: '/static/js/*', delay: 6000 });
     await app.addFault({ path: '/index.html', delay: 6000 });
     await app.open('/forgot-password');

@@ -50,7 +50,7 @@ export class Visit {
   /** Opens a case listed at /_sandbox, signed in as its user. */
   async openCase(name: string): Promise<void> {
     await this.open(`/_sandbox/try/${name}`);
-    // That page signs in, and then redirects.
+    // The page signs the user in and then redirects.
     await expect.poll(() => this.path()).not.toMatch(/^\/_sandbox\/(try|browser|phone)\b/);
   }
 
@@ -91,7 +91,7 @@ export class Visit {
     }, path);
   }
 
-  /** Landing page of a log-in without a requested page. */
+  /** Page that opens after the log-in, unless the user requested another one. */
   get home(): string {
     return (this.page.viewportSize()?.width ?? 0) < 960 ? '/v2/' : '/home/full';
   }
@@ -203,7 +203,7 @@ export class Visit {
     return this.callSandbox('ledger');
   }
 
-  /** Sets the course of the next payment of a share, whatever the card. */
+  /** Sets how the next payment of a share proceeds, regardless of the card. */
   async setPaymentCourse(course: PaymentCourse): Promise<void> {
     await this.callSandbox('payments', { method: 'POST', body: JSON.stringify(course) });
   }
@@ -214,7 +214,7 @@ export class Visit {
     }
   }
 
-  /** Moves all waiting users to the current payment provider. */
+  /** Completes all requested migrations to the current payment provider. */
   async migrateAccounts(): Promise<void> {
     for (const { id } of await this.callSandbox('moves')) {
       await this.callSandbox('moves', { method: 'POST', body: JSON.stringify({ id }) });
@@ -254,7 +254,10 @@ function skipReferralDialog() {
 interface Options {
   viewport?: { width: number; height: number };
   locale?: string;
-  /** Only for tests of the service worker: its cache would hide server responses from others. */
+  /**
+   * Only allowed in tests of the service worker, because its cache would hide server responses from other
+   * tests.
+   */
   serviceWorkers?: 'allow' | 'block';
   /** Folder of another build, for tests that replace it. */
   appFolder?: string;

@@ -49,7 +49,7 @@ export function run(command, args, advice) {
 
 const textOf = (file) => (existsSync(file) ? readFileSync(file, 'utf8') : '');
 
-/** Packages may be missing although the mark is up to date, when the folder was copied or cleaned up. */
+/** Packages may be missing although `PACKAGES_MARK` is up to date, e.g. after copying the folder. */
 const hasAllPackages = () =>
   Object.keys({ ...dependencies, ...devDependencies }).every((name) =>
     existsSync(join('node_modules', name, 'package.json')),

@@ -35,7 +35,7 @@ it('a production build requires all settings that only the sandbox provides', ()
     missing.map((name) => [name, isList(name) ? '[]' : 'https://services.example/']),
   );
   expect(missingIn(provided)).toEqual([]);
-  // An empty value disables a feature on purpose, but the app can't run without accounts.
+  // Most settings may be empty, which disables a feature. The URL of the accounts service is required.
   expect(missingIn({ ...provided, MIVELO_STATUS_FILE: '', MIVELO_UMS: '' })).toEqual(['MIVELO_UMS']);
   const invented = Object.values(sandbox).filter((value) => /sandbox|mivelo\.test|\.example/.test(value));
   const built = Object.values(buildSettings({ MIVELO_ENV: 'PRODUCTION', ...provided }));

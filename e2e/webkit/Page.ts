@@ -113,7 +113,7 @@ export class Page extends Locating<Locator> {
   async setViewportSize(size: Size): Promise<void> {
     this.size = size;
     const inside = () => this.evaluate(() => [window.innerWidth, window.innerHeight] as const);
-    // The window under the display's pointer has the focus, and the pointer is in the middle.
+    // Centre the window: the pointer is in the middle of the display, and the window below it gets the focus.
     const resize = (width: number, height: number) => {
       const [x, y] = [(SCREEN.width - width) / 2, (SCREEN.height - height) / 2].map(Math.floor);
       return this.send('POST', '/window/rect', { x, y, width, height });
@@ -142,7 +142,7 @@ export class Page extends Locating<Locator> {
 
   pdf = (): never => unsupported("can't print");
 
-  /** Checked before each click, not continuously as in Playwright. */
+  /** The handlers are checked before each click, not continuously as in Playwright. */
   async addLocatorHandler(seen: Locator, clear: () => Promise<unknown>): Promise<void> {
     this.locatorHandlers.push({ seen, clear });
   }

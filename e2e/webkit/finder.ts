@@ -42,8 +42,8 @@ function readSource(): string {
   const bundle = readFileSync(require.resolve(BUNDLE), 'utf8');
   const [, quoted] = /injectedScriptSource\.ts"\(\)[\s\S]*?= ('(?:[^'\\]|\\.)*')/.exec(bundle) ?? [];
   const source: string = new Function(`return ${quoted}`)();
-  // Some tests delete `Element.prototype.checkVisibility` to simulate old browsers. `finderScript` saves a
-  // copy.
+  // Some tests delete `Element.prototype.checkVisibility` to simulate old browsers, so the script uses a copy
+  // that `finderScript` saves.
   return source.replaceAll('Element.prototype.checkVisibility', 'checkVisibility');
 }
 

@@ -5,7 +5,7 @@ import { isNavigationError } from './Driver';
 const TIMEOUT_MS = 30_000;
 const PAUSE_MS = 50;
 
-/** Thrown to try again. The message appears in the timeout error. */
+/** Thrown by `attempt` to request another try. The message appears in the timeout error. */
 export class NotReady extends Error {}
 
 /** Retries until `attempt` returns a value, also while the page navigates. */

@@ -25,8 +25,8 @@ const groups = ['start', 'guests', 'users', 'phones', 'wide'] as const;
 type Group = (typeof groups)[number];
 
 /**
- * The kind of visitor who needs a module when the app opens. Modules of both guests and users belong to the
- * start, because a separate file would cost more than it saves.
+ * The kind of visitor who needs a module when the app opens. Modules that both guests and users need belong
+ * to `start`, because a separate file would cost more than it saves.
  */
 function firstNeededBy(id: string, context: Context): Group | undefined {
   const closure = (modules: string[]) =>
@@ -67,8 +67,8 @@ function firstTexts(id: string): string | null {
 }
 
 /**
- * The most frequent destinations from the home. Each gets one chunk, and their shared code gets separate
- * ones.
+ * The screens that users most often open from the home page. Each gets its own chunk, and code that they
+ * share gets separate chunks.
  */
 const nextScreens = {
   group: 'src/groups/page/PostPage.tsx',
@@ -89,7 +89,7 @@ function nextNeededBy(id: string, context: Context): string | null {
 
 const ifNext = (name: string) => (id: string, context: Context) => nextNeededBy(id, context) && name;
 
-/** Entry points and texts have their own chunks. */
+/** Whether a module may share a chunk with others. Entry points and texts have their own chunks. */
 const isShareable = (id: string) =>
   id.includes('/src/') &&
   !/\/src\/(app\/main|i18n\/options\/|.*[tT]exts\/|mf-[a-z]+\/(index|screens))/.test(id);
@@ -99,10 +99,14 @@ const isPart = (id: string) =>
   /\/src\/(lib|services|device|icons|kit|i18n|stores|ui)\/(?!payment)/.test(id) && isShareable(id);
 
 /**
- * Groups code by the screens that need it, so that a new import in one feature doesn't slow down others. The
- * first screens come first, then the next ones in few files, because a request costs more than its bytes on a
- * slow connection, and then code shared by exactly the same screens. Modules are never merged only because
- * they are small: files with circular imports would run before their dependencies have loaded.
+ * Groups code by the screens that need it, so that a new import in one feature doesn't slow down others. In
+ * order of priority:
+ * - code of the first screens
+ * - code of the next screens, in few files, because each request takes time on a slow connection
+ * - code that exactly the same screens share
+ *
+ * Modules are never merged only because they are small: files with circular imports would run before their
+ * dependencies have loaded.
  */
 export const chunkGroups: Rolldown.CodeSplittingGroup[] = [
   { name: 'libraries', test: /node_modules/, tags: ['$initial'], priority: 15 },

@@ -13,7 +13,7 @@ interface FirstScreen {
   texts: string[];
 }
 
-/** Each user also has either `phone` or `wide`. */
+/** Each `user` also counts as either `phone` or `wide`. */
 export type Visitor = 'guest' | 'user' | 'phone' | 'wide';
 
 export const firstScreens: Record<Visitor, FirstScreen> = {
@@ -86,7 +86,7 @@ const earlyRequests: Partial<Record<Visitor, EarlyRequests>> = {
   },
 };
 
-/** The same requests with the service URLs from the settings. */
+/** Returns `earlyRequests` with the service URLs from the settings. */
 export const firstRequests = (settings: Settings): PreloadConfig['requests'] =>
   Object.fromEntries(
     Object.entries(earlyRequests).map(([visitor, { at, requests }]) => [

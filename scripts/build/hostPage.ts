@@ -74,7 +74,8 @@ export function hostPage(settings: Settings): Plugin {
           : `<script type="importmap">${JSON.stringify({ imports: Object.fromEntries(entries) })}</script>`;
         const files = bundle ? earlyFiles(bundle, base) : {};
         const early = bundle ? await earlyScript({ files, requests: firstRequests(settings) }) : '';
-        // The style sheets move below the splash screen, which doesn't wait for them. The app's script does.
+        // Move the style sheets below the splash screen, so that it appears before they have loaded. The
+        // app's script still waits for them.
         const styles = html.match(/<link rel="stylesheet"[^>]*>/g) ?? [];
         return styles
           .reduce((page, style) => page.replace(style, ''), runInParts(html))

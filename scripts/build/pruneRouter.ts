@@ -3,7 +3,7 @@ import type { Plugin } from 'vite';
 /** `displayName` is for development tools, and keeps the bundler from removing unused components. */
 const NAMES = /^\w+\.displayName = .*;$/gm;
 const COMPONENTS = /= (React\d*\.(?:forwardRef|createContext|memo))\(/g;
-/** Assigning `contextType` after the class has the same effect. */
+/** Assigning `contextType` after the class also keeps the bundler from removing unused components. */
 const CONTEXTS = /^(var (\w+) = class extends React\d*\.Component \{)$([\s\S]*?)^\2\.contextType = (\w+);$/gm;
 
 /**

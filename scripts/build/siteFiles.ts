@@ -14,8 +14,8 @@ function addFontLicences(file: string): void {
 }
 
 /**
- * Lists the built files by their names without the hash. If several have the same name, the others keep their
- * file names.
+ * Lists the built files by their names without the hash. If several files have the same name, only the first
+ * is listed without the hash.
  */
 function assetList(bundle: Rolldown.OutputBundle, page: string, base: string) {
   const files: Record<string, string> = {};
@@ -75,7 +75,10 @@ export function siteFiles(settings: Settings): Plugin {
       for (const [fileName, source] of Object.entries(files))
         this.emitFile({ type: 'asset', fileName, source });
     },
-    /** Open pages compare the version. The build ID distinguishes two builds with the same version. */
+    /**
+     * Open pages read `version.json` to detect updates. The build ID distinguishes two builds with the same
+     * version.
+     */
     writeBundle({ dir = '' }, bundle) {
       const page = readFileSync(join(dir, 'index.html'), 'utf8');
       const build = /appBuild = '(\w+)'/.exec(page)?.[1];

@@ -18,7 +18,7 @@ const MARKETS = { ITA: 'Italia', ESP: 'España' };
 const countries = iso31661
   .filter(({ alpha3 }) => !(alpha3 in MARKETS))
   .map(({ alpha3, name }) => [alpha3, name.replace(/^([^,]+), (.+ of(?: the| China)?)$/, '$1 ($2)')])
-  // Sorts the United States before their outlying islands, like the standard.
+  // Sorts the United States before their outlying islands.
   .sort(([, one], [, other]) =>
     one
       .replace('States of America', 'States')
@@ -45,7 +45,8 @@ const provinceNames = Object.values(provinces.default).map((province) =>
   provinces.provinceToString(province),
 );
 const others = inOrder([
-  // Also without "Provincia di": "Reggio Emilia" is common, but not the municipality's official name.
+  // Each province with and without "Provincia di": many people enter "Reggio Emilia", which isn't the
+  // municipality's official name.
   ...provinceNames.flatMap((name) => [name, `Provincia di ${name}`]),
   ...consortia.map((name) => `Libero consorzio comunale di ${name}`),
   ...regions,

@@ -5,7 +5,7 @@ import { isPayoutPending } from '@/stores/money/WalletActivity';
 import { WalletStore } from '@/stores/money/WalletStore';
 import { FinancialApi } from './FinancialApi';
 
-/** Data that a payout keeps from the time of the user's confirmation. */
+/** Data stored with a payout when the user confirms it. */
 export interface PayoutDetails {
   /** IDs of the payouts that already existed. */
   earlier: readonly number[];
@@ -28,9 +28,9 @@ export async function findPayouts() {
 }
 
 /**
- * The `matter` of the next payout. It is the id of the latest payout, so that a new one can start before the
- * bank has processed the previous one. If it is unknown whether the service has received the previous payout,
- * the next press gets the same `matter`.
+ * Returns the `matter` of the next payout. Only one payout per `matter` can be in progress. Usually it is the
+ * id of the latest payout, so that a new one can start before the bank has processed the latest. If it is
+ * unknown whether the service has received the previous payout, the `matter` stays the same.
  */
 function nextMatter(latest: number | undefined): string {
   const open = TransactionRecord.all.find(

@@ -20,7 +20,7 @@ import { payoutFailureMessage } from './payoutFailureMessage';
 /** ID of the payout that the payout page shows. Other payouts may be in progress, too. */
 export const shownPayoutId = observable.box('');
 
-/** The same payout after its success. The page shows it until the wallet opens. */
+/** The payout that has just succeeded. The payout page shows it until the wallet opens. */
 export const completedPayout = observable.box<PendingTransaction>(undefined, { deep: false });
 
 /** Time to read the success message before the page changes. */

@@ -30,7 +30,7 @@ export const RefundStore = createStore(
     async askRefund(_postId: Id, walletActivityId: number): Promise<boolean> {
       const request = { message: this.message[walletActivityId], walletActivityId };
       const isRequested = await this.changeRefund('askRefund', request, 'REFUND_PENDING', 'RefundModal.ask');
-      // Also after a refusal, which means that the cached list is outdated.
+      // Needed after a refusal, too, because it means that the cached list is outdated.
       invalidateMoney();
       if (!isRequested) return false;
       runInAction(() => {
@@ -72,7 +72,7 @@ export const RefundStore = createStore(
       );
     }
 
-    /** Without a response the user may request the refund: the service decides. */
+    /** If there is no response, the user may request the refund, and the service decides. */
     async getStep(sharingPostId: Id): Promise<JoinerStep | 'ASK_REFUND'> {
       const step = await withTimeout(this.fetchStep(sharingPostId));
       return isError(step) || !step ? 'ASK_REFUND' : step;

@@ -9,7 +9,7 @@ interface Support {
   flags?: unknown;
 }
 
-/** Browser support of a feature in `__compat`, and its sub-features. */
+/** A feature, with its browser support in `__compat`, and its sub-features. */
 export interface Feature {
   __compat?: { support: Partial<Record<BrowserName, Support | Support[]>> };
   [part: string]: unknown;

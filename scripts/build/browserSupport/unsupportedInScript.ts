@@ -22,7 +22,7 @@ const TYPES_WITH_KNOWN_MEMBERS =
 const OWN_NAMES = /^(capture|content|isError|reset)$/;
 
 /**
- * Features by the way code refers to them: `X` or `window.X`; `X.y`; `anything.y`; event names in
+ * Features, grouped by how code refers to them: `X` or `window.X`; `X.y`; `anything.y`; event names in
  * `addEventListener`.
  */
 const globals = new Map<string, UnsupportedFeature>();
@@ -161,8 +161,8 @@ export function unsupportedInScript(code: string): UnsupportedFeature[] {
       const owner = object === 'navigator' ? 'Navigator' : declared.has(object ?? '') ? undefined : object;
       const known = isWindow(owner) ? globals.get(name) : statics.get(`${owner}.${name}`);
       note(known ?? members.get(name), name);
-      // All browsers support `size` of maps and sets, so `URLSearchParams` is recognised by the variable's
-      // name.
+      // Maps and sets also have a `size`, which all browsers support. Only variables with a typical name
+      // count as `URLSearchParams`.
       if (name === 'size' && /^(query|search|.*param\w*)$/i.test(nameOf(node.object) ?? ''))
         note(statics.get('URLSearchParams.size'), name);
     }

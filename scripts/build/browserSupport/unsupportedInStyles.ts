@@ -3,7 +3,7 @@ import type { UnsupportedFeature } from './unsupportedInScript.ts';
 
 const { properties, selectors, types, 'at-rules': atRules } = compatData.css;
 
-/** The data lists functions as types, or one level below. */
+/** CSS functions. The data lists them among the types, or one level below. */
 const functions = new Map<string, Feature>();
 for (const [name, type] of Object.entries(types)) {
   for (const [part, its] of [...partsOf(type), [name, type] as const]) functions.set(part, its);

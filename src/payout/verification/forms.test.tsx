@@ -16,8 +16,7 @@ const FINANCIAL = '/mv-financial/financial/v2';
 async function open(page: string, person: string, button = 'Save') {
   await sandbox.signIn(`${person}@mivelo.test`);
   await UserStore.getUserInfo();
-  // The data may be cached from the previous test, so only the lazy-loaded page suspends. React needs `act`
-  // to render it.
+  // React needs `act` to render the lazy-loaded page if its data is still cached from the previous test.
   const shown = await act(async () =>
     renderInRouter(
       `/verification${page}`,

@@ -15,7 +15,7 @@ import { refusalText } from '../refusalText';
 
 const WALLET = '/account/wallet';
 
-/** Lets owners of an account at the previous payment provider request its migration from support. */
+/** Lets users with an account at the previous payment provider ask support to migrate it. */
 const MigrationPage = observer(function MigrationPage() {
   const feedback = useFeedback();
   const isWide = useIsWide();

@@ -3,7 +3,10 @@ import { FeedStore } from '@/groups/FeedStore';
 import { AuthStore } from '@/stores/auth/AuthStore';
 import { UserStore } from '@/stores/UserStore';
 
-/** Tracking data of a shared link: the parameters that `trk` lists, and the id of the group. */
+/**
+ * Tracking data of a shared link: the parameters that `trk` lists, and the group's id. `identifier` is the
+ * user's id.
+ */
 export function reportOf(link: string, identifier: number | undefined, referrer: string) {
   const { pathname, searchParams } = new URL(link);
   const names = searchParams.getAll('trk').filter(Boolean);

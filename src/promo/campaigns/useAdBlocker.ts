@@ -17,8 +17,7 @@ async function findAdBlocker(): Promise<boolean> {
 }
 
 /**
- * Result of the last check. Reused until the next one is done, because an advert that appears late isn't
- * shown any more.
+ * Result of the last check. Used until the next check is done, because adverts that load late aren't shown.
  */
 let lastResult: boolean | undefined;
 

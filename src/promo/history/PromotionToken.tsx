@@ -8,7 +8,7 @@ import { Text } from '@/ui/text/Text';
 import type { PromoTokenEntry } from './PromoTokenStore';
 import './PromotionToken.css';
 
-/** Promotions for a free month, whatever its price. */
+/** Promotions that give a free month. Their amount isn't shown. */
 const WITHOUT_AMOUNT = ['auto_promo', PromoTag.FREE_MONTHS];
 const SPENT = ['used', 'redeemed', 'redeem'];
 

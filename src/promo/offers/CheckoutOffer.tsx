@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import CrossSellingBanner from './CrossSellingBanner';
 import { isForOpenGroup } from './secondGroup';
 
-/** Shown above the checkout if the offer reduces the price. */
+/** Shown above the checkout if the offer of a second group reduces the price. */
 const CheckoutOffer = observer(function CheckoutOffer() {
   return <CrossSellingBanner visible={isForOpenGroup()} />;
 });

@@ -36,13 +36,13 @@ const secondGroupPrompt = {
   },
 };
 
-/** Mivelo may pay the first month of a new member. */
+/** Whether the user is a new member, whose first month Mivelo may pay. */
 const isInFirstMonth = () => PostStore.isUserJoined && PostStore.hasNeverRenewed;
 
 /** The dialog to open about the free month, if any. */
 function firstMonthMode(): AutoPromoMode | undefined {
   if (!PostStore.isAutoPromo || !isInFirstMonth()) return undefined;
-  // Not in the last days: the dialog would say that the month is over, but the user couldn't renew yet.
+  // In the last days, the dialog would say that the month is over, although the user can't renew yet.
   const isNew = UserStore.hasPassed('auto_promo') === false && !PostStore.isAutoPromoExpired;
   if (isNew || PostStore.isLoggedUserExpired) return 'info';
   return CardStore.isKnown && !CardStore.isSaved ? 'card' : undefined;

@@ -10,7 +10,7 @@ const CrossSellingBanner = lazyScreen(() => import('./CrossSellingBanner'));
 const FreeMonthsBanner = lazyScreen(() => import('./FreeMonthsBanner'));
 const NetworkReferralBanner = lazyScreen(() => import('./NetworkReferralBanner'));
 
-/** Discount for a group, shown above all groups. */
+/** Discount for joining a group, shown above the list of all groups. */
 const Discount = observer(function Discount() {
   if (UserStore.isCrossSellingVisible) return <CrossSellingBanner visible />;
   const { promoToUse } = UserStore.user;

@@ -140,8 +140,8 @@ export const ProviderContactsStore = createStore(
     confirmAll(areRegistered: boolean): Promise<boolean> {
       const areOthersLeft = areRegistered ? this.info?.canShowInviteAll : this.info?.canShowAddAll;
       const sendAll = async (provider: ImportSource) => {
-        // The service applies the change to the provider that was requested last, which may be another one,
-        // e.g. from another device.
+        // The service applies the change to the provider of the last request. Another device may have
+        // requested another provider, so request this one again.
         await getImportProviderInfo(provider);
         return confirmChange(inviteAllImportContacts(areRegistered), async () => {
           const left = await getImportProviderInfo(provider);

@@ -7,7 +7,7 @@ import { openReceipt } from './openReceipt';
 
 const WALLET = '/account/wallet';
 
-/** Target of links to a receipt: opens the receipt, and the wallet in the app. */
+/** Page for links to a receipt: opens the receipt in a new window, and the wallet in the app. */
 export function Invoice({ transactionId }: { transactionId: string }) {
   useEffect(() => {
     void openReceipt(transactionId, (isAvailable) => {

@@ -42,7 +42,7 @@ import { PayoutFee } from './PayoutFee';
 import { SignedAmount } from './SignedAmount';
 import './PaymentHistoryItem.css';
 
-/** Non-breaking spaces. */
+/** Date format with non-breaking spaces. */
 const DATE = 'DD\u00a0MMM\u00a0YYYY';
 
 function iconOf(activity: WalletActivity): ComponentType<IconProps> {

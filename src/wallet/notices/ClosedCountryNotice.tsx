@@ -46,7 +46,7 @@ function openNotice(options = {}) {
 
 const queueNotice = () => queuePrompt('closed market', { open: () => openNotice() });
 
-/** Closes the dialog for the help page and queues it again. */
+/** Closes the dialog while the user reads the help page, and queues it again. */
 function reopenLater() {
   ModalStore.idle('standard');
   queueNotice();

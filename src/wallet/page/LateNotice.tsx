@@ -10,8 +10,8 @@ interface LateNoticeProps {
 }
 
 /**
- * Notice that may load late. It appears at once. Its height from the last visit is reserved, so that the
- * buttons below don't move.
+ * Shows a notice as soon as it has loaded. Reserves its height from the last visit, so that the buttons below
+ * don't move.
  */
 export function LateNotice({ name, children }: LateNoticeProps) {
   const container = useRef<HTMLDivElement>(null);

@@ -76,12 +76,12 @@ function pageBelow(path: string): string {
   return below === path ? homeRoute() : below;
 }
 
-/** The history entry that first read each parameters object. */
+/** For each parameters object, the key of the history entry that read it first. */
 const entries = new WeakMap<object, string>();
 
 /**
- * The store only has the latest navigation parameters. Returns none if back navigation leads to an earlier
- * refund.
+ * Returns the navigation parameters of a history entry. The store only has the latest ones, so an earlier
+ * refund opened by back navigation has none.
  */
 function paramsOf(entry: string): RefundRequest {
   const { params } = NavigationStore;
@@ -90,8 +90,8 @@ function paramsOf(entry: string): RefundRequest {
 }
 
 /**
- * Explains a refund and how to request it. Before that, the member has to give the group's owner a chance to
- * help.
+ * Explains a refund and how to request it. Before requesting it, the member has to give the group's owner a
+ * chance to help.
  */
 export default function RefundDetails() {
   const [{ key, pathname }] = useState(useLocation());

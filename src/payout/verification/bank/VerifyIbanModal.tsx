@@ -25,7 +25,7 @@ async function resend() {
   }
 }
 
-/** Asks for the code from the text message. No money is sent to a new bank account before. */
+/** Asks for the code from the text message. Until it is confirmed, no money is sent to a new bank account. */
 const VerifyIbanModal = observer(function VerifyIbanModal() {
   useEffect(() => {
     forgetCode();

@@ -50,7 +50,7 @@ export function PersonalDetailsSummary() {
           isNeeded={needs(name, requirement)}
         />
       ))}
-      {/* While the form is editable, its own document rows have the upload buttons. */}
+      {/* If the details can be edited, the upload buttons are in the form. */}
       <DocumentSummaryItem noButton={isEditable} />
       <DocumentSummaryItem additional noButton={isEditable} />
     </SummaryCard>

@@ -12,7 +12,7 @@ import './ReferralInvitations.css';
 
 const SHOWN = 10;
 
-/** If the first page is full, the second one shows whether there are more friends than that. */
+/** Also loads the second page if the first one is full, to know whether there are more friends. */
 async function loadFriends(): Promise<void> {
   const { all } = InvitedFriends;
   await all.refresh();

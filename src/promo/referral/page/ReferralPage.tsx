@@ -38,7 +38,7 @@ function useAddressedDialog(isReady: boolean) {
 const ReferralPage = observer(function ReferralPage() {
   const { referral, status, getReferral } = UserStore;
   useEffect(() => void UserStore.getReferral(), []);
-  // Not tracked by the route, because the route only redirects while the programme is disabled.
+  // Tracked here, not by the route: if the programme is disabled, the route only redirects.
   useEffect(() => dispatchPixel('page-view-referral'), []);
   useOnPageFocus(getReferral);
   const { code, promoAmount, maxPromoBalance } = referral;

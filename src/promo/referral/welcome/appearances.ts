@@ -1,8 +1,6 @@
 import { JsonStorage } from '@/device/jsonStorage';
 
-/**
- * Counts the dialog on all home pages, despite its name. A new key would reset the counts on users' devices.
- */
+/** Storage key of all `Appearances`. Renaming it would reset the counts on users' devices. */
 const KEY = 'referral_admin_modal_total_appearances';
 
 const MAX_APPEARANCES = 3;
