@@ -28,7 +28,7 @@ let reusableEntries = 0;
 /** Resolves a traversal between entries of overlays, which the routers must not notice. */
 let resolveOwnTraversal: (() => void) | undefined;
 let traversal: Promise<void> | undefined;
-/** Whether the browser is loading another document. Traversing the history would cancel that. */
+/** Whether the browser is loading another document. Traversing the history would cancel the load. */
 let isUnloading = false;
 
 const countIn = (state: unknown): number => Object(state).backSteps ?? 0;
@@ -45,7 +45,7 @@ function moveBy(count: number): Promise<void> {
   }).then(() => {
     resolveOwnTraversal = undefined;
     traversal = undefined;
-    // Corrects the count if the browser ignored the call, instead of trying again.
+    // If the browser ignored `history.go`, only corrects the count instead of trying again.
     if (count < 0 && currentCount() > targetCount)
       window.history.replaceState({ ...window.history.state, backSteps: targetCount }, '');
   });
@@ -68,14 +68,14 @@ function syncEntries(): void {
   } else if (missing < 0) {
     void moveBy(missing);
   } else if (missing > 0 && reusableEntries > 0) {
-    // Reuses forward entries, because browsers skip entries that a page adds without a click.
+    // Reuses forward entries, because the back button skips entries that were added without a click.
     const reusable = Math.min(missing, reusableEntries);
     reusableEntries = 0;
     if (count === 0) readPageEntry();
     const { state } = window.history;
     const { href } = window.location;
     void moveBy(reusable).then(() => {
-      // Copies the URL, which a back handler may have changed, such as between the steps of a dialog.
+      // Keeps the current URL: a back handler may have changed it, such as to a dialog's previous step.
       if (currentCount() === count + reusable)
         window.history.replaceState({ ...state, backSteps: count + reusable }, '', href);
       syncEntries();
@@ -152,7 +152,7 @@ export const hasBackHandler = (): boolean => handlers.length > 0;
  * whatever reason.
  */
 export function addBackHandler(close: BackHandler): () => void {
-  // The page is still in use, so the navigation was only a download.
+  // `beforeunload` also fires for downloads. If an overlay opens, the page is still in use.
   isUnloading = false;
   handlers.push(close);
   syncEntries();

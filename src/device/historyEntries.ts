@@ -1,8 +1,8 @@
 import { tabStorage } from './tabStorage';
 
 /*
- * What the app knows about the pages in the browser history, such as their scroll positions. Browsers don't
- * provide this, so it is stored by the index that the routers give to each history entry.
+ * State of the pages in the browser history that browsers don't provide, such as scroll positions. Stored by
+ * the index that the routers give to each history entry.
  */
 
 /** Last measured height of a part of a list, and whether that part was near the viewport. */
@@ -79,10 +79,7 @@ function updateVisit(): void {
 }
 window.addEventListener('popstate', updateVisit, true);
 
-/**
- * Returns a function that checks whether the user is still on the current page, without having left it
- * meanwhile.
- */
+/** Returns a function that checks whether the user has stayed on the current page since. */
 export function trackVisit(): () => boolean {
   updateVisit();
   const current = visit;

@@ -50,7 +50,7 @@ function isCanvasReadable(): boolean {
   if (!context) return false;
   context.fillStyle = '#808080';
   context.fillRect(0, 0, 8, 8);
-  // Some of them only add a little noise, which doesn't matter.
+  // Some browsers only add a little noise, which doesn't matter.
   return context
     .getImageData(0, 0, 8, 8)
     .data.every((value, index) => index % 4 === 3 || Math.abs(value - 128) < 8);

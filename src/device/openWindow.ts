@@ -2,10 +2,7 @@ import { regexTable } from '@/lib/regexTable';
 import { isNative } from './platform';
 
 export interface OutsideWindow {
-  /**
-   * Loads a URL in the window. Returns false if there is no window: then show a link, as its click can open
-   * one.
-   */
+  /** Loads a URL in the window. Returns false if the window was blocked or closed: show a link instead. */
   navigate: (address: string) => boolean;
   close: () => void;
   isClosed: () => boolean;
@@ -20,7 +17,7 @@ export function openWindow(placeholder: string, features?: string): OutsideWindo
   if (isNative()) return phoneBrowser;
   // With "noopener", `window.open` would return null.
   const opened = window.open('', '_blank', features);
-  // Some in-app browsers have only one window, and return that.
+  // Some in-app browsers have only one window, so `window.open` returns the app's own.
   const page = opened === window ? null : opened;
   if (page) {
     page.opener = null;

@@ -10,8 +10,8 @@ export const MAX_PICTURE_MB = 2;
 export type PictureProblem = 'code' | 'size' | 'denied' | 'notImage' | 'failed';
 
 /**
- * Lets the user choose a picture, compressed to the size that the services accept. Returns undefined if there
- * is none, and calls `onError` with the reason unless the user cancelled.
+ * Lets the user choose a picture, compressed to the size that the services accept. Returns undefined if the
+ * user cancels or an error occurs. Only errors are passed to `onError`.
  */
 export async function pickPicture(
   onError: (problem: PictureProblem, failure: unknown) => void,

@@ -4,7 +4,7 @@ import { hasUnsavedInput } from './unsavedInput';
 
 /** Dialog, tour or browser prompt that opens without a click. */
 export interface Prompt<Prepared = unknown> {
-  /** Whether there is a reason to open the prompt on the current page. Until then, others can open first. */
+  /** Whether the prompt has a reason to open on the current page. If not, other prompts can open first. */
   isDue?: () => unknown;
   /**
    * Result of something the user has started, or a request by another user. Opens before all other prompts.
@@ -103,7 +103,7 @@ async function open(name: string, prompt: QueuedPrompt): Promise<void> {
     if (prompt.prepare) {
       prepared = await prompt.prepare();
       const isWanted = queue.get(name) === prompt && prompt.isCurrent() && isDue(prompt);
-      // Otherwise the prompt stays in the queue, unless it was removed.
+      // Leaves the prompt in the queue if it can't open now.
       if (!isWanted || !isScreenFree(name) || currentPage() !== page) return;
     }
     queue.delete(name);

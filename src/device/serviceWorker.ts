@@ -47,8 +47,8 @@ export async function updateApp(onProgress: (share: number) => void): Promise<vo
 }
 
 /**
- * Reloads the page with the newest build at once, for a page that can't continue. Missing files are loaded
- * from the server.
+ * Like `updateApp`, but reloads at once, for a page that can't continue. Missing files are loaded from the
+ * server.
  */
 export async function replacePage(): Promise<void> {
   if (await getRegistration()) await deleteCachedPage();

@@ -1,6 +1,6 @@
 import { JobQueue } from '@/lib/JobQueue';
 
-/** Fallback for browsers that block site data, and locks with it. Only works within this page. */
+/** Replaces the locks in browsers that block site data. Only works within this page. */
 const pageQueues = new Map<string, JobQueue>();
 
 /** Runs `act` while no other tab runs anything under the same name. */

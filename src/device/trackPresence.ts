@@ -12,9 +12,8 @@ export function setDialogTracker(tracker: Tracker): void {
 
 /**
  * Returns a function that checks whether the user is still on the page, drawer or dialog where they clicked.
- * Users who leave before a change is sent have changed their mind; once it is sent, they see its result
- * wherever they are. So if a click starts other requests first, call this at the click, and check right
- * before sending the change:
+ * Use it if a click sends other requests before a change. Users who have left in the meantime have changed
+ * their mind, so don't send the change:
  *
  *     const isPresent = trackPresence();
  *     const now = await read();

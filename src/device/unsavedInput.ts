@@ -8,7 +8,7 @@ document.addEventListener(
   true,
 );
 
-/** Attribute of an iframe whose fields contain input, because the page can't read them. */
+/** Marks an iframe whose fields contain input, because the page can't read the fields of an iframe. */
 export const UNSAVED_INPUT = 'data-typed';
 
 export function hasUnsavedInput(): boolean {

@@ -14,7 +14,7 @@ describe('Money', () => {
     ['es', -1.5, 'EUR', '€ -1,50'],
     ['en', 7, 'DKK', 'kr. 7.00'],
     ['en', 7, 'MXN', '$ 7.00'],
-    // Rounds half away from zero. As a binary number, 1.005 is slightly less than half.
+    // Rounds half away from zero. 1.005 is rounded down, because its binary value is slightly smaller.
     ['en', 0.125, 'EUR', '€ 0.13'],
     ['en', 1.005, 'EUR', '€ 1.00'],
     ['en', -2.5, 'EUR', '€ -3', 0],

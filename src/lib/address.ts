@@ -53,10 +53,7 @@ export function parseAppPath(text: string | null | undefined): string | undefine
   return url.pathname + url.search + url.hash;
 }
 
-/**
- * Token parameters, including those after an "&" escaped as HTML entity and those of a URL that is itself a
- * parameter.
- */
+/** Token parameters with their values, also after "&amp;" and in a URL that is itself a parameter. */
 const SECRETS = /((?:verify_)?token(?:_referrer)?(?:=|%3D))(?:(?!%26)[^&#])*/gi;
 
 /** Whether a URL, or a part of one, contains a token that grants access to the user's account. */

@@ -6,14 +6,14 @@ export function discardPendingResponses(): void {
 }
 
 /**
- * Guards against stale responses. `start` returns a function that checks whether the response is still
- * wanted. It isn't once a newer request has started, `cancel` was called or the user has signed out:
+ * Guards against stale responses. `start` returns a function that returns true until a newer request starts,
+ * `cancel` is called or the user signs out:
  *
  *     const isCurrent = latest.start();
  *     const card = await loadCard();
  *     if (isCurrent()) show(card);
  *
- * Stores get the same from `trackRequest`.
+ * In stores, use `trackRequest` instead.
  */
 export function latestOnly() {
   let newest = 0;

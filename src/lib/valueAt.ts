@@ -17,8 +17,8 @@ type AtPath<Data, Path extends string> = Path extends `${infer Name}.${infer Res
   : EntryOf<Data, Path>;
 
 /**
- * Type of the value at a dotted path, such as "user.name". Never for unknown paths, and unknown for paths
- * that are only known at runtime, such as those of form fields.
+ * Type of the value at a dotted path, such as "user.name". `never` if the path doesn't exist, `unknown` if
+ * the path is only known at runtime, such as that of a form field.
  */
 export type ValueAt<Data, Path extends string> =
   Record<never, never> extends Record<Path, never> ? unknown : AtPath<Data, Path>;

@@ -11,7 +11,7 @@ async function load(): Promise<PushPlugin> {
 
 let plugin: Promise<PushPlugin> | undefined;
 /**
- * User whose notifications the device receives. A sign-out doesn't change that, only the next user who signs
+ * User whose notifications the device receives. Stays the same after a sign-out, until the next user signs
  * in.
  */
 let receiver: string | undefined;

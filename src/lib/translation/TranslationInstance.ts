@@ -18,7 +18,7 @@ interface Options {
   language: string;
   /** Used for missing texts, and instead of a language that has no texts at all. */
   fallbackLanguage: string;
-  /** By language. Without any, every language can be selected, and its texts are added later. */
+  /** Texts by language. If missing, every language can be selected, and its texts are added later. */
   resources?: Record<string, Resources>;
 }
 
@@ -82,7 +82,7 @@ export class TranslationInstance {
   }
 
   /**
-   * Adds the texts that a component brings along, unless there are some already. Components call this while
+   * Adds a component's own texts, unless the namespace already has texts. Components call this while
    * rendering, so listeners aren't notified.
    */
   provide(namespace: string, bundles: Resources): void {
@@ -144,7 +144,7 @@ export class TranslationInstance {
   #variantOf(key: string, { count, context }: TextOptions, language: string, texts: Dictionary | undefined) {
     if (!texts) return undefined;
     if (INTERVAL_KEY.test(key)) {
-      // Averages can lie between two intervals.
+      // Rounds up, because averages can lie between two intervals.
       const whole = Math.ceil(count ?? Number.NaN);
       for (const [, from, to, text] of textAt(texts, key)?.matchAll(INTERVAL) ?? []) {
         if (whole >= Number(from) && (to === 'inf' || whole <= Number(to))) return text;

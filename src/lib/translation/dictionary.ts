@@ -5,8 +5,7 @@ export interface Dictionary {
 export type TextEntry = string | readonly string[] | Dictionary;
 
 /**
- * Finds the entry of a dotted key. Names can contain dots themselves, such as those that are whole server
- * messages.
+ * Finds the entry of a dotted key. A name in the key can contain dots itself, such as a whole server message.
  */
 export function entryAt(entry: TextEntry | undefined, key: string): TextEntry | undefined {
   if (typeof entry !== 'object') return undefined;

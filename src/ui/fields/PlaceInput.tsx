@@ -28,7 +28,7 @@ export const PlaceInput = observer(function PlaceInput({ value, onPick, onBlur, 
     const found = await placeDetails(prediction).catch(console.warn);
     if (!isCurrent()) return;
     onPick?.(found ? { ...found, description } : undefined);
-    // From here on, `value` contains the chosen place.
+    // Shows `value` again, which now contains the chosen place.
     if (found) setTyped(undefined);
   };
 

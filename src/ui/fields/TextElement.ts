@@ -25,7 +25,7 @@ type Passed =
 
 export interface TextElementProps extends Pick<AllHTMLAttributes<TextElement>, Passed> {
   value?: unknown;
-  /** Masked elements also pass the value to store. */
+  /** `rawValue` is the value to store. Only masked fields pass it. */
   onChange?: (event: ChangeEvent<TextElement>, rawValue?: string | number | null) => void;
   onChangeRef?: Ref<TextElement>;
   onFocus?: () => void;

@@ -51,7 +51,7 @@ export const TextInput = observer(function TextInput({
   if (stripe) return <PaymentInput {...pickerProps} field={stripe} options={stripeOptions} />;
   if (type === 'date')
     return <DateInput {...pickerProps} min={min} max={max} {...dateOptions} onPick={onPick} />;
-  // The style sheet detects empty fields by `:placeholder-shown`.
+  // The placeholder is never empty, because the style sheet detects empty fields by `:placeholder-shown`.
   const textProps = { ...allProps, placeholder: placeholder || ' ' };
   if (type === 'city') return <PlaceInput {...textProps} onPick={onPick} />;
   const ref = onChangeRef as Ref<HTMLInputElement>;

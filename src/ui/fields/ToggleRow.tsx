@@ -30,7 +30,7 @@ export interface ToggleProps {
   disabled?: boolean;
   /** Path of a group in which only one option can be on. */
   singular?: string;
-  /** Path that a button's validator checks, if that isn't `entry`: the chosen option of a group. */
+  /** Path that the submit button validates instead of `entry`: the chosen option of a group. */
   chosen?: string;
   callback?: (value: unknown) => void;
   validator?: FieldRules;
@@ -93,7 +93,7 @@ export const ToggleRow = observer(function ToggleRow({
       )}
       <span className="ToggleRow--label">
         <Text id={title} value={title} inject={inject} link={link} color={disabled ? 'gray' : color} />
-        {/* In a group, no single option is required. */}
+        {/* Options of a group show no error of their own, because any of them can be chosen. */}
         {isWrong && chosen === entry && (
           <span className="HelpText--error">
             <Text id="LoginOrSignup.Errors.required" />

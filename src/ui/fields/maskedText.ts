@@ -21,8 +21,8 @@ function applyPattern(typed: string, pattern: string): string {
 }
 
 /**
- * Formats an amount. Both comma and dot are accepted as the decimal separator. They are removed as thousands
- * separators in "1.234,50", and in "1.990" if the current language writes decimals with a comma.
+ * Formats an amount. Accepts a comma or a dot as the decimal separator. Removes thousands separators: the dot
+ * in "1.234,50", and also in "1.990" if the current language uses a decimal comma.
  */
 function formatAmount(typed: string, { precision, separator }: MoneyMask['options']): string {
   const plain = typed.replace(/[.,](?=\d{3}[.,])/g, '').replace(/[^\d.,]/g, '');

@@ -11,7 +11,7 @@ interface PersistOptions<Fields> {
 
 /**
  * Saves the input in a store's fields as a draft, and restores it after a reload or when the user returns to
- * the page. Returns a function that ends this; call it before the store is reset.
+ * the page. Returns a function that stops saving; call it before the store is reset.
  */
 export function persistFields<Store extends object, Field extends keyof Store & string>(
   page: string,

@@ -27,8 +27,8 @@ export interface MicroFrontendProps {
 }
 
 const navigateToUrl: ParcelProps['navigateToUrl'] = (address, { replace = false } = {}) => {
-  // `/` would redirect to the home route, so open that directly. If a redirect target is pending, `/` has to
-  // open it on top of the home page.
+  // Opens the home route directly, because `/` would redirect to it. If the user has requested another page
+  // before, `/` opens that page on top of the home page.
   const isForHome = address === '/' && UserStore.user.id && !NavigationStore.isFromPresent;
   const path = isForHome ? homeRoute() : address;
   void (replace ? NavigationStore.topTab(path) : NavigationStore.stack(path));
@@ -93,7 +93,7 @@ export default observer(function MicroFrontendParcel({ config, ...args }: MicroF
     isFirst.current = false;
   }, [props.lng, props.basename, props.public, props.hasFrame, visit]);
 
-  // If its code failed to load, the page has to be reloaded.
+  // Failed requests are repeated. After other failures, such as code that didn't load, the page is reloaded.
   const retry = () =>
     isRequestFailure(failure) ? setAttempt((count) => count + 1) : window.location.reload();
   if (failure) return <Screen failure={failure} onRetry={retry} />;

@@ -37,9 +37,9 @@ const isInNetwork = (path: string): boolean =>
   isRouteOpen(path) && !UserStore.isInAClosedMarketCountry && (!isWide() || knownVariant(EXPERIMENT) === 'B');
 
 /**
- * For routes whose screen also exists in the network micro-frontend. Phones are redirected there, wide
- * screens only in variant B of the experiment. `show` renders the main app's screen for all others, for
- * example in closed markets. Pass a `redirect` if it needs more than the path.
+ * For routes whose screen also exists in the network micro-frontend. Phones are redirected to it, wide
+ * screens only in variant B of the experiment. Otherwise, for example in closed markets, `show` renders the
+ * main app's screen. `redirect` replaces the default redirect to `pathOf`.
  */
 export const orNetworkScreen = (
   show: (params: Params) => ReactNode,

@@ -33,7 +33,7 @@ interface ModalProps {
   onClose?: () => unknown;
   /** Replaces the action of the close button. */
   onCloseCustom?: () => unknown;
-  /** Called each time the modal opens. The content is shown once it has settled. */
+  /** Called each time the modal opens. The content is shown once the returned promise has settled. */
   init?: () => unknown;
 }
 

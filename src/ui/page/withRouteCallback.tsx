@@ -9,7 +9,7 @@ export function withRouteCallback<Props extends object>(
 ) {
   return function RouteCallback(props: Props) {
     const { pathname } = useLocation();
-    // Keeps the initial route, because a screen may change its own.
+    // Keeps the initial route, because the screen may change the URL while it is open.
     const [route] = useState(() => NavigationStore.stripTrailingSlash(pathname));
     useEffect(() => {
       NavigationStore.set('callbacks', { ...NavigationStore.callbacks, [route]: callback });

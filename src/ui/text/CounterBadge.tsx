@@ -3,7 +3,7 @@ import { Badge } from '@/kit/text/Badge';
 import { InlineBadge } from '@/kit/text/InlineBadge';
 
 interface CounterBadgeProps {
-  /** Values other than a number from 1 on show no badge. */
+  /** The badge is only shown for numbers from 1 on. */
   value?: unknown;
   children?: ReactNode;
   className?: string;
