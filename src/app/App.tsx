@@ -42,7 +42,10 @@ const UserStatusSwitch = lazyScreen(async () => {
   return screen;
 });
 
-/** Whether a valid session is already loaded, in case `App` is mounted again. */
+/**
+ * Whether the visitor is already known to be a guest or to have a valid session, in case `App` is mounted
+ * again.
+ */
 const isSessionKnown = () =>
   AuthStore.status === 'ERROR' ||
   (['SUCCESS', 'SUCCESS_OB'].includes(UserRecord.status.user) && msUntilTokenExpiry(AuthStore.token) > 0);
@@ -56,8 +59,8 @@ async function restoreSession(): Promise<void> {
 }
 
 /**
- * Ends a session that has expired while the device was asleep or offline. Called on each change of the
- * network.
+ * Ends a session that has expired while the device was asleep or offline. Called when the network status
+ * changes.
  */
 function endExpiredSession(isConnected: boolean): void {
   const { token } = AuthStore;

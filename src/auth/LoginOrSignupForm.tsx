@@ -60,7 +60,7 @@ export const LoginOrSignupForm = observer(function LoginOrSignupForm({
   onForgotPassword,
 }: Props) {
   const isLogin = variant === 'Login';
-  // Title without social log-ins: the same text as the link from the other form to this one.
+  // Title if no social log-in is configured. Reuses the text of the other form's link to this one.
   const plainTitle = `LoginOrSignup.${isLogin ? 'Signup' : 'Login'}.question` as const;
   const hasOtherWays = settings.GOOGLE || settings.FACEBOOK || settings.APPLE;
   const trimmed = {

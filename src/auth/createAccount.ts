@@ -60,9 +60,9 @@ interface NewAccount {
 }
 
 /**
- * Creates the account. A lost response or a taken address may mean that an earlier request has created it
- * already, since browsers repeat requests after a connection error. So a log-in with the same credentials is
- * tried then.
+ * Creates the account. If the response is lost or the address is taken, an earlier request may have created
+ * the account already, since browsers repeat requests after a connection error. In both cases, tries to log
+ * in with the same credentials.
  */
 async function openAccount(
   record: ReturnType<typeof signUpRecord>,

@@ -175,7 +175,7 @@ async function requestLink(): Promise<string> {
   return new URL(sandbox.outbox()[0]?.link ?? '').searchParams.get('token') ?? '';
 }
 
-/** Like the routers, renders another page after the redirect. */
+/** Renders the page only at its own address, so that it disappears after a redirect. */
 function VerifyEmailRoute() {
   return useLocation().pathname === '/verify-email' && <VerifyEmail />;
 }

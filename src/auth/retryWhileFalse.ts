@@ -1,6 +1,9 @@
 import { sleep } from '@/lib/sleep';
 
-/** Repeats a request every second while it resolves to exactly false. Returns 0 when all attempts did. */
+/**
+ * Repeats a request every second until it resolves to something other than false. Returns 0 after the last
+ * attempt.
+ */
 export async function retryWhileFalse<Result>(load: () => Promise<Result>, tries = 10): Promise<Result | 0> {
   for (let left = tries; left > 0; left--) {
     const reply = await load();

@@ -194,8 +194,8 @@ export const CheckoutStore = createStore(
       // payment.
       await CardStore.load();
       const card = CardStore.face;
-      // Blocks the page from the start of the payment until the user is notified of its result. Before that,
-      // the user can still navigate back.
+      // Blocks the page from the start of the payment until the user is notified of its result. Until the
+      // payment starts, the user can still navigate back.
       const stopWatching = reaction(
         () => group.hasUnreportedPayment,
         (isUnreported) => {

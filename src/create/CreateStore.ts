@@ -143,7 +143,7 @@ export const CreateStore = createStore(
     get _plan(): Partial<ServicePlan> {
       return this.plans.find(({ id }) => id === this.plan) ?? {};
     }
-    /** Found by the form's URL, as plans have tags of their own. */
+    /** Service in the form's URL. The tag of a plan may differ from that of its service. */
     get _currentService(): Partial<SharingService> {
       return FeedStore.serviceByTag(this.groupTag);
     }
@@ -180,7 +180,7 @@ export const CreateStore = createStore(
     get isAnnualWithMonthlyRenewal(): boolean {
       return this._plan.duration === 'ANNUAL' || this.timeframe === 'annual';
     }
-    /** Only shown if neither a plan nor its price determines the period. */
+    /** Whether the form has a field for the period: not if there are several plans or the price is fixed. */
     get _showTimeframe(): boolean {
       return this.plans.length < 2 && !this._plan.price;
     }

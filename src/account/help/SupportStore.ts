@@ -162,7 +162,7 @@ export const SupportStore = createStore(
       subject: string;
       content: string;
     }): Promise<boolean> {
-      // Without `ticket.content`, whose device information may differ between attempts.
+      // Excludes `ticket.content`, whose device information may differ between attempts.
       const identity = [ticket.subCategoryId, ticket.subject, this.content];
       const reply = await sendOnce(identity, (idempotencyId) =>
         umsClient.post('/support/ticket', { ...ticket, idempotencyId }),

@@ -19,7 +19,7 @@ async function sendMail() {
   if (!modal.isOpen()) return ToastStore.success('PasswordModal.update', email);
   modal.success();
   await AppShellStore.clearStorage();
-  // After the sign-out, which hides all messages.
+  // Shows the message although the sign-out drops all others.
   return ToastStore.showWhileMuted(() => ToastStore.success('PasswordModal.update', email));
 }
 

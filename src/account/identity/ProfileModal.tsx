@@ -90,7 +90,7 @@ const ProfileForm = observer(function ProfileForm() {
   );
 });
 
-/** Form for the personal data that another step requires first. */
+/** Asks for the personal data that another step requires. */
 const ProfileModal = observer(function ProfileModal() {
   const { status, failure, countries, cities } = SettingStore;
   const isLoaded = status === 'SUCCESS' && countries.length > 0 && cities.length > 0;

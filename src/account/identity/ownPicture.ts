@@ -30,8 +30,8 @@ function queueChange(send: () => Promise<unknown>, shown: string): Promise<unkno
 async function sendAndShow(send: () => Promise<unknown>, shown: string): Promise<unknown> {
   const { id, image } = UserStore.user;
   const reply = await confirmChange(send(), async (failure) => {
-    // Uploads and removals can be repeated, so a refusal means that the change failed, even if the picture
-    // was changed on another device.
+    // A refusal always means that the change failed. The picture may differ anyway, if it was changed on
+    // another device.
     if (failureKind(failure) === 'refused') return false;
     const record = await umsClient.get<UserInfo>('getUserInfo');
     return isError(record) ? undefined : record.image !== image;

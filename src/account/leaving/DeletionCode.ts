@@ -1,6 +1,6 @@
 import { BaseStore, createStore } from '@/lib/BaseStore';
 
-/** Keeps the code that was entered while the dialog is closed. */
+/** Keeps the entered code while the dialog is closed. */
 export const DeletionCode = createStore(
   class DeletionCode extends BaseStore {
     code!: string;

@@ -27,7 +27,7 @@ async function isAccountDeleted(userId: number): Promise<boolean | undefined> {
   const record = await umsClient.get('getUserInfo');
   if (!isError(record)) return false;
   if (failureKind(record) !== 'unauthorised') return undefined;
-  // An expired session is refused too. This endpoint works without a session.
+  // Expired sessions are refused too, so this also checks an endpoint that works without a session.
   const path = address`/referral_promo/isReferrerIdValid/${userId}`;
   const isUser = await retentionClient.get<boolean>(path, null);
   return isError(isUser) ? undefined : isUser === false;
@@ -36,7 +36,7 @@ async function isAccountDeleted(userId: number): Promise<boolean | undefined> {
 async function signOutDeletedUser(userId: number): Promise<void> {
   await clearDeviceData(userId);
   await AppShellStore.clearStorage();
-  // After the sign-out, which hides all messages.
+  // Shows the message although the sign-out drops all others.
   ToastStore.showWhileMuted(() => ToastStore.success('DeleteAccountModal.delete'));
 }
 

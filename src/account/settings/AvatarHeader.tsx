@@ -6,7 +6,7 @@ import { RoundIconButton } from '@/ui/buttons/RoundIconButton';
 import { ProfileAvatar } from '@/ui/people/ProfileAvatar';
 import './AvatarHeader.css';
 
-/** Above the camera button. */
+/** Position of the badge, above the camera button. */
 const badge = { position: 'absolute', top: -2, right: -4 } as const;
 
 export const AvatarHeader = observer(function AvatarHeader() {

@@ -134,8 +134,8 @@ export const SettingStore = createStore(
     }
 
     /**
-     * The language to save. Users who have never chosen one see the current language selected, so that is
-     * saved. Empty until the settings are loaded.
+     * Language to save: the user's choice, or else the current language, which the form shows as selected.
+     * Empty until the settings are loaded.
      */
     private languageToSave(): { lang?: string } {
       const { lang } = this.privacy;

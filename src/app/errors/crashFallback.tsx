@@ -9,7 +9,7 @@ const FullPageLoadError: LoadErrorFallback = ({ onRetry }) => (
   <FailureScreen reason="unanswered" onRetry={onRetry} />
 );
 
-/** Error-boundary fallback that tells code that failed to load from a crash. */
+/** Error-boundary fallback for both crashes and code that failed to load. */
 export const crashFallback =
   (LoadError: LoadErrorFallback = FullPageLoadError) =>
   (failure: unknown) =>

@@ -7,8 +7,8 @@ interface AppStatus {
 }
 
 /**
- * Adds a cache buster after back navigation: browsers then reuse the cached response, and users who return
- * from the maintenance page would be sent back there forever.
+ * Adds a cache buster after back navigation. Otherwise the browser would reuse the cached response, and send
+ * users who return from the maintenance page back there forever.
  */
 function freshAddress(address: string): string {
   const [navigation] = performance.getEntriesByType('navigation');

@@ -17,7 +17,7 @@ export function pathOfLink(link: string): string | undefined {
   const url = parseUrl(link.replaceAll('amp;', ''));
   if (!url) return undefined;
   const { pathname, search, hash } = url;
-  // Guests can't open group pages, so invitations to a group open their own landing page.
+  // Guests can't open group pages, so links with a group invitation open a landing page.
   return parseAppPath(invitationPath(pathname, search) ?? pathname + search + hash);
 }
 

@@ -20,7 +20,7 @@ export const reviewPrompt = {
   /** Counts a start of the app, and returns whether to ask this time. */
   async isDue(): Promise<boolean> {
     const user = userOf(session.token);
-    // False as well if the request fails.
+    // If the request fails, the user may be asked again.
     if (await RatingStore.getHasUserRatedApp()) return false;
     if (userOf(session.token) !== user) return false;
     const [starts, refusals, pausedUntil] = await Promise.all([read('count'), read('later'), read('ttl')]);

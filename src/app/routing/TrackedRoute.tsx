@@ -30,7 +30,10 @@ interface TrackedRouteProps extends PixelProps {
   children: ReactNode;
 }
 
-/** Wraps a screen in an error boundary that resets on navigation, a loading bar and the page-view event. */
+/**
+ * Adds a loading bar, the page-view event and an error boundary to a screen. Navigation resets the error
+ * boundary.
+ */
 export function TrackedRoute({ row, params, LoadError, children }: TrackedRouteProps) {
   const { pathname } = useLocation();
   return (

@@ -73,8 +73,8 @@ export function useFocusRestoration(
 
   const focusedFor = useRef(pathname);
   useEffect(() => {
-    // Replacing the history entry only moves the focus if the clicked element was removed. A clicked tab, for
-    // example, keeps it.
+    // If the history entry was only replaced, the focus moves only if the clicked element was removed. A
+    // clicked tab, for example, keeps the focus.
     const isRemoved = lastTarget instanceof Node && !lastTarget.isConnected;
     const isNewPage = focusedFor.current !== pathname && (navigation !== 'REPLACE' || isRemoved);
     focusedFor.current = pathname;

@@ -10,8 +10,8 @@ const USER_EVENTS = ['wheel', 'touchstart', 'pointerdown', 'keydown'];
 const LEAVE_EVENTS = ['click', 'pagehide'];
 
 /**
- * Scrolls to a position, for which the page may still have to grow, and then keeps the anchor element in
- * place while content above it loads or disappears. Ends as soon as the user interacts with the page.
+ * Scrolls to a position, repeatedly until the page is high enough to reach it. Then keeps the anchor element
+ * in place while content above it loads or disappears. Ends as soon as the user interacts with the page.
  */
 function restoreScroll(
   top: number,
@@ -41,7 +41,7 @@ function restoreScroll(
       hasReachedTop = true;
     }
     const offset = landmark && anchorOffset(landmark);
-    // Other code has scrolled the page, such as a tour.
+    // Whether other code, such as a tour, has scrolled the page.
     const isMoved = offset !== 0 && lastScrollY !== undefined && lastScrollY !== window.scrollY;
     if (!landmark || isMoved) return end();
     if (offset) window.scrollBy(0, offset);

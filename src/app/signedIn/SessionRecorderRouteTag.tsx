@@ -6,8 +6,7 @@ import { NavigationStore } from '@/stores/NavigationStore';
 import { UserStore } from '@/stores/UserStore';
 
 /**
- * Adds the user's id to the URL of the configured pages, so that their session recordings can be searched by
- * it.
+ * Adds the user's id to the URL of the configured pages, so that session recordings can be searched by user.
  */
 export const SessionRecorderRouteTag = observer(function SessionRecorderRouteTag() {
   const navigate = useNavigate();

@@ -32,8 +32,8 @@ function currentTable(): Table {
 }
 
 /**
- * Selects the table of routes by the user's state. Additional pages open immediately. Restrictions that are
- * loaded late wait until no dialog is open and the user is on a main page, so that no input is lost.
+ * Selects the route table by the user's state. A change that opens more pages applies immediately. A later
+ * restriction waits until no dialog is open and the user is on a main page, so that no input is lost.
  */
 export const UserStateRoutes = observer(function UserStateRoutes() {
   const current = currentTable();
@@ -44,7 +44,7 @@ export const UserStateRoutes = observer(function UserStateRoutes() {
   useEffect(() => {
     if (current === table) return;
     return queuePrompt('restriction', {
-      // Opens before prompts that lead to pages which are about to close.
+      // Applies the restriction before other prompts open, as they may lead to pages that it closes.
       isExpected: true,
       isDue: () => findRow(rowsOf(table), NavigationStore.route)?.row.hasNavBar,
       open: () => {

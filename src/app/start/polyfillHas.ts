@@ -23,7 +23,9 @@ function all(first: Element | null, next: (element: Element) => Element | null):
   return found;
 }
 
-/** Elements to mark for a match, by the combinator with which the selector starts. */
+/**
+ * Elements to mark when `found` matches the selector in `:has()`, by the combinator at the selector's start.
+ */
 const owners: Record<string, (found: Element) => (Element | null)[]> = {
   '': ({ parentElement }) => all(parentElement, (element) => element.parentElement),
   '>': ({ parentElement }) => [parentElement],

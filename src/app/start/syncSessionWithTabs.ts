@@ -12,9 +12,9 @@ const SIGN_OUT_PAGES = /\/(logout|reset-password)$/;
 export function syncSessionWithTabs(): void {
   session.onChangeElsewhere(() => {
     const wasSignedIn = Boolean(session.token);
-    // Returns only the same user to the open page after the next sign-in.
+    // Stores the open page, to which only the same user returns after signing in.
     if (wasSignedIn) LandingStore.onSessionExpired();
-    // The log-in redirects to the stored page, including its invitation. Reloading a sign-out page would end
+    // The log-in redirects to the page stored in `from`. Sign-out pages can't be reloaded, as they would end
     // the new session.
     if (wasSignedIn || NavigationStore.from || SIGN_OUT_PAGES.test(window.location.pathname)) {
       window.location.replace(`${settings.BASENAME}/login`);

@@ -6,7 +6,10 @@ interface Props {
   children: ReactNode;
 }
 
-/** Renders its children in the in-app browsers whose user agent contains one of the given strings. */
+/**
+ * Renders its children only in browsers whose user agent contains one of the strings. With `not`, only in all
+ * others.
+ */
 export function UserAgentGate({ appSpecificUserAgents, not = false, children }: Props) {
   const isInOtherApp = appSpecificUserAgents.some((name) => navigator.userAgent.includes(name));
   return isInOtherApp !== not && children;

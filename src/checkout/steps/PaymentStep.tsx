@@ -107,7 +107,7 @@ const Payment = observer(function Payment() {
 const PaymentStep = observer(function PaymentStep({ id }: { id: string }) {
   const isShown = useStepGuard(id, isExpected());
   if (!isShown) return null;
-  // `isBusy` is true on the page that started the payment: it stays until the payment has completed.
+  // The page that started the payment stays until the payment has completed. On this page, `isBusy` is true.
   return PostStore.isBeingPaid && !CheckoutStore.isBusy ? <PendingPayment /> : <Payment />;
 });
 

@@ -57,7 +57,7 @@ it('escapes the message and device information, and keeps the input until they a
   expect(page.body.textContent?.startsWith(`${MESSAGE}\n`)).toBe(true);
   expect(page.querySelector('img')).toBeNull();
   expect(page.querySelector('li')?.textContent?.trim()).toBe('version: 2.812');
-  // The home page would only show that the account is restricted.
+  // Restricted users return to the FAQs, as the home page would only show the restriction.
   expect(NavigationStore.history.at(-1)).toBe('/faqs');
 });
 

@@ -45,7 +45,7 @@ async function send() {
     content: ticketContent(content, await readAppDetails()),
   });
   if (!isSent) return false;
-  // Changed fields belong to another message.
+  // Keeps the fields if the user has changed them while the message was being sent.
   if (isOnPage() && SupportStore.subject === subject && SupportStore.content === content) {
     SupportStore.clear();
     NavigationStore.returnTo(routeAfterSending());

@@ -78,7 +78,7 @@ it('updates the number after a change to a group', async () => {
 it('opens the user menu on click, and restores the focus when Escape closes it', async () => {
   await open('owner@mivelo.test');
   const user = await screen.findByRole('button', { name: 'Olivia Rinaldi' });
-  // Safari doesn't focus a button on click.
+  // Clicks without focusing the button, like Safari.
   fireEvent.click(user);
   act(() => screen.getByText('Log Out').focus());
   fireEvent.keyDown(screen.getByText('Log Out'), { key: 'Escape' });

@@ -60,7 +60,8 @@ export const HeaderMenu = observer(function HeaderMenu({
     currentTarget.querySelector<HTMLElement>('a, button')?.focus();
     setOpen(false);
   };
-  // Safari doesn't focus a button on click. Clicks on a link or an entry close the menu.
+  // Opens the menu on click too, as Safari doesn't focus a clicked button. Clicks on a link or an entry close
+  // it.
   const toggleByClick = ({ target }: MouseEvent) => {
     isSuppressed.current = Boolean((target as Element).closest('a, li'));
     setOpen(!isSuppressed.current);
