@@ -12,7 +12,9 @@ export function sendMail(to: string, subject: string, text: string, link?: strin
   send({ to, kind: 'mail', subject, text, link });
 }
 
-/** `callAddress` is the URL of the current request. The link uses its origin. */
+/**
+ * Sends a mail with a link to the group. The link has the origin of `callAddress`, the current request's URL.
+ */
 export function sendGroupMail(
   to: string,
   { id, title }: { id: number; title: string },

@@ -3,9 +3,7 @@ import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
 import type { Hono } from 'hono';
 import type { Env } from './env.ts';
 
-/**
- * Handles requests from a real socket. `Response.error()` breaks the connection, where `fetch` would reject.
- */
+/** Handles requests from a real socket. Breaks the connection if the response is `Response.error()`. */
 export const socketFetch =
   (app: Hono<Env>) =>
   async (request: Request, env: HttpBindings | Http2Bindings): Promise<Response> => {

@@ -69,7 +69,7 @@ const stories: Story[] = [
   ['promo-history-empty', 'visitor', {}, '/promo-history', 'Nobody has given this person anything yet'],
 ];
 
-/** Campaigns are shown once per account. This resets them, so that the case can be opened again. */
+/** Marks the campaigns as unseen, because each account sees them only once. */
 function forgetCampaigns(email: string) {
   const { onboarding = {} } = state.accounts.find((one) => one.email === email) ?? {};
   delete onboarding.landedDisneyPlus;

@@ -8,7 +8,7 @@ import { statusOfGroup } from '../world/standing.ts';
 
 const waiting = () => state.groups.filter((group) => statusOfGroup(group) === 'pending_verification');
 
-/** Custom groups appear in searches only after this approval. */
+/** Approval of new custom groups. Searches show only approved groups. */
 export const newGroupControl = new Hono<Env>()
   .get('/newGroups', (c) =>
     c.json(

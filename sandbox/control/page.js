@@ -1,7 +1,7 @@
 const find = (id) => document.getElementById(id);
 const time = (at) => new Date(at).toLocaleTimeString('en-GB');
 
-/** Creates an element. All content comes from outside, so it is only inserted as text. */
+/** Creates an element. Its text may come from users, so it is never parsed as HTML. */
 function element(name, { text, ...properties } = {}, ...children) {
   const made = Object.assign(document.createElement(name), properties);
   made.append(...(text === undefined ? [] : [String(text)]), ...children);

@@ -7,7 +7,7 @@ import { masked } from './mask.ts';
 
 const MAX_ENTRIES = 300;
 
-/** Log of the app's calls to third-party services. Their stand-ins in the browser report them. */
+/** Log of the app's calls to third-party services, reported by the simulated services in the browser. */
 export const thirdPartyControl = new Hono<Env>()
   .get('/told', (c) => {
     const service = c.req.query('service');

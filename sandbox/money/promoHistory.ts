@@ -38,7 +38,7 @@ const statuses: Record<string, string> = {
   paused: 'paused',
 };
 
-/** The next month of each of the user's groups, until all months are paid. */
+/** The next month of each "Free for you" promotion of the user, until all its months are paid. */
 const nextMonths = ({ id }: Account): PromoRecord[] =>
   state.freeMonths
     .filter((one) => findGroup(one.groupId).ownerId === id && stageOf(one) !== 'expired')
@@ -67,7 +67,7 @@ const paidRewards = ({ id }: Account): PromoRecord[] =>
 
 const referralStatuses = { PENDING: 'pending', REDEEMABLE: 'pending', EARNED: 'used', REFUNDED: 'refunded' };
 
-/** Friends count from their sign-up on. */
+/** Rewards for invited friends, dated by the friend's sign-up. */
 const friendsOf = (account: Account): PromoRecord[] =>
   rewardsOf(account).map(({ friend, amount, promoStatus, activationDate }) => ({
     promoTag: 'viral_loop',

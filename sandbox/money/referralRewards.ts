@@ -13,7 +13,7 @@ export const MAX_REWARDS = 20;
 
 type RewardStatus = 'PENDING' | 'REDEEMABLE' | 'EARNED' | 'REFUNDED';
 
-/** A reward is earned with the friend's first payment that isn't refunded, once its refund period is over. */
+/** The reward is earned once the friend has paid a share and can no longer get it refunded. */
 function stageOf({ accountId, earnedAt }: Referral): {
   promoStatus: RewardStatus;
   activationDate: string | null;

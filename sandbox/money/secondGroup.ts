@@ -16,7 +16,7 @@ type Person = Pick<Account, 'id'>;
 
 const isOffer = ({ promoTag }: PromoToken): boolean => promoTag === TAG;
 
-/** The discount of an unused offer depends on the share that it will pay. */
+/** False for an unused offer, because its discount depends on the price of the share. */
 export const hasAmount = (token: PromoToken): boolean => !isOffer(token) || !token.active;
 
 /**
@@ -38,7 +38,7 @@ export function earnSecondGroup(person: Person, group: Pick<Group, 'id'>): void 
   const offer = pendingSecondGroup(person);
   if (offer?.groupId !== group.id) return;
   state.secondGroups = state.secondGroups.filter((one) => one !== offer);
-  // First in the list, so that an older coupon doesn't replace the promised price.
+  // First in the list, so that it is used before older coupons.
   state.promoTokens.unshift(
     newPromoToken({
       accountId: person.id,

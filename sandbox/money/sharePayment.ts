@@ -72,7 +72,7 @@ function fail(request: PayRequest, reason: string): void {
   request.status = 'FAILED';
   request.errorCode = reason.toUpperCase();
   const [person, group] = [{ id: request.accountId }, findGroup(request.groupId)];
-  // People who aren't members yet keep their tokens for the next attempt.
+  // People who aren't members yet keep the reserved discounts for their next attempt.
   if (isMember(person, group)) releaseTokens(person, group);
 }
 

@@ -24,7 +24,7 @@ it.each(['discountOnPrice', 'discountOnFee', 'discountOnBoth', 'noDiscount'] as 
   'charges the price shown in lists and on the group page: %s',
   async (story) => {
     resetState();
-    // Comes after the tokens that are reserved for other groups.
+    // Adds a discount for any group after those that are reserved for one group.
     state.promoTokens.push(
       newPromoToken({
         accountId: RITA,

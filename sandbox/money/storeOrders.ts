@@ -11,7 +11,7 @@ import { centsOf, currencyOf } from './money.ts';
 import { hasFeature } from './storeFeatures.ts';
 import { balanceOf } from './wallet.ts';
 
-/** Request body of an order, with the plan as the catalogue returned it, but without its id. */
+/** Request body of an order. Contains the plan from the catalogue, without its id. */
 export interface OrderRequest {
   name: string;
   catalogId: number;

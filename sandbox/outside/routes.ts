@@ -50,7 +50,7 @@ export const outside = new Hono<Env>()
   .get('/ip/country', (c) =>
     c.req.query('token') ? c.text(`${state.guestCountry}\n`) : c.text('No token', 403),
   )
-  /** The app detects ad blockers by this script, which they block. A fault on this path simulates one. */
+  /** The app detects ad blockers by loading this script. A fault on this path simulates an ad blocker. */
   .get('/ads/banner.js', script(''))
   .get('/referral-widget.js', script(tell, referralWidget))
   .get('/affiliate.js', script(affiliate))

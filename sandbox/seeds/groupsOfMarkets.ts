@@ -25,8 +25,8 @@ export function groupsOfMarkets(): GroupRecords {
       const id = 410_001 + records.groups.length;
       const ownerId = personAt(place * 3);
       const group = newGroup({ id, ownerId, planId, title, description, marketCountry });
-      // Small markets have few groups. The first two already lead the recommendations, so they aren't the
-      // newest as well.
+      // In small markets, the first two groups lead the recommendations. An old date keeps them from also
+      // leading the newest groups.
       if (marketCountry !== 'IT' && place < 2) group.createdAt = daysAgo(300 + place);
       const members = Array.from({ length: memberCount }, (_, index) => personAt(place * 3 + index + 1));
       records.groups.push(group);

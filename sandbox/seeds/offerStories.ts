@@ -202,7 +202,7 @@ export const offerStories = (): Story[] => [
   },
 ];
 
-/** Users whose first month in a group Mivelo pays. */
+/** Users who got their first month in a group from Mivelo for free. */
 export const firstMonths = () => {
   const paidUntil = (time: string) => ({
     auto_promo: {

@@ -58,7 +58,7 @@ const contactRequests = (): PastMessage[] =>
 
 const RECENT = daysAgo(14);
 
-/** Notifications from before the start, except those of pending join requests and invitations. */
+/** Initial notifications, except those of pending join requests and invitations. */
 export function pastMessages(
   accounts: Account[],
   groups: GroupRecords['groups'],

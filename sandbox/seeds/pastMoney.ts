@@ -107,7 +107,7 @@ const refundOf = ({ id, accountId, groupId, price, currency, last4, refund }: Ch
   chargeId: id,
 });
 
-/** All transactions from before the start, oldest first. */
+/** All initial transactions, oldest first. */
 export function pastMoney({ groups, memberships }: Pick<GroupRecords, 'groups' | 'memberships'>): Movement[] {
   const shares = memberships
     .flatMap((membership) => {

@@ -1,7 +1,7 @@
 import { type Account, establishedAccount } from './accounts.ts';
 import { daysAgo } from './time.ts';
 
-/** All other users by market, with the towns in which they live. */
+/** Names of additional users by market, and the towns in which they live. */
 const people: Record<string, { lang: string; towns: string[]; women: string[]; men: string[] }> = {
   IT: {
     lang: 'it',

@@ -84,6 +84,6 @@ export const promotionSeeds = () => ({
   userPromotions: firstMonths() as Record<number, Record<string, UserPromotion>>,
   campaigns: [] as { accountId: number; campaign: unknown }[],
   clicks: [] as { accountId: number; click: unknown }[],
-  /** Groups that an invitation link opens for free, by the invitation's id. */
+  /** Groups to which the links of free invitations redirect, by the invitation's id. */
   freeInvites: {} as Record<string, number>,
 });

@@ -89,7 +89,7 @@ export const referralSeeds = (): Referral[] =>
     ids.map((accountId) => ({
       referrerId: Number(id),
       accountId,
-      // Puts three users at the top of this month's ranking.
+      // Adds a third user to this month's ranking.
       ...(accountId === 210_011 && { earnedAt: daysAgo(12) }),
     })),
   );

@@ -110,7 +110,7 @@ export function groupPage(group: Group, viewer: Account) {
       exJoiner: isFormerMember(viewer, group),
     },
     members: membersOf(group).map((one) => memberShape(group, one)),
-    /** The join request has reserved the discounts. */
+    /** Id of the join request, if it has reserved discounts. */
     promoTokensReservationId: membership && reservedTokens(viewer, group).length ? membership.id : null,
   };
 }

@@ -7,8 +7,8 @@ const CHECK_MS = 500;
 const LOADING_MS = 50;
 
 /**
- * Stops the timer of the queue of dialogs that open by themselves. Call it before a dialog is queued. From
- * then on, only `promptOpens` and `vi.waitFor` advance the timer.
+ * Stops the timer that opens queued dialogs. Call it before a dialog is queued. Afterwards, only
+ * `promptOpens` and `vi.waitFor` advance the timer.
  */
 export const useFakeIntervals = () => vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval'] });
 

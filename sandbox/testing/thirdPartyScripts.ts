@@ -19,7 +19,7 @@ async function run(script: HTMLScriptElement): Promise<void> {
   }
 }
 
-/** Loads script tags that the app adds through `fetch`, because happy-dom refuses to load them. */
+/** Uses `fetch` to load the script tags that the app adds, because happy-dom refuses to load them. */
 export function loadThirdPartyScripts(): () => void {
   const { head } = document;
   head.append = (...nodes) => {

@@ -67,7 +67,7 @@ export function useSandbox() {
      */
     state,
 
-    /** Signs in like a completed log-in: the session has the token, and it is stored on the device. */
+    /** Signs in as a log-in does: sets the token of the session and stores it on the device. */
     async signIn(email: string): Promise<string> {
       const account = state.accounts.find((one) => one.email === email);
       if (!account) throw new Error(`The sandbox has no account ${email}`);

@@ -52,8 +52,8 @@ export const addressBookOf = (account: Account, provider: Provider) =>
 type Entry = ReturnType<typeof addressBookOf>[number];
 
 /**
- * True for contacts and people with a pending request from the account. People who have sent a request
- * themselves can still be added, which accepts it.
+ * True for contacts and people with a pending request from the account. False for people who have sent a
+ * request themselves: adding them accepts it.
  */
 export function isAdded(account: Account, { person }: Entry): boolean {
   const contact = person && contactBetween(account, person);

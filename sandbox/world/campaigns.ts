@@ -27,7 +27,7 @@ export const runningCampaigns = (): Campaigns => ({
   adBlocker: state.faults.some(({ path }) => path === AD_SCRIPT),
 });
 
-/** Campaigns that aren't given stay as they are. */
+/** Starts or stops the given campaigns. Others don't change. */
 export function runCampaigns(overrides: Partial<Campaigns>): void {
   const {
     landing,

@@ -4,6 +4,6 @@ import { state } from '../state.ts';
 /** Signs the account out of the sessions with ids from `from` to `to`. */
 export function endSessions(accountId: number, from: number, to = from): void {
   state.endedSessions.push({ accountId, from, to });
-  // Open chats checked their token only when they connected.
+  // Chats verify the token only when they connect, so open ones are disconnected.
   dropConnections((one) => one.accountId === accountId && from <= one.sessionId && one.sessionId <= to);
 }

@@ -49,7 +49,7 @@ export function addFullDays(days: number): number {
   return counting.length;
 }
 
-/** The owner's share costs as much as a member's. */
+/** Amount of a free month: the owner's share, which costs as much as a member's. */
 export function monthOf({ groupId }: FreeMonths) {
   const { price, fee, currency } = findGroup(groupId);
   return money(price + fee, currency);

@@ -16,9 +16,6 @@ export const groupsOfMarket = (marketCountry: string): Group[] =>
     .filter((group) => findAccount(group.ownerId).risk.showGroupsInNetwork)
     .sort((one, other) => other.createdAt.localeCompare(one.createdAt));
 
-/**
- * Whether a group takes no requests at the moment, e.g. a custom group before its review. Members can always
- * open it.
- */
+/** True for visitors if the group accepts no join requests or isn't approved yet. */
 export const isHiddenFrom = (group: Group, viewer: Account | undefined): boolean =>
   (group.isHidden || !group.isVerified) && (!viewer || statusOf(viewer, group) === 'visitor');

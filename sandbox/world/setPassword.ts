@@ -8,9 +8,8 @@ import { endSessions } from './endSessions.ts';
 /**
  * Sets the password and ends all other access: sessions, phones with a PIN, and emailed reset links.
  *
- * `currentSession` is the one to keep; it is missing when the password is reset by email. In that case, if the email
- * address was never verified, the social log-in is disabled too: a stranger may have signed up with the
- * address.
+ * Keeps `currentSession`, which is missing if the password is reset by email. Such a reset also disables the
+ * social log-in if the email address was never verified, because a stranger may have signed up with it.
  */
 export function setPassword(account: Account, password: string, currentSession?: Session): void {
   account.passwordHash = hashPassword(password);

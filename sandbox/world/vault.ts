@@ -13,7 +13,7 @@ export const secretOf = (group: Pick<Group, 'id'>): Secret | undefined =>
 export const maySeeSecrets = (account: Pick<Account, 'id'>, group: Group): boolean =>
   group.ownerId === account.id || isMember(account, group);
 
-/** The latest verdict of a member counts. */
+/** Status of the credentials, as reported by the last member who tried them. */
 export function secretStatusOf(group: Pick<Group, 'id'>): 'MISSING' | 'UNKNOWN' | Verdict['status'] {
   const secret = secretOf(group);
   if (!secret) return 'MISSING';

@@ -33,9 +33,10 @@ const besidePhotoCropped = `@media ${cropped} and (max-height: 80px) { .drawing 
 @media ${cropped} and (min-height: 170px) { .drawing { transform: translate(57%, 17%) scale(.34) } }`;
 
 /**
- * Tile of a service. Tiles with a name have a bright background. The drawing is complete above a name at the
- * bottom, and cut off by the edge below a name in the middle. Positions are relative to the centre, which is
- * visible in every browser.
+ * Tile of a service. From a height of 76 px, it has a name and a bright background. The name is at the
+ * bottom, below the whole drawing. From 100 px, the name is in the middle, and the edge cuts off the drawing
+ * below it.
+ * Positions are relative to the centre, which is visible in every browser.
  */
 const tile = `.drawing { transform: translate(12%, 12%) scale(.76) }
 .bright { display: none }

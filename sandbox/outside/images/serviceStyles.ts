@@ -4,8 +4,8 @@ import { seededRandom } from './seededRandom.ts';
 export type ServiceStyle = readonly [drawing: Drawing, ground: string, accent: string];
 
 /**
- * None of them imitates a real logo or its colours. The keys are tags without "_", as some services have two
- * spellings.
+ * Drawing and colours of each service, none of them like the real logo. The keys are tags without "_", as
+ * some services have two spellings.
  */
 const looks: Record<string, ServiceStyle> = {
   custom: ['puzzle', '#6a3ff2', '#ffd166'],

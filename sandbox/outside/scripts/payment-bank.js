@@ -1,5 +1,5 @@
-// Window in which a bank asks its customer to confirm. Like the provider's own, it is appended to the body,
-// so an open modal `<dialog>` would cover it and take the keyboard input.
+// Window in which a bank asks its customer to confirm a payment or a card. Like the real window, it is
+// appended to the body, so an open modal `<dialog>` would cover it and take the keyboard input.
 (() => {
   const PAGE = `<!doctype html><html lang="en"><style>
     body { display: grid; min-height: 100vh; margin: 0; place-items: center; color: #2b2a33; font: 16px/1.5 system-ui, sans-serif; }

@@ -108,7 +108,7 @@
     return /^(card|incorrect)_/.test(code) ? 'card_error' : 'invalid_request_error';
   }
 
-  /** Returns the error for a code, or a connection error without a code. */
+  /** Returns the error for a code. Without a code, it is a connection error. */
   window.sandboxOutside.paymentError = (code, locale = '') => {
     const language = Math.max(0, languages.indexOf(locale.slice(0, 2)));
     return {

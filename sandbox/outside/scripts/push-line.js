@@ -1,5 +1,5 @@
-// Connects a browser or phone with the push service. Returns a function that sets the user whose messages it
-// receives.
+// Connects a browser or phone to the push service. Returns a function that selects the user whose messages
+// arrive.
 window.sandboxPushLine = (onMessage) => {
   let line;
   const open = (userId, onOpen) => {

@@ -11,13 +11,13 @@ export const payoutAccount = new Hono<Env>()
   .get('/v2/getAccount', signedIn, (c) => c.json(financialAccount(c.var.account)))
   .get('/v2/getPersonalDetails', signedIn, (c) => c.json(payoutAccountOf(c.var.account).details))
 
-  /** Group owners need a payout account. No-op if there is one. */
+  /** Creates the payout account that group owners need, unless there is one. */
   .post('/createAdminAccount', signedIn, (c) => {
     payoutAccountOf(c.var.account);
     return done(c);
   })
 
-  /** The help desk moves accounts from the previous payment provider. */
+  /** Asks the help desk to move the account from the previous payment provider. */
   .post('/askMigration', signedIn, (c) => {
     const { account } = c.var;
     const payoutAccount = payoutAccountOf(account);

@@ -10,7 +10,7 @@ import { mayCreate } from '../../world/createGroup.ts';
 import { serviceOf } from '../../world/find.ts';
 import { browserLanguage, languageOf } from '../../world/languageOf.ts';
 
-/** Average yearly saving of a member in a full group, compared with an own subscription. */
+/** Average yearly saving of a member in a full group, compared with paying for the whole subscription. */
 function yearlySaving(tag: string): number {
   const prices = state.plans
     .filter((plan) => plan.serviceTag === tag && plan.price !== null)

@@ -23,7 +23,7 @@ export const marketing = new Hono<Env>()
     return c.json({ headers: [], banners, footers: [] });
   })
 
-  /** Guests open shared links, too. */
+  /** Requires no sign-in, because guests open shared links, too. */
   .post('/userTracker/trackLoop', (c) => {
     state.trackedMovements.push(c.var.body);
     return done(c);

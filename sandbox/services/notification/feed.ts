@@ -29,7 +29,7 @@ const shownTo = (account: Account) => (one: Notification) => ({
   data: inLanguage(one, languageOf(account)),
 });
 
-/** Notifications about groups and contacts. Reading a message removes it from the list. */
+/** Notifications about groups and contacts. Read ones aren't listed, except for requests. */
 export const feed = new Hono<Env>()
   .get('/notificationsSummary', signedIn, (c) =>
     c.json({ notRead: ownOf(c.var.account).filter(({ read }) => !read).length }),

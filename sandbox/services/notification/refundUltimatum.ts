@@ -23,7 +23,7 @@ const alertOf = ({ id }: Account, groupId: unknown) =>
 export const refundUltimatum = new Hono<Env>()
   .get('/getRefundUltimatumStep', signedIn, (c) => {
     const groupId = c.req.query('sharingPostId');
-    // Only members can alert the owner.
+    // Only members can alert the owner, so others may request a refund at once.
     if (!isMember(c.var.account, findGroup(groupId))) return c.text('ASK_REFUND');
     const alert = alertOf(c.var.account, groupId);
     if (!alert) return c.text('SEND_ULTIMATUM');

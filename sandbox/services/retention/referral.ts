@@ -34,7 +34,7 @@ const friendsOf = (account: Account, search?: string) =>
       trust: trustOf(friend),
       promoStatus,
       activationDate,
-      // Friends who haven't paid a share, or got it refunded, earn nothing.
+      // No reward for friends who haven't paid a share yet or got it refunded.
       amount: ['EARNED', 'REDEEMABLE'].includes(promoStatus) ? amount : null,
     }));
 

@@ -31,7 +31,7 @@ function sendDeviceCode(account: Account, uuid: string): void {
 
 /** Phones with a PIN log-in. Several accounts can use the same phone. */
 export const devices = new Hono<Env>()
-  /** Apps call this after each log-in, which links the session with the device. */
+  /** Links the session with the device. The app calls this after each log-in. */
   .get('/device/isDeviceRegistered', signedIn, (c) => {
     const device = findDevice(c.var.account.id, c.req.query('uuid'));
     device?.sessions.add(c.var.session.id);

@@ -1,6 +1,6 @@
 import { refuse } from '../../refuse.ts';
 
-/** The same rules as in the app, whose checks the server can't rely on. */
+/** Repeats the app's password rules, because callers can bypass the app. */
 export function assertGoodPassword(password: string): void {
   const isGood =
     password.length >= 8 &&

@@ -69,7 +69,7 @@ export const signUp = new Hono<Env>()
       id: newId(),
       email,
       about: 'Signed up here',
-      // The social provider has verified its address. Any other address needs a verification email.
+      // The address of a social account is already verified. Any other address needs a verification email.
       emailVerified: person?.email === email,
       passwordHash: isSocial ? '' : hashPassword(password),
       name: input.name || person?.name || '',
