@@ -27,7 +27,7 @@ export class ErrorValue extends Error {
     super(__e__.message ?? __e__.code, options);
   }
 
-  /** The service's error code, or that of a failed connection, e.g. "ECONNABORTED". */
+  /** Error code of the service or of the failed connection, e.g. "ECONNABORTED". */
   get code(): string | undefined {
     return this.__e__.code;
   }
@@ -38,7 +38,7 @@ export const isError = (value: unknown): value is ErrorValue => value instanceof
 export const AppError = {
   check: isError,
   create: (cause?: ErrorCause, status?: number): ErrorValue => new ErrorValue(cause, status),
-  /** For a method that was called with an argument of the wrong type. */
+  /** Creates the error for a call with an argument of the wrong type. */
   type: (storeName: string, method: string): ErrorValue =>
     new ErrorValue({ code: 'WRONG_ARGUMENT', storeName, method }),
 };
@@ -104,7 +104,7 @@ export function failureKind(failure: unknown): FailureKind {
   if (isSessionExpired(failure)) return 'unauthorised';
   if (status === 429) return 'busy';
   if (typeof status === 'number') return status >= 500 ? 'unanswered' : 'refused';
-  // Offline, the file can't be loaded either, but it still exists.
+  // While the device is offline, the file can't be loaded, but it may still exist.
   if (MISSING_FILE.test(message)) return navigator.onLine ? 'outdated' : 'unanswered';
   // Some errors come with status 200 and a message of the service.
   return isError(failure) && failure.__e__.message ? 'refused' : 'unanswered';

@@ -27,7 +27,7 @@ export class Pager<Item = unknown> extends BaseStore {
   failure!: unknown;
   queue!: JobQueue;
   status!: PagerStatus;
-  /** The list that `renew` is loading. It replaces `data` once it has this many pages. */
+  /** The list that `renew` is loading. It replaces `data` once `pages` pages have loaded. */
   private nextList!: { data: Item[]; pages: number } | undefined;
 
   constructor(

@@ -3,7 +3,7 @@ import { settings } from './settings';
 
 const bearer: HeaderFactory = ({ token }): HeaderMap => (token ? { Authorization: `Bearer ${token}` } : {});
 
-/** This API also translates its messages. */
+/** For `v1Client`, whose API also translates its messages. */
 const bearerAndLanguage: HeaderFactory = (context) => ({
   ...bearer(context),
   ...(context.language ? { 'X-localization': context.language } : {}),
@@ -18,7 +18,7 @@ export const billingClient = new ApiClient(settings.BILLING, bearer);
 export const notificationClient = new ApiClient(settings.NOTIFICATION, bearer, false);
 export const feedbackClient = new ApiClient(settings.FEEDBACK, bearer, false);
 
-/** Forwards tickets to the help desk, whose API key only this service has. */
+/** Client of the service that forwards tickets to the help desk. Only that service has the API key. */
 export const helpDeskClient = new ApiClient(settings.HELP_DESK, bearer);
 
 /** For absolute URLs, e.g. that of the published version file. */

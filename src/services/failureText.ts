@@ -14,8 +14,8 @@ const keys: Record<Exclude<FailureKind, 'overtaken'>, string> = {
 };
 
 /**
- * For the other kinds (session expired, new version, too many requests), the general message is more useful
- * than the caller's.
+ * Whether to show the caller's message. For an expired session, a new version or too many requests, the
+ * general message is more useful.
  */
 const usesCallerMessage = (kind: FailureKind): boolean => kind === 'refused' || kind === 'unanswered';
 
@@ -38,8 +38,8 @@ const textOf = (key: string): string => i18nInstance.t(key, { defaultValue: '' }
  * Returns the translation key of the message for a failure, or undefined if no message should show because
  * another user has signed in.
  *
- * `fallback` is a key below "Error", e.g. "PostPayment.pay". It is used if there is no message for the
- * service's reason; those are looked up beside it, e.g. in "Error.PostPayment".
+ * First looks for a message for the service's reason, e.g. in "Error.PostPayment" if `fallback` is
+ * "PostPayment.pay". If there is none, uses `fallback`, which is a key below "Error".
  */
 export function failureKey(failure: unknown, fallback?: string): string | undefined {
   const kind = failureKind(failure);

@@ -5,7 +5,7 @@ import { session, subjectOf } from './session';
 interface Attempt {
   /** The kind of change, e.g. "payout". */
   purpose: string;
-  /** The exact request, e.g. a card or an amount. Other values get another id. */
+  /** Content of the request, e.g. a card or an amount. A different payload gets a different id. */
   payload: string | number | object;
   /** Creates an id in the format that the service expects. Default: a UUID. */
   createId?: () => string;
@@ -37,7 +37,10 @@ async function removeId(key: string, id: string): Promise<void> {
   );
 }
 
-/** Errors such as 401 and 429 say nothing about an earlier attempt, which may have succeeded. */
+/**
+ * Whether the service refused the change. Errors such as 401 and 429 don't count, as an earlier attempt may
+ * have succeeded.
+ */
 const isRefused = (failure: unknown): boolean => failureKind(failure) === 'refused';
 
 /** For changes that may happen twice. Retries once if there is no response. */

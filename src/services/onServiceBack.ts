@@ -15,7 +15,7 @@ let timer: ReturnType<typeof setTimeout> | undefined;
 
 async function retryOne(one: PendingRetry) {
   const [failure] = await toResult(one.retry());
-  // A refusal counts too: the service is back, and the caller will get the refusal itself.
+  // A refusal also shows that the service is back.
   const isAnswered = !failure || !['unanswered', 'busy'].includes(failureKind(failure));
   if (!isAnswered) return;
   forgetRetry(one.retry);
@@ -44,8 +44,9 @@ window.addEventListener('online', retryNow);
 document.addEventListener('visibilitychange', retryNow);
 
 /**
- * Calls `callback` once the service behind a failed read request responds again, e.g. to reload missing content.
- * Without a failure, the last read request that got no response is retried. Returns a function to cancel.
+ * Calls `callback` once the service behind a failed read request responds again, e.g. to reload missing
+ * content. If `failure` is undefined, uses the last read request that got no response. Returns a function to
+ * cancel.
  */
 export function onServiceBack(failure: unknown, callback: () => void): () => void {
   const retry = retryOf(failure);

@@ -42,7 +42,9 @@ export function invalidateRelation(userId?: number | string): void {
   if (userId !== undefined) invalidate(address`/user/${userId}`);
 }
 
-/** The same, including the lists of contacts. For changes made outside these lists. */
+/**
+ * Like `invalidateRelation`, but also reloads the lists of contacts. For changes made outside these lists.
+ */
 export function invalidateContacts(userId?: number | string): void {
   invalidate('/social/v2/contacts');
   invalidateRelation(userId);

@@ -57,12 +57,12 @@ export const retryOf = (failure: unknown): Retry | undefined =>
     ? lastUnansweredRead
     : (requestFailures.get(Object(failure)) ?? requestFailures.get(Object(Object(failure).cause)));
 
-/** Called when a retry has been answered, so that it isn't used for later failures. */
+/** Called when a retry has got a response, so that it isn't used for later failures. */
 export function forgetRetry(retry: Retry): void {
   if (lastUnansweredRead === retry) lastUnansweredRead = undefined;
 }
 
-/** Retrying a refused request would only be refused again. */
+/** Whether the service refused the request, so that a retry would fail too. */
 function isRefusal(failure: unknown): boolean {
   const { status } = Object(failure);
   return status < 500 && status !== 429;

@@ -24,7 +24,7 @@ const MAX_POLLS = 10;
 /** Fewer polls if the save may have failed, or if the API may still return the old card. */
 const MAX_POLLS_IF_UNCERTAIN = 4;
 
-/** The card is saved at this point, so the user doesn't wait longer for it to appear. */
+/** Maximum time that the user waits for a saved card to appear. */
 const POLL_TIMEOUT_MS = 12_000;
 
 /** Identifies a card; empty if there is none. */

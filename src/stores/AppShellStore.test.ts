@@ -97,7 +97,7 @@ describe('Signing in', () => {
     await TrackingStore.saveAttribution(campaign);
     const signIn = AppShellStore.onAuthSuccess(payload);
     LandingStore.onPageOpened('/account/trust');
-    // Before the sign-in clears the stored campaign.
+    // The session expires before the sign-in clears the stored campaign.
     await vi.waitFor(() => expect(AuthStore.status).toBe('SUCCESS'));
     await AppShellStore.endExpiredSession();
     await signIn;

@@ -83,7 +83,7 @@ export const AppShellStore = createStore(
      */
     async onAuthSuccess(payload: AuthPayload, keepTracking = false): Promise<void> {
       LandingStore.onSignIn(payload.token, keepTracking);
-      // The setting only applies to new users.
+      // Removes a setting that only applies to new users.
       if (!keepTracking) void TrackingStore.save('skipOnBoarding', null);
       this.handleParams();
       linkSecrets.forget();
@@ -111,7 +111,7 @@ export const AppShellStore = createStore(
       const { utm, sharingRequestId } = this.params;
       // After a reload the campaign is only known from the storage.
       const term = utm?.utm_term ?? TrackingStore.utm.utm_term;
-      // Applies to one sign-in only: the next one returns to the last page.
+      // The campaign applies to one sign-in only: the next one returns to the last page.
       this.params.utm = undefined;
       if (term === 'freeforever') {
         LandingStore.setTarget('/free4ever');

@@ -65,8 +65,9 @@ export const LandingStore = createStore(
     }
 
     /**
-     * Shows a page before the first screen. If that has already opened, opens the page on top of it as soon
-     * as no other prompt is open. `isDue` is called right before.
+     * Shows a page before the first screen. If the first screen has already opened, opens the page on top of
+     * the current one as soon as no prompt is open. Calls `isDue` just before, and skips the page if it
+     * returns false.
      */
     async offer(path: string, isDue: () => Promise<boolean>): Promise<void> {
       if (this.isUndecided) {
@@ -129,7 +130,7 @@ export const LandingStore = createStore(
       const isTarget = redirectTarget.isAt(NavigationStore.stripTrailingSlash(path));
       if (isIntermediate(path) && !isTarget) return;
       this.hasLanded = true;
-      // The group's page still needs the invitation: it redirects to another page that redeems it.
+      // Keeps the invitation on the group's page, which redirects to the page that redeems it.
       if (!isTarget || !redirectTarget.now?.invitation) redirectTarget.forget();
     }
 

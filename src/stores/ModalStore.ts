@@ -105,7 +105,9 @@ export const ModalStore = createStore(
     form!: FormTemplate;
     /** Parameters of each modal, as passed when it was last opened. */
     params!: Record<ModalName, Record<string, unknown>>;
-    /** Shared by all modals: the next status change of any of them drops it. */
+    /**
+     * Called when a modal succeeds. Shared by all modals, and removed when any of them changes its status.
+     */
     callback!: Action;
     /** Loaders of the registered modals. Not reset at sign-out. */
     private loaders: ReadonlyMap<ModalName, Action> | undefined;

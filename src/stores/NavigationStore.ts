@@ -157,7 +157,10 @@ export const NavigationStore = createStore(
       return this.topTab(path);
     }
 
-    /** Resets the list of visited addresses to the page below the next one. Doesn't navigate. */
+    /**
+     * Resets the list of visited addresses: to the home page for 'auth', to the log-in for 'boot'. Doesn't
+     * navigate.
+     */
     root(kind: 'boot' | 'auth') {
       this.history = [kind === 'auth' ? homeRoute() : '/login'];
     }

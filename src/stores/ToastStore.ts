@@ -9,9 +9,7 @@ type ToastValue = string | number | readonly (string | number)[];
 
 const DISPLAY_TIME = 5000;
 
-/**
- * Result of a call with invalid arguments, which only untyped code can make: an error value, without a toast.
- */
+/** Returns an error value instead of showing a toast. Only untyped code can pass invalid arguments. */
 const invalidArgument = (method: string) => AppError.type('ToastStore', method) as never;
 
 /** Adds the prefix to keys with a namespace: "Button.press" becomes "Error.Button.press". */
@@ -59,14 +57,14 @@ export const ToastStore = createStore(
       this.#isMuted = true;
     }
 
-    /** Called when the user starts an action, whose messages have to show. */
+    /** Shows messages again. Called when the user starts an action. */
     unmute() {
       this.#isMuted = false;
       // Closes the hint about missing input, which would otherwise cover the next page.
       if (this.hint === 'Error.Button.press') this.kill();
     }
 
-    /** Lets the message about the sign-out itself through. */
+    /** Shows a message although messages are muted, such as the one about the sign-out itself. */
     showWhileMuted<Result>(show: () => Result): Result {
       const isMuted = this.#isMuted;
       this.#isMuted = false;

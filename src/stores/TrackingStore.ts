@@ -49,7 +49,7 @@ export const TrackingStore = createStore(
       Object.assign(this, emptyRecord());
     }
 
-    /** Returns false if no record can be read. The values in memory stay then. */
+    /** Returns false and keeps the values in memory if no record can be read. */
     fromStorage(): Promise<boolean> {
       return queue.add(() => this.load());
     }
@@ -83,8 +83,8 @@ export const TrackingStore = createStore(
     }
 
     /**
-     * No-op if another link has set a new campaign. The other values aren't reloaded, because the running
-     * sign-up needs those in memory.
+     * Removes a reported campaign, unless another link has set a new one. Keeps the other values in memory,
+     * as the running sign-up needs them.
      */
     private async forgetPromo(reported: Promo): Promise<void> {
       if (JSON.stringify(this.promo) !== JSON.stringify(reported)) return;

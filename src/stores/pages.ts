@@ -39,7 +39,8 @@ export interface PageRow extends RowPattern {
 const pages = observable.box<readonly PageRow[]>([], { deep: false });
 
 /**
- * Sets the properties of all pages. Called first with those of the start, then with those of all features.
+ * Sets the properties of all pages. Called first with the pages needed at the start, then with those of all
+ * features.
  */
 export const setPageRows = (rows: readonly PageRow[]): void => runInAction(() => pages.set(rows));
 

@@ -6,7 +6,7 @@ import { translate } from '@/i18n/Translate';
 import { ToastStore } from './ToastStore';
 
 /**
- * Lets the user pick an image in a format that the services accept. Returns undefined if there is none.
+ * Lets the user pick an image in a format that the services accept. Returns undefined if no image was picked.
  * `failureText` is a text key below "Error" for failures without a known reason.
  */
 export const pickPictureWithToasts = (failureText: string): Promise<PickedImage | undefined> =>

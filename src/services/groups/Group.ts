@@ -14,7 +14,7 @@ export interface PostDetails {
   title: string;
   description: string;
   image: string | null;
-  /** If unknown, the group doesn't count as full: the service refuses a request if there is no slot. */
+  /** If unknown, users can still request a slot: the service refuses the request if the group is full. */
   freeSlots?: number;
   totalSlots: number;
   priceWithFee: MoneyLike;

@@ -53,7 +53,7 @@ export function groupForm<Group extends Titled>({ title, description, ...fields 
 
 /** Timeout of the list of the user's groups, which is loaded before the new group is created. */
 const LIST_TIMEOUT_MS = 3000;
-/** How long the list is retried after the response got lost. */
+/** Maximum time for retrying to load the list after the response to the new group was lost. */
 const MAX_RETRY_TIME_MS = 30_000;
 const RETRY_INTERVAL_MS = 1000;
 
@@ -62,7 +62,7 @@ async function ownGroups(): Promise<CreatedGroup[] | ErrorValue> {
   return isError(groups) ? groups : Object.values(groups ?? {}).flatMap(({ details }) => details ?? []);
 }
 
-/** Retries the list until the connection is back, as it may have been lost together with the response. */
+/** Loads the user's groups. Retries until the connection is back. */
 async function retryOwnGroups(): Promise<CreatedGroup[] | ErrorValue> {
   const start = Date.now();
   for (;;) {
@@ -88,9 +88,9 @@ async function sendGroup(group: NewGroup): Promise<CreatedGroup | ErrorValue> {
 }
 
 /**
- * Creates a group. If the response gets lost, looks for a new group with the same title in the list of the
- * user's groups. Compares that list with the one from before, as the device's clock may be wrong. If that
- * list can't be loaded in time, creates the group anyway.
+ * Creates a group. If the response gets lost, looks for a group with the same title that the user didn't have
+ * before the request. Compares ids instead of creation times, as the device's clock may be wrong. If the
+ * previous groups can't be loaded in time, creates the group anyway.
  */
 export async function createGroup(group: NewGroup): Promise<CreatedGroup | ErrorValue> {
   const isSameUser = latestOnly().start();

@@ -31,7 +31,10 @@ const peopleSharing: Record<string, string> = {
 };
 
 export const postFormRules = {
-  /** Plans for roommates can also be shared with family; other plans only with their own kind. */
+  /**
+   * Returns the relations that a plan excludes. Plans for roommates also allow family; other plans allow only
+   * their own relation.
+   */
   disabledRelationships(relation: string | null | undefined): RelationKind[] {
     if (!RELATION_KINDS.some((kind) => kind === relation)) return [];
     return relation === 'ROOMMATE' ? without('ROOMMATE', 'FAMILY') : without(relation);

@@ -115,7 +115,7 @@ function applyDiscounts({ amount, fee, amountToken, feeToken }: Parts): Choice {
   return { total: totalOf(choice), lines: choice };
 }
 
-/** Reduces the price to the amount of the token, if it is higher. */
+/** Lowers the price to the token's amount. Prices below that amount stay the same. */
 function reduceToPrice(token: PromoToken, full: number): Choice {
   const cents = Math.max(0, full - inCents(token.amount));
   return { total: full - cents, lines: cents > 0 ? [{ token, cents }] : [] };

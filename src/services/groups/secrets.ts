@@ -11,8 +11,8 @@ export interface SecretReply {
 }
 
 /**
- * Whether a group has saved credentials. A missing answer counts as true: otherwise the owner might overwrite
- * them.
+ * Whether a group has saved credentials. An empty response counts as true, so that the owner doesn't
+ * overwrite them by mistake.
  */
 export async function hasSavedSecret(groupId: number | string): Promise<boolean | ErrorValue> {
   const path = address`sharing/secrets/sharingPostHasSecret/${groupId}`;

@@ -3,7 +3,7 @@ import type { FeedPost } from './Group';
 import { readHits } from './readHits';
 import type { SharingPostHit } from './SharingPostHit';
 
-/** Has more fields than the cards show, as features get all of them when a card is pressed. */
+/** Includes fields that the cards don't show: features get the whole group when a card is pressed. */
 function toFeedPost(hit: SharingPostHit) {
   const { admin, active, secretStatus } = hit;
   return {

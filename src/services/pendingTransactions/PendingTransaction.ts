@@ -23,12 +23,12 @@ export type TransactionStage = 'sending' | 'underway' | 'waiting';
  * A payment, payout or order whose result isn't known yet. It is stored in IndexedDB and shared by all tabs.
  *
  * - In progress: the page shows it as pending, and no other transaction for the same `matter` can start.
- * - Waiting: the page offers the button again, and the app polls in the background. A press on the same terms
- *   (`amount` and `means`) sends this transaction again with the same `id`. A press on other terms starts a new
- *   transaction beside it, as does one after a day if there is still no `name`. If the service has received this
- *   one after all, it is in progress again.
+ * - Waiting: the page offers the button again, and the app polls in the background. If the service has received
+ *   the transaction after all, it is in progress again. If the user presses the button:
+ *   - on the same terms (`amount` and `means`), this transaction is sent again with the same `id`;
+ *   - on other terms, or after a day without a `name`, a new transaction starts beside this one.
  * - Finished: it is removed from the record, and the user is notified once. If a press finds out that the
- *   previous attempt had failed, the user isn't notified of that failure: the press starts a new transaction.
+ *   previous attempt had failed, it starts a new transaction, and the user isn't notified of the failure.
  */
 export interface PendingTransaction<Details = unknown> {
   kind: TransactionType;
@@ -104,14 +104,14 @@ export interface TransactionHandler<Details = unknown> {
    */
   send: (transaction: PendingTransaction<Details>) => Promise<string>;
   /**
-   * Fetches the transaction's state. Rejects if the service doesn't respond. If the service refuses, that
-   * means the same as `NOT_FOUND`; both are only believed after several tries.
+   * Fetches the transaction's state. Rejects if the request fails. A refusal by the service counts as
+   * `NOT_FOUND`, which is only accepted after several attempts.
    *
    * `isPressed` is true if the user has pressed the button since the page was loaded. Only then may the
    * handler open the bank's confirmation dialog.
    *
    * Without a `name`, the handler checks whether the money has moved, e.g. in the group or in the wallet's
-   * history, and returns 'waits' if nothing shows it.
+   * history. If it finds nothing, it returns 'waits'.
    */
   fetchState: (transaction: PendingTransaction<Details>, isPressed: boolean) => Promise<TransactionState>;
   /** Whether a refusal means that another transaction for the same `matter` is in progress or done. */

@@ -37,8 +37,8 @@ function createTransaction<Details>(
 }
 
 /**
- * After a day, a press means a new payment. The old idempotency key could return an old payment whose period
- * is over.
+ * Whether a transaction without a `name` is too old to be sent again. After a day, its idempotency key could
+ * return an old payment whose period is over.
  */
 const isOutdated = ({ name, since }: PendingTransaction) => !name && Date.now() - since > MAX_ID_AGE_MS;
 
@@ -131,8 +131,8 @@ export const PendingTransactions = {
 
   /**
    * Starts a transaction when the user presses the button. If there is already one for the same `matter`:
-   * - in progress: follows that one instead;
-   * - waiting, on the same terms: sends that one again with the same `id`;
+   * - in progress: follows the existing one;
+   * - waiting, on the same terms: sends the existing one again with the same `id`;
    * - waiting, on other terms: starts the new one beside it.
    *
    * Resolves with the result, or with 'waits' if only another press can continue the transaction. Resolves
@@ -140,8 +140,8 @@ export const PendingTransactions = {
    * out.
    *
    * `isAgreed` checks whether the terms on the button, such as the price, are still up to date. It isn't
-   * called while a transaction is in progress. If it returns false, nothing starts; if it rejects, so does
-   * `start`. Meanwhile no other tab can start a transaction of this kind.
+   * called if a transaction is in progress. If it returns false, nothing starts; if it rejects, so does
+   * `start`. While `isAgreed` runs, no other tab can start a transaction of this kind.
    *
    * `isPresent` returns false once the user has left the page (see `trackPresence`). Then nothing starts, and
    * errors are ignored.

@@ -12,7 +12,7 @@ export const otherTabs = tabChannel('mivelo-money');
 
 export const isInProgress = ({ stage }: PendingTransaction) => stage !== 'waiting';
 
-/** At most one of the transactions for the same item is in progress. */
+/** Whether two transactions are for the same item. Only one transaction per item can be in progress. */
 export const isForSameItem = (one: PendingTransaction, other: PendingTransaction) =>
   one.user === other.user && one.kind === other.kind && one.matter === other.matter;
 

@@ -113,8 +113,8 @@ class TransactionPoller {
     if (transaction.name || !isDue) return { transaction };
     const [failure, name] = await toResult(handler.send(transaction));
     if (isRefusal(failure)) return { transaction, refusal: { isDone: false, reason: failure } };
-    // Pages link to a transaction by its name. After an earlier press, the name is stored only when that
-    // attempt hasn't failed.
+    // Pages link to a transaction by its name. After an earlier press, `evaluateState` stores the name,
+    // unless the earlier attempt has failed.
     if (name && !press?.isAfterAnother) await TransactionRecord.patch(id, { name });
     return { transaction: { ...transaction, name } };
   }
@@ -156,8 +156,8 @@ class TransactionPoller {
   }
 
   /**
-   * The service doesn't recognise the transaction's name. Before reporting a failure, checks without the name
-   * that no money has moved.
+   * Called when the service doesn't recognise the transaction's name. Checks without the name whether money
+   * has moved, before a failure is reported.
    */
   private async pollStateWithoutName(transaction: PendingTransaction): Promise<TransactionState | 'silence'> {
     const state = await this.pollState({ ...transaction, name: undefined });

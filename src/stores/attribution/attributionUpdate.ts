@@ -21,7 +21,7 @@ export interface TrackingRecord {
   experiment: ExperimentTag | null;
   /** Path and query that a guest requested before being redirected to the log-in. */
   from: string | null;
-  /** Whether a new user skips the onboarding, as those who come through the public network do. */
+  /** Whether a new user skips the onboarding, e.g. after visiting the preview for guests. */
   skipOnBoarding: boolean | null;
 }
 

@@ -5,7 +5,7 @@ import { unknownMailText } from '@/services/failureText';
 import { ToastStore } from '../ToastStore';
 import { UserRecord } from '../user/UserRecord';
 
-/** The body is the bare address, in spite of the content type. */
+/** Sends the plain address as the body, although the content type is JSON. */
 const requestResetMail = (email: string) =>
   umsClient.post('sendPasswordResetEmail', email, null, { 'Content-Type': 'application/json' });
 

@@ -19,20 +19,20 @@ async function startSession({ token }: AuthPayload): Promise<void> {
     AuthStore.set('token', token);
   });
   userStorage.keepOwn();
-  // Only a hint for the next visit: full storage must not prevent the sign-in.
+  // The flag is only a hint for the next visit, so full storage must not prevent the sign-in.
   await visitedFlag.store().catch(console.warn);
-  // If storing fails, the session lasts until the page is closed. An older stored session must not be
-  // restored then.
+  // If the session can't be stored, it lasts until the page is closed. Removes an older stored session, so
+  // that it isn't restored.
   await AuthStore.toStorage().catch((failure) => {
     console.warn('The session could not be stored', failure);
-    // Browsers are often set to store nothing. On a phone, users don't expect it.
+    // Only phones show an error, as many browsers are set to store nothing.
     if (isNative()) ToastStore.error('Auth.sessionNotKept');
     return session.forget().catch(console.warn);
   });
   AuthStore.set('status', AuthStatus.SUCCESS);
 }
 
-/** Members pay by card. Lazy-loaded, as only signed-in users need this code. */
+/** Prompts members to save a card if they need one. Lazy-loaded, as only signed-in users need this code. */
 async function checkCard(): Promise<void> {
   const { UserNotices } = await import('../user/UserNotices');
   await UserNotices.checkIsJoinerAndHasNotCard();

@@ -96,7 +96,7 @@ export const ContactStore = createStore(
       const isDone = await this.trackChange(change, () => this.removeUser(userId, list), onFailure);
       if (isDone === undefined) return false;
       invalidateRelation(userId);
-      // After a failure, as the other person may have changed something meanwhile.
+      // Reloads the lists after a failure, as the other person may have changed something.
       if (!isDone) void this.renew();
       if (list === 'requests' || list === 'incoming') void NotificationStore.reloadFeed();
       return isDone;

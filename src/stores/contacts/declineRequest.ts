@@ -37,7 +37,7 @@ export function declineRequest({ userId, requestId, list, kind }: Declined): Pro
     );
   if (list === 'suggestions') {
     const drop = () => umsClient.delete(address`social/deleteSuggestedContact/${userId}`);
-    // The service doesn't list removed suggestions, but the request can safely be repeated.
+    // The service doesn't list removed suggestions, so the check repeats the request, which is safe.
     return confirmChange(drop(), async () => (isError(await drop()) ? undefined : true));
   }
   const isReceived = list === 'incoming' || kind === 'incoming';

@@ -158,8 +158,8 @@ export const WalletStore = createStore(
     }
 
     /**
-     * Asks for a phone number before a refund request if the service requires one. Also asks if that can't be
-     * checked, because the service would reject the refund request without it.
+     * Asks for a phone number before a refund request if the service requires one. If that can't be checked,
+     * asks anyway, as the service might reject the request without a number.
      */
     async onAskRefund(onNext: () => unknown): Promise<void> {
       const actions = ModalStore.opened('postMore');

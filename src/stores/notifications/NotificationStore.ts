@@ -147,7 +147,7 @@ export const NotificationStore = createStore(
           }
           return isGone === undefined ? undefined : false;
         }),
-        // The reload below may fail.
+        // Removes the request from the list right away, as the reload below may fail.
         () =>
           this.requests.set(
             'data',

@@ -2,14 +2,16 @@ import type { CrossSelling, FreeMonths, NoPromoToken, PromoToken } from '@/servi
 import type { UserInfo } from '@/services/records';
 
 /**
- * When the user completed each welcome step, tutorial or one-time dialog. Without a value for those still to
- * come.
+ * Time when the user completed each welcome step, tutorial or one-time dialog. Steps still to come have no
+ * value.
  */
 export type UserOnboarding = Record<string, string | null | undefined>;
 
 /** User data that comes from other requests than the user's record. */
 interface ExtraUserData {
-  /** Also empty until loaded: `UserStore.hasPassed` distinguishes the two. */
+  /**
+   * Empty until loaded, and for users without completed steps: `UserStore.hasPassed` distinguishes the two.
+   */
   onboarding: UserOnboarding;
   /** Null until loaded, like the two lists below. */
   promoToUse: PromoToken | NoPromoToken | null;

@@ -26,7 +26,7 @@ import { UserRights } from './UserRights';
 
 const latestPush = latestOnly();
 
-/** For optional steps: full storage or an unexpected response must not stop the start. */
+/** Logs the failure of an optional step. Full storage or an unexpected response must not stop the start. */
 const logged = (failure: unknown) => console.error('The user is not fully loaded or stored', failure);
 
 /** Loads the signed-in user. Lazy-loaded, as guests don't need this code. */

@@ -25,8 +25,8 @@ const tutorials = [
 ];
 
 /**
- * Time of the last payout request. Not a tutorial: each request is reported, and `hideTutorial` doesn't set
- * it.
+ * Key for the time of the last payout request. Not one of the tutorials: every request is reported, and
+ * `hideTutorial` doesn't change the time.
  */
 const LATAM_PAYOUT = 'latamPayout';
 const LATAM_PAYOUT_WAIT = 72 * 60 * 60 * 1000;

@@ -103,7 +103,8 @@ export const UserRecord = createStore(
         'storage',
         JsonStorage.get<{ user?: object }>(STORED_USER),
         (stored) => {
-          // Loaded from the service instead: tutorials may have been hidden for the last run only.
+          // The onboarding is loaded from the service, as tutorials may have been hidden for the last run
+          // only.
           if (stored?.user) this.user = signedInUser({ ...stored.user, onboarding: {} });
         },
         (failure) => {

@@ -5,8 +5,8 @@ import { UserRecord } from './UserRecord';
 
 const latestStart = latestOnly();
 /**
- * The chunk for signed-in users failed to load. Most browsers don't request a failed module again, so the
- * page has to be reloaded.
+ * Whether the code for signed-in users failed to load. Most browsers don't request a failed module again, so
+ * the page has to be reloaded.
  */
 let hasChunkFailed = false;
 
