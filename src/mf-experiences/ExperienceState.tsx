@@ -2,9 +2,7 @@ import { createContext, type ReactNode, useContext, useState } from 'react';
 import type { Step } from './booking/steps';
 
 interface Values {
-  /**
-   * Visited steps of the booking, of which the last one is shown. The booking is closed if there are none.
-   */
+  /** Visited steps of the booking. The last one is shown. Empty while the booking is closed. */
   steps: readonly Step[];
   /** Start of the day selected in the calendar, or null to show all dates. */
   day: number | null;

@@ -42,7 +42,8 @@ export class NetworkStore extends BaseStore {
   }
 
   /**
-   * Keeps text typed on another page for the search. Returns the path of the last search, without its text.
+   * Passes text typed on another page to the search page. Returns the path of the last search, without its
+   * text.
    */
   resumeSearch(typed: string): string {
     this.typed = typed;

@@ -2,7 +2,7 @@ interface NetworkRoute {
   path: string;
   exact?: boolean;
   hasNavBar?: boolean;
-  /** Hides the shadow of the top bar, since the page's tabs continue it. */
+  /** Hides the shadow of the top bar, for pages with tabs directly below the bar. */
   noShadow?: boolean;
 }
 

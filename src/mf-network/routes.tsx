@@ -23,7 +23,7 @@ async function preloadHome() {
   if (isOnWay && networkRoute() === HOME) await Network.preload();
 }
 
-/** On wide screens, the main app's form creates groups. */
+/** Group creation: the wizard on phones, the main app's form on wide screens. */
 const wizard = ({ route }: Params) => (
   <ByWidth wide={route ? address`/create/${route}` : '/create'}>
     <Network />

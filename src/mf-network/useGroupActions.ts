@@ -10,7 +10,7 @@ import { useTexts } from './useTexts';
 
 type Open = (post: SharingPostHit) => void;
 
-/** Handlers for presses on a group and on its admin's photo. Both open the group's preview for guests. */
+/** Handlers for presses on a group and on its admin's photo. For guests, both open the group's preview. */
 export function useOpenGroups(): { openGroup: Open; openAdmin: Open } {
   const navigateToUrl = useNavigateToUrl();
   const openInfoPanel = useOpenInfoPanel();

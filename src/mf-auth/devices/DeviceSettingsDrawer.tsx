@@ -57,7 +57,7 @@ export function DeviceSettingsDrawer({
             icon={<PencilIcon fontSize="inherit" />}
             disabled={isDeleting}
             onClick={() => setView('name')}
-            // The button that had the focus is unmounted.
+            // Restores the focus after the user has cancelled renaming.
             autoFocus={view === 'actions again'}
           >
             {t('Devices.modifyName')}

@@ -28,8 +28,8 @@ export function UnregisteredDevice() {
 
   const register = async () => {
     setOpen(false);
-    // The device may have been deleted elsewhere. `/pin-auth` redirects phones that are still flagged as
-    // registered.
+    // Clears the flag in case the registration was deleted on another device. `/pin-auth` redirects flagged
+    // phones to the PIN login.
     await registeredFlag.store(false);
     navigateToUrl('/pin-auth');
   };

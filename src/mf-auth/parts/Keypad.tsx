@@ -5,7 +5,7 @@ import { useTexts } from '../useTexts';
 import './Keypad.css';
 
 const DIGITS = ['1', '2', '3', '4', '5', '6', '7', '8', '9'];
-/** Browsers may fire the `click` of a touch up to this long after its `pointerup`. */
+/** Maximum delay between the `pointerup` of a touch and its `click`. */
 const CLICK_DELAY_MS = 500;
 /**
  * Time of the last `pointerup`. Shared by all keypads, because the delayed `click` may hit the keypad of the

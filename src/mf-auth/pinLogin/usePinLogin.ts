@@ -61,7 +61,8 @@ export function usePinLogin(userId: string) {
 
   const startBiometricLogin = useEffectEvent(() => attempt.run());
   useEffect(() => {
-    // Otherwise the user would be signed in again right after signing out, and nobody else could log in.
+    // Doesn't start after signing out. Otherwise the user would be signed in again at once, and nobody else
+    // could log in.
     if (isSetUp && !session.hasSignedOut) void startBiometricLogin();
   }, [isSetUp]);
 

@@ -32,7 +32,7 @@ export function DeviceCodeStep() {
     invalidate('/device/getRegisteredDevices');
     setVerified(true);
     const user = await lastUser.read();
-    // The PIN stored for biometric login belongs to an earlier registration.
+    // Deletes the PIN stored for biometric login, since it belongs to an earlier registration.
     await Promise.all([registeredFlag.store(true), biometricLogin.forget(String(user?.id))]);
   };
 

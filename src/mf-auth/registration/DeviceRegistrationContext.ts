@@ -14,8 +14,7 @@ interface RegistrationActions {
   /** Changes the state, e.g. to open another step, and cancels the current attempt. */
   move: (changes: Partial<DeviceRegistration>) => void;
   /**
-   * Starts an attempt. Returns a function that checks whether it is still current: it isn't once the user has
-   * left the step or tried again.
+   * Starts an attempt. Returns a function that returns false once the user has left the step or tried again.
    */
   attempt: () => () => boolean;
 }

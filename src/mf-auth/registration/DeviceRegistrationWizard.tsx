@@ -37,7 +37,7 @@ const steps = {
   email_not_verified: EmailNotVerifiedStep,
 };
 
-/** Targets of the phone's back gesture. In the other steps it leaves the registration. */
+/** Previous steps for the phone's back gesture. In all other steps, the gesture leaves the registration. */
 const stepsBefore: Partial<Record<Step, Step>> = { 2: 1, 3: 2, 4: 1, 5: 4, email_not_verified: 2 };
 
 function useRegistration() {
@@ -62,8 +62,8 @@ function useRegistration() {
 }
 
 /**
- * Handles the phone's back gesture. On the first step, if the app was opened with it, the gesture skips the
- * registration instead of closing the app.
+ * Handles the phone's back gesture. Without a previous step or page, the gesture opens the home page instead
+ * of closing the app.
  */
 function StepBackHandler({ to }: { to: Step | undefined }) {
   const leave = useLeaveRegistration();
@@ -81,8 +81,7 @@ function Wizard() {
   // The service has already registered the device in these steps, so there is nothing to cancel.
   const isDone = step === 6 || step === 7;
 
-  // The button that had the focus is unmounted. Focuses the page for screen readers, unless a field of the
-  // step has the focus.
+  // Focuses each new step for screen readers, unless one of its fields already has the focus.
   const page = useRef<HTMLElement>(null);
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs after each change of the step
   useEffect(() => {

@@ -8,7 +8,7 @@ import { useTexts } from '../useTexts';
 import { useDeviceRegistration } from './DeviceRegistrationContext';
 import { useSendPhoneCode } from './useSendPhoneCode';
 
-/** The service only sends SMS codes to users with a verified email address. */
+/** Shown to users without a verified email address, since the service sends them no SMS codes. */
 export function EmailNotVerifiedStep() {
   const { t } = useTexts();
   const { setError } = useMicroFrontend();

@@ -14,7 +14,7 @@ interface DrawerTitleProps {
 export function DrawerTitle({ title, onBack }: DrawerTitleProps) {
   const { length, back } = useStepHistory();
   const heading = useRef<HTMLHeadingElement>(null);
-  // The button that had the focus is unmounted.
+  // Focuses the heading, since the focused button of the previous step is unmounted.
   useEffect(() => heading.current?.focus({ preventScroll: true }), []);
   return (
     <div className="DrawerTitle">

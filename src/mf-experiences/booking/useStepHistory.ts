@@ -18,7 +18,7 @@ export function useStepHistory() {
     length: steps.length,
     push: (step: Step) => show([...steps, step]),
     back() {
-      // Discards the day selected in the calendar, which is the previous step.
+      // Discards the day that was selected in the previous step, the calendar.
       if (steps.at(-1) === 'date') change({ day: null });
       show(steps.slice(0, -1));
     },

@@ -24,10 +24,7 @@ const ShareChannels = ({ link }: { link: string }) => (
   </ul>
 );
 
-/**
- * Link to the page. If a date is shared from the booking, the link opens the number of participants for that
- * date.
- */
+/** Link to the page. For a date shared from the booking, the link opens the step `slot`. */
 function useShareLink(): string {
   const { steps, sharedDate } = useExperienceState();
   const { origin, pathname } = window.location;

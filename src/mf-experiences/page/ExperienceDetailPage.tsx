@@ -21,8 +21,8 @@ import { PriceBar } from './PriceBar';
 import './ExperienceDetailPage.css';
 
 /**
- * Only on narrow screens and for users of the market test. In the native app, the configuration must enable
- * it as well.
+ * Whether the page is shown: only on narrow screens and to users in the market test. In the native app, the
+ * configuration must enable it as well.
  */
 function useIsOpen(): boolean {
   const { data: configurations } = useConfigurations();

@@ -7,8 +7,7 @@ import { StoryPicture } from './StoryPicture';
 import './StoryCarousel.css';
 
 export function StoryCarousel({ content }: { content: readonly ExperienceMedia[] }) {
-  // The position keeps counting beyond the last item: it is the `key` that restarts a story with a single
-  // item.
+  // Keeps counting after the last item. Each new position is a new `key`, which restarts even a single item.
   const [position, setPosition] = useState(0);
   const [isPlaying, setPlaying] = useState(allowsMotion);
 

@@ -3,7 +3,7 @@ import { useTexts } from '../useTexts';
 
 interface FrequencyLabelProps {
   variant: PaidPeriod;
-  /** The discount applies to a single period. */
+  /** The price includes a discount, which applies to a single period. */
   discounted?: boolean | undefined;
 }
 

@@ -11,7 +11,7 @@ import { useCardPress } from './useCardPress';
 const MAX_AVATARS = 3;
 
 interface FullCardProps extends SharingCardProps {
-  /** Loads the picture without lazy loading, for cards that are visible first. */
+  /** Disables lazy loading of the picture. For cards that are visible when the page opens. */
   eager?: boolean;
   /** Additional lines above the price. */
   children?: ReactNode;

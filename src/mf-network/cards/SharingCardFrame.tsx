@@ -44,7 +44,7 @@ function Cover({ address, eager = false }: { address: string | undefined; eager:
 interface SharingCardFrameProps
   extends Pick<SharingCardProps, 'title' | 'secretStatus' | 'cover' | 'postUrl' | 'admin'> {
   kind: 'sharing-card' | 'group-card';
-  /** Loads the picture without lazy loading, for cards that are visible first. */
+  /** Disables lazy loading of the picture. For cards that are visible when the page opens. */
   eager?: boolean | undefined;
   /** Shown on the picture. */
   label?: ReactNode;

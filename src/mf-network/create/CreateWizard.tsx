@@ -25,7 +25,7 @@ import { wizardSteps } from './wizardSteps';
 
 const TYPING_MS = 400;
 
-/** Used again if the user returns while its group is being created. */
+/** Wizard of the last visit. Reused if the user returns while the group is being created. */
 let lastWizard: { draftName: string; wizard: WizardStore } | undefined;
 
 /** One store per visit. After a reload or a back navigation, the draft of the same visit is restored. */
@@ -34,7 +34,8 @@ function useNewWizard(route: string): WizardStore {
     const savedDraft = openDraft<Draft>(route);
     if (lastWizard?.draftName !== savedDraft.name || !isGroupOpening()) {
       const wizard = createInstance(WizardStore, wizardSteps, savedDraft.draft);
-      // Never disposed: without the group in the draft, a reload would offer to create it again.
+      // Stays active after the user has left, to save the created group. Otherwise a reload would offer to
+      // create it again.
       reaction(
         () => wizard.draft.group,
         () => savedDraft.keep(toJS(wizard.draft)),

@@ -13,7 +13,7 @@ export const WizardServiceHeader = observer(function WizardServiceHeader({ step 
   const { _service: service, _price: price } = wizard;
   const { titleChild: TitleChild, body, noService } = step;
   const [plan = wizard._plan] = wizard.apiData?.plans ?? [];
-  // The initial title: a header that follows the input would move the fields below.
+  // Keeps the initial title. A title that follows the input could move the fields below.
   const [title] = useState(wizard._title);
   // The first step of a custom group always shows the generic title.
   const isUnnamed = wizard.isCustom && (!title || step === wizard._neededSteps[0]);

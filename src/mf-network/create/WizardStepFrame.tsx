@@ -21,7 +21,7 @@ const settings = { revalidateOnFocus: false, revalidateOnReconnect: false, reval
 
 const EMPTY_LIST: never[] = [];
 
-/** Returns to the list of services with an error if the user can't create a group for this one. */
+/** Returns to the list of services and shows why the user can't create a group for the chosen service. */
 function Refused({ reason }: { reason: NonNullable<ReturnType<typeof creationRefusal>> }) {
   const { t } = useWizardTexts();
   const { setError } = useMicroFrontend();
@@ -61,7 +61,7 @@ export const WizardStepFrame = observer(function WizardStepFrame({ route }: { ro
   const wizard = useWizard();
   const { hasPlans, refusal } = useWizardData(route);
 
-  // The focused button of the previous step is gone. Screen readers continue at the top.
+  // Focuses each new step, so that screen readers start at its top.
   const frame = useRef<HTMLDivElement>(null);
   const step = wizard._step;
   const name = step?.name;
@@ -72,8 +72,7 @@ export const WizardStepFrame = observer(function WizardStepFrame({ route }: { ro
   }, [name]);
 
   const { group, step: currentStep } = wizard.draft;
-  // Only checked at the first step. Later, the reason may be the group that was just created; other refusals
-  // are shown on submit.
+  // Only checked at the first step, since the group created later may itself be a reason for the refusal.
   if (refusal && !(hasPlans ? currentStep : group)) return <Refused reason={refusal} />;
   if (!step) return null;
   const { body: Body, noTitle } = step;

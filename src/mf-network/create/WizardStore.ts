@@ -139,7 +139,7 @@ export class WizardStore extends BaseStore {
     return typed ?? (this.isCustom ? '' : (this._plan?.description ?? ''));
   }
 
-  /** The owner chooses the title: the plan allows it or has none. */
+  /** The owner enters the title, since the plan has none or allows another one. */
   get hasOwnTitle(): boolean {
     return this.isCustom || Boolean(this._plan?.freeTitle) || !this._plan?.name;
   }

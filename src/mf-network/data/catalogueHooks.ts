@@ -19,7 +19,10 @@ export function useServices(
   return useMemo(() => data && readServices(data), [data]);
 }
 
-/** Services of a country, for guests, or of the user. Guests have no request until their country is known. */
+/**
+ * Services available in a country, or by default to the user. Undefined for guests until their country is
+ * known.
+ */
 export function useServicesForMarket(
   marketCountry?: string,
   options?: SuspenseOption,

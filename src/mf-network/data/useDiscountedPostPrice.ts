@@ -16,8 +16,8 @@ const useTokens = (path: string, isOn: boolean): PromoToken[] =>
 type PricedPost = Pick<SharingPostHit, 'sharingPostId' | 'monthlyPrice' | 'feePrice' | 'frequency'>;
 
 /**
- * Price of a share for this user, and whether it is discounted. Applies to the first payment or to a renewal.
- * Guests see the full price, as do lists with `noPromo`.
+ * Price that this user pays for a share, and whether it is discounted. Promotions are ignored for guests and
+ * with `noPromo`.
  */
 export function useDiscountedPostPrice(
   { sharingPostId, monthlyPrice, feePrice, frequency }: PricedPost,

@@ -11,7 +11,7 @@ const invitation = (
 );
 
 function RowIfOn(row: LazyCarouselProps) {
-  // Only suspends the first rows. Without the configuration, the row is hidden.
+  // Only the first rows wait for the configuration. Later ones are hidden until it is loaded.
   const { data: configurations } = useConfigurations({ suspense: row.isFirst ?? false });
   if (!isReferralOn(configurations)) return null;
   return <LazyCarousel {...row} noResultFallback={invitation} />;

@@ -25,7 +25,6 @@ const Amount = observer(function Amount({ label, amount, isDiscounted = false }:
   );
 });
 
-/** One-off payments show no period. */
 type Paid = Details & { period: PaidPeriod };
 
 /** Amount of the user's next payment. */

@@ -1,12 +1,12 @@
 import { createContext, useContext, useEffect } from 'react';
 
-/** Result of loading a row: a failure with a retry function, or success without either. */
+/** Result of loading a row. Empty on success. */
 export interface Outcome {
   failure?: unknown;
   retry?: () => void;
 }
 
-/** Callback that registers the outcome of each row below it. Returns a function that removes the outcome. */
+/** Registers the outcome of a row. Returns a function that removes the outcome. */
 export const RowOutcomes = createContext<((outcome: Outcome) => () => void) | undefined>(undefined);
 
 /** Reports the outcome of a row while mounted. */

@@ -123,6 +123,6 @@ export function SharingCardList(props: SharingCardListProps) {
   const { query, settings, fallback } = props;
   const { data: open = [] } = useNetworkFetch<SharingPostHit[]>(query, { fetcher: fetchHits, ...settings });
   const row = <Row {...props} open={open} />;
-  // Without open groups, the fallback also covers a failed request for the full ones.
+  // If there are no open groups and the request for full ones fails, shows the fallback as well.
   return open.length === 0 && fallback ? <ErrorBoundary fallback={fallback}>{row}</ErrorBoundary> : row;
 }

@@ -26,7 +26,7 @@ export function useHeaderSearchInput(): SearchFieldProps {
   };
 
   return {
-    // `onFocus` would replace that of `defaultSearchProps`.
+    // Not `onFocus`, which would override the one in `defaultSearchProps`.
     onFocusCapture: () => void prepare(),
     onInput({ currentTarget: field }) {
       if (isReady.current) open(field);

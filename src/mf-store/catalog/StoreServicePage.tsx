@@ -85,7 +85,7 @@ export default observer(function StoreServicePage() {
       {({ items }) => {
         const item = items.find(({ tag }) => tag === service);
         if (!item) return <GoBack />;
-        // The catalogue shows the expiry date of active features.
+        // Active features have no page of their own. The catalogue shows their expiry date.
         return item.canBuy ? <Service key={item.tag} item={item} /> : <GoBack above="/store" />;
       }}
     </CatalogPage>

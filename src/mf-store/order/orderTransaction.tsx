@@ -8,10 +8,7 @@ import type { StorePlan } from '../catalog/StoreCatalog';
 import { OrderNews, SeePurchases } from './OrderNews';
 import { hasEnded, orderStatusRoute, type StoreOrderStatus, statusPath } from './StoreOrderStatus';
 
-/**
- * Request body of an order, without its id. The `matter` of the transaction is the tag of the feature, so
- * that a feature can't be ordered twice at the same time.
- */
+/** Request body of an order, without its id. */
 export interface StoreOrder {
   /** Name of the catalogue. */
   name: string;
@@ -37,15 +34,18 @@ const createOrderId = (): string =>
 const ALREADY_ORDERED_CODES = ['ORDER_IN_PROCESS', 'FEATURE_ALREADY_ACTIVE'];
 
 /**
- * If the response to the order was lost, its status can't be fetched. The user's features show whether it was
- * paid.
+ * Whether the user has the feature. Used if the response to the order was lost, since the order's status
+ * can't be fetched then.
  */
 async function isOwned(tag: string): Promise<boolean> {
   const features = await fetchBilling<StoreFeature[]>('/store/getUserFeatures');
   return features.some((feature) => feature.tag === tag);
 }
 
-/** Handler for store orders. `announce` shows a notification on any page. */
+/**
+ * Handler for store orders. `announce` shows a notification on any page. The `matter` of an order is the tag
+ * of the feature, so that a feature can't be ordered twice at the same time.
+ */
 export const orderTransaction = (
   announce: (news: OrderNotification) => void,
 ): TransactionHandler<StoreOrder> => ({
@@ -70,7 +70,8 @@ export const orderTransaction = (
 
   notify({ matter: tag, name }, result, isEarlier) {
     const isOther = result.isDone && isEarlier;
-    // The order's own page shows the result, but not that it belongs to an earlier order on other terms.
+    // The order's own page already shows the result. Only results of an earlier order need a notification
+    // there.
     if (!isOther && name && window.location.pathname.endsWith(orderStatusRoute(name))) return;
     announce({
       variant: result.isDone ? 'success' : 'error',

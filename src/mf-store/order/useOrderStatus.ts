@@ -12,9 +12,8 @@ import {
 } from './StoreOrderStatus';
 
 /**
- * Polls the status of an order until it has ended. While `PendingTransactions` has the order, it does the
- * polling, and this hook only fetches the final status. Orders from other devices are polled here. Failed
- * requests are retried. Call this hook in an `observer`.
+ * Status of an order. Polls it until the order has ended, unless `PendingTransactions` is already doing so.
+ * Call this hook in an `observer`.
  */
 export function useOrderStatus(uuid: string): { status: Status; order: StoreOrderStatus | undefined } {
   const isPending = PendingTransactions.all.some(({ name }) => name === uuid);

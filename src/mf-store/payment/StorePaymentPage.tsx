@@ -83,8 +83,7 @@ export default observer(function StorePaymentPage() {
     <CatalogPage>
       {(offer) => {
         const item = offer.items.find(({ tag }) => tag === service);
-        // Bought meanwhile, for example in another tab. The catalogue shows the feature as active, together
-        // with the error message.
+        // The feature was bought meanwhile, for example in another tab. The catalogue shows it as active.
         if (item?.canBuy === false) return <RouterRedirect to="/store" />;
         const plan = item && plansOf(item).find((one) => one.period === period);
         return plan ? <Payment offer={offer} tag={item.tag} plan={plan} /> : <GoBack />;

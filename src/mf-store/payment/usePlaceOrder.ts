@@ -20,8 +20,8 @@ import { useOpenOrder } from '../order/useOpenOrders';
 import { useTexts } from '../useTexts';
 
 /**
- * Returns false if the saved card has changed since the page has shown it, e.g. on another device. If the
- * card can't be fetched, it counts as unchanged.
+ * Returns false if the saved card is no longer the one that the page shows, e.g. after a change on another
+ * device. Returns true if the card can't be fetched.
  */
 async function isCardUnchanged(means: PaymentMethod): Promise<boolean> {
   if (means.type === 'WALLET') return true;

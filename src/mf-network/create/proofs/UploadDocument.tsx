@@ -25,7 +25,7 @@ export const UploadDocument = observer(function UploadDocument({ groupId, onDone
     if (!file) return;
     const read = await readReceipt(file);
     const isReadable = typeof read !== 'string';
-    // An invalid file also clears the previous one, which would be uploaded instead.
+    // Clears the previous file if the new one is invalid. Otherwise the previous one would be uploaded.
     setReceipt(isReadable ? read : undefined);
     if (!isReadable) showError(read);
   });

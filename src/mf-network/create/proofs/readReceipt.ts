@@ -10,7 +10,7 @@ export interface Receipt {
 
 const MAX_BYTES = 5_000_000;
 
-/** Some phones don't provide a MIME type. */
+/** File type by MIME type, or by file extension on phones that provide no MIME type. */
 const typeOf = ({ type, name }: File): string =>
   (type.split('/')[1] || name.split('.').at(-1) || '').toLowerCase().replace('jpeg', 'jpg');
 

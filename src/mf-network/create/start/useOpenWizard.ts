@@ -8,7 +8,7 @@ import { dispatchPixel } from '@/services/pixel';
  */
 export function useOpenWizard(): (tag: string) => void {
   const navigate = useNavigate();
-  // May contain a promotion.
+  // The query may contain a promotion.
   const { search } = useLocation();
   return (tag) => {
     dispatchPixel('click-app-create-group-button');

@@ -20,7 +20,7 @@ export function EmailNotVerified({ onRetry, isBusy }: EmailNotVerifiedProps) {
   const { report } = usePhoneNumber();
   const { setError } = useMicroFrontend();
 
-  // The focused button disappeared with the previous step.
+  // Focuses the page, since the focused button of the previous step is unmounted.
   useEffect(focusPage, []);
 
   const resend = async () => {

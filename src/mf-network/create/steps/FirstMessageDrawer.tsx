@@ -17,7 +17,7 @@ import { useNextStep, useWizard } from '../useWizard';
 import { useWizardTexts } from '../useWizardTexts';
 import './FirstMessageDrawer.css';
 
-/** Dialog for the owner's first message. Sending or skipping the message continues after the proof step. */
+/** Dialog for the owner's first message. Sending or skipping the message opens the step after the proof. */
 export const FirstMessageDrawer = observer(function FirstMessageDrawer() {
   const { t } = useWizardTexts();
   const { setError } = useMicroFrontend();
@@ -56,7 +56,7 @@ export const FirstMessageDrawer = observer(function FirstMessageDrawer() {
   return (
     <ResponsiveDialog
       open={wizard.isMessageOpen}
-      // The draft keeps a typed message.
+      // Closing the dialog keeps a typed message in the draft. Without a message, the wizard continues.
       onClose={() => (message.trim() ? wizard.set('isMessageOpen', false) : leave())}
       header={
         <h2 className="FirstMessage--title">

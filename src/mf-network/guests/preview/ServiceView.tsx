@@ -17,7 +17,7 @@ function Website({ link }: { link: string }) {
   );
 }
 
-/** Information about the shared service. Shows the data of the group until that of the plan is loaded. */
+/** Information about the shared service. Shows the group's data until the plan is loaded. */
 export const ServiceView = observer(function ServiceView({ post }: { post: SharingPostHit }) {
   const { t, i18n } = useGuestTexts();
   const { serviceId, postTitle: serviceName } = post;

@@ -41,7 +41,7 @@ function DiscoverViralLoopBanner() {
   );
 }
 
-/** After the first time, the banner loads as soon as the page opens. */
+/** Whether the banner was loaded before. If so, it loads as soon as the page opens. */
 let wasNear = false;
 
 /** Loads the banner shortly before it scrolls into view. */

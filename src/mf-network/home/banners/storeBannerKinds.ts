@@ -15,7 +15,7 @@ const isForAll = (kind: StoreBannerKind) => kind === 'MV_STORE' || kind === 'PRE
 
 export const storeRoute = (kind: StoreBannerKind): string => (isForAll(kind) ? '/store' : `/store/${kind}`);
 
-/** Number of banners for the whole store, which are always missing from the user's features. */
+/** Number of banners for the whole store. `missingKinds` always includes them. */
 const GENERAL_BANNER_COUNT = 2;
 
 const missingKinds = (owned: readonly string[]): StoreBannerKind[] =>

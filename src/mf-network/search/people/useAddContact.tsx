@@ -8,8 +8,8 @@ interface AddContact {
   /** Opens a dialog for the relation to the new contact. */
   add: (person: PersonHit) => void;
   /**
-   * Adds the current relation to a search result, including that of a request just sent. Contacts without a
-   * specified relation count as friends.
+   * Adds the user's relation to a person in the search results, even if the contact request was just sent.
+   * Contacts without a relation count as friends.
    */
   withRelation: (person: PersonHit, among: PeopleRelation) => PersonHit;
   modal: ReactNode;

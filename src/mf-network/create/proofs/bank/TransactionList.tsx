@@ -9,7 +9,7 @@ import { useProofTexts } from '../useProofTexts';
 import type { BankTransaction } from './bankRequests';
 import './TransactionList.css';
 
-/** Bank accounts may have currencies without a symbol in `Money`. Their code is added. */
+/** Formats an amount with its sign. Adds the currency code if `Money` has no symbol for the currency. */
 function signedAmount({ amount, currency }: BankTransaction['transactionAmount']): string {
   const value = Number(amount);
   const text = Money.toString({ value: Math.abs(value), currency });
@@ -17,7 +17,7 @@ function signedAmount({ amount, currency }: BankTransaction['transactionAmount']
   return sign + (literalCurrencyToSymbol(currency) ? text : `${text} ${currency}`);
 }
 
-/** Formats the date as text, so that no time zone changes it. */
+/** Formats the date without parsing it, so that the time zone can't change the day. */
 const dayOf = (valueDate: string): string => valueDate.slice(0, 10).split('-').reverse().join('/');
 
 const withAmount = (transactions: readonly BankTransaction[]) =>

@@ -10,7 +10,7 @@ export type BankFailure = 'BUILD_LINK' | 'IMPORT_TRANSACTIONS' | 'NO_TRANSACTION
 
 export type BankState =
   | { phase: 'idle'; failure?: BankFailure }
-  /** `address` is the bank's page, set only if no popup shows it. */
+  /** `address` is the URL of the bank's page. Undefined if a popup shows the page. */
   | { phase: 'bank'; address?: string }
   | { phase: 'import' }
   /** `ref` identifies the imported transactions. */
@@ -28,8 +28,8 @@ const WATCH_MS = 200;
 const PAUSE_MS = 1000;
 
 /**
- * Waits for the redirect from the bank. The popup forwards its parameters through a channel. Resolves to the
- * reference, or to undefined on failure.
+ * Waits for the redirect from the bank, whose parameters arrive through a channel. Resolves to the id of the
+ * bank connection, or to undefined on failure.
  */
 function waitForRedirect({ page, show, signal }: BankConnection): Promise<string | undefined> {
   const channel = tabChannel('nordigen_channel');
@@ -40,7 +40,7 @@ function waitForRedirect({ page, show, signal }: BankConnection): Promise<string
       const ref = redirect.error ? null : redirect.ref;
       show({ phase: 'import' });
       const [failure] = await toResult(ref ? beginImport(ref) : reportFallback(redirect));
-      // Any link can post to this channel. The API refuses references that don't belong to the user.
+      // The parameters may come from a forged link. If the API refuses them, keeps waiting for the bank.
       if (failure && failureKind(failure) === 'refused' && page?.isClosed() === false) {
         show({ phase: 'bank' });
         return;
