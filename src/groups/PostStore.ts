@@ -23,17 +23,17 @@ const LAST_DAYS = 6;
 const BURST_MS = 500;
 
 /**
- * Selects the open group. Each group is an instance of its own, so that pending requests of a group that was
- * left don't affect the next one.
+ * Selects the open group. Each group has its own instance, so that late responses for the previous group
+ * don't affect the new one.
  */
 const GroupSelection = createStore(
   class GroupSelection extends BaseStore {
     static override readonly byReference = ['group', 'next'];
 
     group!: OpenGroup;
-    /** The group that was requested last. `group` stays the previous one until this one has loaded. */
+    /** The last requested group. Replaces `group` once it has loaded. */
     next!: OpenGroup;
-    /** Not reset with the group: the promotion belongs to the user. */
+    /** Kept when another group opens, as the promotion belongs to the user. */
     autoPromo: AutoPromoDetails | undefined;
     /**
      * Incremented when the user returns to the group. Screens then reload the data that isn't part of the
@@ -65,7 +65,7 @@ const GroupSelection = createStore(
 
     private make(id: GroupId | ''): OpenGroup {
       const group = makeGroup(id, () => {
-        // `onReload` of an earlier instance of the group: reload the current instance too.
+        // If another instance of the same group is open, reload that one, too.
         if (group !== this.next) void this.refresh(id);
       });
       return group;

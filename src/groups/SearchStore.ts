@@ -15,7 +15,7 @@ import { isSearchPathOn } from './isSearchPathOn';
 const DEBOUNCE_MS = 500;
 
 let debounceTimer: ReturnType<typeof setTimeout> | undefined;
-/** Runs instead of the search here when the debounce ends (see `delegateSearch`). */
+/** Search of another page, which replaces the store's own search (see `delegateSearch`). */
 let redirectSearch: (() => void) | undefined;
 
 function clearDebounce() {
@@ -75,8 +75,8 @@ export const SearchStore = createStore(
     }
 
     /**
-     * Passes the search to another page: calls `search` at once, or after the pause if the user is still
-     * typing. Returns a function that cancels this.
+     * Lets another page search instead of this store. Calls `search` immediately or, while the user is
+     * typing, after the pause. Returns a function to cancel the call.
      */
     delegateSearch(search: () => void): () => void {
       if (debounceTimer === undefined) search();

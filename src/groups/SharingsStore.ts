@@ -55,14 +55,14 @@ export const SharingsStore = createStore(
       return this.pending.data.filter(({ userStatus }) => userStatus === 'accepted');
     }
 
-    /** Pending groups that still have slots for friends. */
+    /** Groups that the user has asked to join and that still have free slots for friends. */
     get withFreeSlots(): SharingPost[] {
       return this.pending.data.filter(
         (post) => post.details.freeSlots !== 0 && ['accepted', 'asked'].includes(userGroupStatus(post)),
       );
     }
 
-    /** Accepted requests first. Part of the API for features. */
+    /** Offered to features: pending groups, accepted requests first. */
     get _pending(): SharingPost[] {
       return [...this.accepted, ...this.pending.data.filter((post) => !this.accepted.includes(post))];
     }

@@ -17,7 +17,7 @@ const sandbox = useSandbox();
 
 const MEMBER = 'member@mivelo.test';
 
-/** None of these requests shows an error on screen, and all but the last are sent as POST. */
+/** Requests that fail without an error on screen. All but the last are POST requests. */
 it.each([
   [
     'the owner’s rating',

@@ -12,7 +12,7 @@ export function getServiceIdsFromSource(source: Source): (number | undefined)[] 
   return FeedStore.services.map(({ id }) => id);
 }
 
-/** Reports which groups were shown to the user. Part of the API for features. */
+/** Offered to features: reports which groups were shown to the user. */
 export async function trackMovements(sourceInfo: Source, postsCard: unknown): Promise<boolean> {
   const movements = {
     sourceInfo,

@@ -34,7 +34,7 @@ export const PostButton = observer(function PostButton({ userStatus, className, 
       {(userStatus === 'inside' || userStatus === 'visitor') && (
         <PostBadgeRefund
           post={PostStore.post}
-          // Invited users don't have to wait for the owner, just like accepted ones.
+          // Invited users see the text for accepted ones, as they don't have to wait for the owner.
           description={`PostHeader.badgeShield.${PostStore.wasInvited ? 'inside' : userStatus}`}
         />
       )}

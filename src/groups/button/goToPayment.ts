@@ -1,7 +1,7 @@
 import { dispatchPixel } from '@/services/pixel';
 import { PostStore } from '../PostStore';
 
-/** Also reports the press to analytics. */
+/** Opens the payment page and reports the click to analytics. */
 export function goToPayment() {
   dispatchPixel('button-click-pay-group');
   PostStore.goToPayment();

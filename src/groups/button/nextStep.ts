@@ -33,7 +33,7 @@ export interface Step {
 
 const pathOf = (page: string) => `${address`/post/${PostStore.id}`}/${page}`;
 
-/** If the group takes no requests, a search for similar groups opens instead. */
+/** Opens the checkout or, if the group takes no requests, a search for similar groups. */
 async function join(page = 'checkout', then?: () => void) {
   dispatchPixel('click-app-post-join-group-button');
   const { group } = PostStore;
@@ -83,14 +83,14 @@ function stepInReview(): Step {
 function stepOfOutsider(): Step | undefined {
   const { isUserPending, isUserAccepted, wasInvited, userInvited, exJoiner } = PostStore;
   if (PostStore.isInReview) return stepInReview();
-  // Without a price, there is nothing to agree to.
+  // Without a price, users can't join or pay.
   if (!PostStore.hasPrice) return undefined;
   if (PostStore.isFull) {
     const showFull = () => ToastStore.error('PostButton.payFull');
     const press = isUserAccepted ? openPostAcceptedCompleteModal : showFull;
     return { title: 'Post.buttonPayFull', color: 'red', icon: 'ios-alert', press };
   }
-  // Accepted users have already stated how they know the owner.
+  // Accepted users skip the checkout, as they have already stated how they know the owner.
   if (isUserAccepted) {
     const title = NavigationStore.route.includes('summary') ? 'Post.buttonPaySummary' : 'Post.buttonPay';
     return { title, color: 'red', icon: 'ios-card', press: pay };

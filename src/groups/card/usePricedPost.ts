@@ -16,7 +16,7 @@ export function usePricedPost({ details }: Pick<OwnPost, 'details'>, isRenewal =
   // The price of the user's own groups may be missing; then no price is shown.
   const { price: priceWithFee = NOTHING, fee = NOTHING } = details;
   const { promoToUse, promoToUseForRenew } = UserStore.user;
-  // Renewal tokens come last in the list, but the first token valid for this payment is used.
+  // The tokens for this payment come first, as only the first valid token is used.
   const own = (isRenewal ? promoToUseForRenew : secondGroupTokens(promoToUse)) ?? [];
   const { total, discounts, isFeeWaived } = useSharePrice(
     { priceWithFee, fee, frequency },

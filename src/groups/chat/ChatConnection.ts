@@ -119,7 +119,8 @@ export class ChatConnection {
   }
 
   /**
-   * Responses arrive in order. Messages that the user sends from another device are told apart by their text.
+   * Resolves the oldest request of this type, as responses arrive in order. Sent messages are also matched by
+   * their text, as the user may send others from another device.
    */
   #resolveRequest(type: FrameType, response: FrameMessage | ErrorValue): void {
     const isMatch = ({ text }: PendingRequest) =>

@@ -20,7 +20,7 @@ const EmojiPicker = lazyScreen(() => import('./EmojiPicker'));
 
 export const CHAT_FIELD = 'chat-field';
 
-/** Restores the focus after a reconnection: the field is disabled meanwhile, and loses it. */
+/** Restores the focus after a reconnection, during which the field is disabled. */
 function useRestoreFocus(field: RefObject<TextElement | null>, isOpen: boolean, autoFocus: boolean) {
   const shouldFocus = useRef(autoFocus);
   useLayoutEffect(() => {

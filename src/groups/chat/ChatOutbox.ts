@@ -13,7 +13,7 @@ export interface OutgoingMessage extends SendOptions {
   key: string;
   text: string;
   /**
-   * Id of the last message in the chat when this one was sent, if known. This message can only come after it.
+   * Id of the chat's last message when this one was sent, if known. Only later messages can match this one.
    */
   after: Id | undefined;
   saidAt: number;
@@ -89,7 +89,7 @@ export const ChatOutbox = createStore(
       const toPin: Id[] = [];
       const matched = new Set<number>();
       const decided = new Map<string, OutgoingMessage | undefined>();
-      // Match undelivered messages last: if two have the same text, the other one has arrived.
+      // Match messages marked as undelivered last: of two with the same text, the other one has arrived.
       const lostLast = [false, true].flatMap((isLost) =>
         outgoing.filter((one) => Boolean(one.isLost) === isLost),
       );

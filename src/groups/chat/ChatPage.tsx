@@ -26,7 +26,7 @@ function RedirectToChatPanel() {
   return <Redirect replace="/chat" />;
 }
 
-/** The page of an experience has no chat panel. */
+/** Separate chat page for experiences, whose own page has no chat panel. */
 const ChatOfExperience = observer(function ChatOfExperience() {
   const { id, post } = PostStore;
   const goBack = useGoBack(address`/post/${id}`);

@@ -103,7 +103,7 @@ export const ChatRoom = createStore(
       return connection === this.#connection && this.isOpen;
     }
 
-    /** Messages can be sent before the history has loaded, and also if it fails to load. */
+    /** Opens the chat and loads its history. Messages can be sent even if the history isn't loaded. */
     private async join(connection: ChatConnection) {
       this.status = ChatStatus.AUTHORIZED;
       this.isLoadingHistory = true;
@@ -153,13 +153,13 @@ export const ChatRoom = createStore(
       // Wait until other tabs have finished sending.
       await Promise.all(keys.map(whenLockReleased));
       const unconfirmed = () => ChatOutbox.unconfirmed(id).filter(({ key }) => keys.includes(key));
-      // Responses arrive in order: after this one, all messages sent before have been received.
+      // Wait for any response: it confirms that the service has received all earlier messages.
       if (unconfirmed().length) await connection?.request('GetMessengers');
       const isKnown = (last: Id | undefined) => this.messages.some((one) => one.id === last);
       while (connection === this.#connection) {
         if (!this.hasOlder || unconfirmed().every(({ after }) => isKnown(after)))
           return ChatOutbox.markLost(id, unconfirmed());
-        // Their delivery stays uncertain.
+        // Without the history, it stays uncertain whether the messages were delivered.
         if (isError(await this.getUnreadMessages())) return;
       }
     }
@@ -254,8 +254,8 @@ export const ChatRoom = createStore(
     }
 
     /**
-     * Adds a page of older messages. Returns false if all were known: new messages shift the pages, so that
-     * they overlap.
+     * Adds a page of older messages. Returns false if all of them were already loaded, which happens when new
+     * messages have shifted the pages.
      */
     private prependPage({ unreadMessages, lastPage }: FrameMessage): boolean {
       const older = oldestFirst(unreadMessages).filter(isNotIn(this.messages));
@@ -298,7 +298,7 @@ export const ChatRoom = createStore(
       return isError(response) ? response : true;
     }
 
-    /** Without a response, checks which message is pinned. */
+    /** Pins or unpins a message. If there is no response, checks which message is pinned. */
     private setPinned(messageId: Id, pinned: boolean): Promise<FrameMessage | ErrorValue | undefined> {
       return confirmChange(this.request('PinMessage', { messageId, pinned }), async () => {
         await this.init();

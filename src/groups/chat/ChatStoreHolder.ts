@@ -28,8 +28,8 @@ export const ChatStoreHolder = createStore(
     }
 
     /**
-     * Sends a message to the chat of a group. If another group is open, the message is stored, to be sent
-     * from its own chat.
+     * Sends a message to the chat of a group. If that chat isn't open, stores the message, so that the user
+     * can send it there later.
      */
     async sendMessage(groupId: Id, text: string, options?: SendOptions): Promise<Id | ErrorValue> {
       if (String(PostStore.id) === String(groupId) && ChatStore.isOpen)

@@ -16,8 +16,8 @@ interface EmojiPickerProps {
 }
 
 /**
- * Makes the row index 1-based, as ARIA requires. The library counts from 0 and relies on it when scrolling;
- * `EmojiPicker.css` compensates for that.
+ * Makes the row index 1-based for screen readers. The library expects a 0-based index when scrolling, so
+ * `EmojiPicker.css` corrects the scroll position.
  */
 const Row = ({ 'aria-rowindex': index, ...row }: ComponentProps<'div'>) => (
   <div {...row} {...(index !== undefined && { 'aria-rowindex': index + 1 })} />

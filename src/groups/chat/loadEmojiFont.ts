@@ -1,4 +1,4 @@
-/** Whether the device has no emoji font: an emoji of 2016 then looks like an undefined character. */
+/** Returns whether the device lacks an emoji font, by comparing an emoji with an undefined character. */
 function lacksEmojiFont(): boolean {
   const context = document.createElement('canvas').getContext('2d', { willReadFrequently: true });
   if (!context) return false;

@@ -6,7 +6,7 @@ import { ChatStore } from './ChatStore';
  * Connects to the chat of the open group, and reconnects when the user returns to the page or is online
  * again. The calling component must be an observer.
  *
- * Returns false until the first connection attempt, when the chat shouldn't be shown as closed yet.
+ * Returns whether it has tried to connect. Before that, the chat shouldn't be shown as closed.
  */
 export function useChat(): boolean {
   const { id } = PostStore;

@@ -34,7 +34,7 @@ export function useStickToEnd() {
     const { scrollTop: top, scrollHeight: height, clientHeight: viewHeight } = list.current;
     const distance = height - top - viewHeight;
     const { current: former } = before;
-    // A change of the heights moves the list as well. Only other upward moves are scrolling by the user.
+    // Height changes also move the list, so they don't count as scrolling by the user.
     const isUpwards = top < former.top && height >= former.height && viewHeight === former.viewHeight;
     if (distance < FOLLOW_DISTANCE) isFollowing.current = true;
     else if (isUpwards) isFollowing.current = false;

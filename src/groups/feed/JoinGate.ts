@@ -15,9 +15,9 @@ export const JoinGate = createStore(
     }
 
     /**
-     * Returns whether the user can send a request to join. Otherwise shows the reason and redirects to
-     * `others`. Allows the request if the check fails, as the service checks again. Returns false without a
-     * redirect if the user has left the page meanwhile.
+     * Returns whether the user can send a request to join. If the group takes no requests, shows the reason
+     * and opens the path `others`. Returns true if the check fails, as the service checks again, and false if
+     * the user has left the page meanwhile.
      */
     async checkIfUserShouldJoinGroup(
       postId: number,

@@ -17,7 +17,7 @@ export const ServiceCatalogue = createStore(
     services!: SharingService[];
     plans!: ServicePlan[];
     categories!: ServiceCategory[];
-    /** The selected monthly plan. Part of the API for features. */
+    /** Offered to features: the selected monthly plan. */
     monthlyPlan: ServicePlan | undefined;
     status!: { services: 'PENDING' | 'SUCCESS' | 'ERROR' };
     #loading: Promise<boolean | undefined> | undefined;
@@ -78,7 +78,7 @@ export const ServiceCatalogue = createStore(
       });
     }
 
-    /** Part of the API for features. */
+    /** Offered to features. */
     getCategories(): Promise<boolean | undefined> {
       const request = v1Client.get<{ data?: Record<string, ServiceCategory> }>('sharing_posts/categories');
       return this.trackRequest('categories', request, ({ data }) => {
@@ -87,7 +87,7 @@ export const ServiceCatalogue = createStore(
       });
     }
 
-    /** Resets the selected plan. Part of the API for features. */
+    /** Offered to features: resets the selected plan. */
     clear() {
       this.monthlyPlan = undefined;
     }
@@ -100,7 +100,7 @@ export const ServiceCatalogue = createStore(
       return sortByPopularity(this.services, UserStore.user.country).map(named);
     }
 
-    /** Part of the API for features. */
+    /** Offered to features. */
     get customIndex(): number {
       return this.services.findIndex(({ tag }) => tag === 'custom');
     }

@@ -87,7 +87,7 @@ export const ServiceGroups = createStore(
       return ids.filter((id) => !this.servicePlan || id === this.servicePlan);
     }
 
-    /** Tag for the search service, which has one for each plan. */
+    /** Tag of the selected plan. The search service uses a different tag for each plan. */
     private get planTag(): string {
       return ServiceCatalogue.plans.find(({ id }) => id === this.servicePlan)?.tag ?? this.serviceTag;
     }

@@ -103,7 +103,7 @@ const InvitedUserLanding = observer(function InvitedUserLanding() {
     fetcher: fetchInvitation,
     suspense: false,
     dedupingInterval: SAME_LINK_MS,
-    // Free slots and the review status change.
+    // Free slots and the review status may have changed.
     revalidateOnFocus: true,
     shouldRetryOnError: false,
   });

@@ -32,7 +32,7 @@ const fetchContacts = (sharingPostId: number | string, query: string, page: numb
   );
 };
 
-/** True if the contact was invited: invited contacts aren't listed any more. Undefined if a request fails. */
+/** Returns whether the contact was invited, i.e. isn't listed any more. Undefined if a request fails. */
 async function checkIfInvited(id: number | string, userId: number): Promise<boolean | undefined> {
   for (let page = 0; ; page += 1) {
     const reply = await fetchContacts(id, '', page);
@@ -82,7 +82,10 @@ const ContactRow = observer(function ContactRow({
   );
 });
 
-/** The user's contacts who are neither in the open group nor invited. Requires `query` as its `key`. */
+/**
+ * The user's contacts who are neither in the open group nor invited. Pass `query` as the `key`, too, so that
+ * each search starts a new list.
+ */
 export function InvitableContactsList({ query, invited }: Invited & { query: string }) {
   const [contacts] = useState(() => {
     const sharingPostId = PostStore.id;

@@ -24,7 +24,7 @@ async function onAnswered(group: OpenGroup, list: ModalHandle) {
   if (NotificationStore.requests.isBlocked && requestsFor(group).length === 0) list.success();
 }
 
-/** The list is only known to be empty once all pages are loaded. */
+/** Shown while there are no requests: a spinner until all pages are loaded, then a message. */
 const EmptyList = observer(function EmptyList() {
   const { requests, getAllRequests } = NotificationStore;
   if (requests.isBlocked) return <NotFound message="Requests.empty" />;

@@ -156,7 +156,7 @@ it('shows nothing about a pending removal after the sign-out', async () => {
   const requestCount = sandbox.requests().length;
   await removal;
   expect([ToastStore.opacity, ToastStore.about]).toEqual([0, '']);
-  // A later request could show its message to the next user.
+  // A further request could show an error message to the next user.
   expect(sandbox.requests()).toHaveLength(requestCount);
   await sandbox.hasAnswered();
 });

@@ -2,7 +2,7 @@ import { PostStore } from '../PostStore';
 import { RatingStore } from '../RatingStore';
 
 const isMember = () => PostStore.isUserJoined;
-/** A refund refers to a payment. */
+/** Only a payment can be refunded. */
 const hasPayment = () => PostStore.postDetails.walletActivityId !== undefined;
 
 /** Actions of users who aren't the group's owner, with the conditions under which they are available. */

@@ -9,7 +9,7 @@ import './CoverLabel.css';
 export const CoverLabel = observer(function CoverLabel() {
   const { userStatus, isLoggedUserRenewable } = PostStore;
   const details = PostStore.post as PostDetails;
-  // This label also applies to members whose renewal is due.
+  // Members whose renewal is due get the label for a pending payment.
   const status = isLoggedUserRenewable ? 'pending_payment' : userStatus;
   const label = cardLabel({ details, me: status ? { status } : {} });
   if (!label) return null;

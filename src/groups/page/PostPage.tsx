@@ -43,7 +43,7 @@ import './PostPage.css';
 const ExperienceView = lazyScreen(() => import('../experience/ExperienceView'));
 const PostChatPanel = lazyScreen(() => import('../chat/PostChatPanel'));
 
-/** Route that accepts the invitation of the link by which the user has come. */
+/** Route that accepts the invitation from an opened link. */
 const INVITED = '/user-invited';
 
 const Banners = observer(function Banners({ reservedHeight }: { reservedHeight: number | undefined }) {
@@ -80,7 +80,10 @@ const Drawers = observer(function Drawers() {
 /** The tour's button does the same as the group's main button. */
 const tour = joinTour(() => nextStep()?.press());
 
-/** Main button of the group. Without `userStatus`, it has no note about refunds: no payment is possible. */
+/**
+ * Main button of the group. If no payment is possible, `userStatus` is omitted to hide the note about
+ * refunds.
+ */
 const NextStep = observer(function NextStep() {
   const { isShut, userStatus } = PostStore;
   return (
@@ -93,8 +96,8 @@ const NextStep = observer(function NextStep() {
 
 interface PageProps {
   /**
-   * Slot for promotions that weren't expected when the page opened. Appearing late, they don't move the
-   * content above.
+   * Slot for promotions without reserved space. It is below the main content, which would otherwise move when
+   * a promotion appears.
    */
   offers: ReactNode;
 }
@@ -166,7 +169,7 @@ const Content = observer(function Content(props: PageProps) {
 /** Rendered once the group is loaded. Another group mounts a new instance. */
 const Group = observer(function Group() {
   usePrompts();
-  // Shows the other members that the user is online, and the reverse.
+  // Connects to the chat, so that members see who is online.
   useChat();
   const [reservedHeight, setReservedHeight] = useState(promotionHeight);
   // Releases the space if the promotion turns out not to apply, e.g. because the user has already paid.
@@ -180,7 +183,7 @@ const Group = observer(function Group() {
   );
 });
 
-/** Page of a group. If the user has come by an invitation, it is accepted before the group is loaded. */
+/** Page of a group. Accepts the user's invitation, if there is one, before loading the group. */
 const PostPage = observer(function PostPage({ id }: { id: string }) {
   const invitation = redirectTarget.isAt(address`/post/${id}`) ? redirectTarget.now?.invitation : undefined;
   const { title, admin, token } = invitation ?? {};

@@ -8,8 +8,8 @@ import { PostStore } from '../PostStore';
 const INLINE_MIN_WIDTH = 600;
 
 /**
- * Heights on phones by the status of the free months: why they were stopped takes three or four lines, other
- * texts take two.
+ * Heights on phones, by status of the free months. These statuses have longer texts than the others, as they
+ * explain why the free months were stopped.
  */
 const PHONE_HEIGHTS: Record<string, number> = { paused: 100, banned: 120, invalid: 120 };
 

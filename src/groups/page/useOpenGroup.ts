@@ -34,7 +34,7 @@ function resetGroup() {
   PostStore.reset();
 }
 
-/** All pages below the group's URL share the loaded data. */
+/** Whether the current page is below the group's URL. All of these pages share the loaded data. */
 const isWithin = (id: string) => `${window.location.pathname}/`.includes(`${address`/post/${id}`}/`);
 
 /**
@@ -48,7 +48,7 @@ export function useOpenGroup(id: string) {
   useEffect(() => {
     const { status, isFresh } = PostStore;
     if (!isRequested || status === 'ERROR') void PostStore.open(id);
-    // After another page of the group, the additional data is already loaded.
+    // When coming from another page of the group, only its record has to be reloaded.
     else if (status === 'SUCCESS' && !isFresh) void PostStore.check();
   }, [id, isRequested]);
 

@@ -41,8 +41,7 @@ const isDrawerOpen = (): boolean => {
 blockPromptsWhile(isDrawerOpen);
 
 /**
- * Status of the user when the group last opened a prompt. If it hasn't changed, e.g. after a visit to the
- * chat, no further one opens.
+ * The user's status when a prompt last opened, by group. No further prompt opens until the status changes.
  */
 const lastStatus = new WeakMap<typeof PostStore.group, string>();
 
@@ -55,7 +54,7 @@ function combinePrompts(those: readonly GroupPrompt[]) {
   const findDue = () => (isOver() ? undefined : those.find(({ isDue }) => isDue()));
   return {
     isDue: findDue,
-    /** The prompt may not be due any more when `open` is called. */
+    /** Returns the chosen prompt for `open`, which checks again whether it is due. */
     async prepare() {
       const due = findDue();
       return { due, prepared: await due?.prepare?.() };
@@ -70,7 +69,7 @@ function combinePrompts(those: readonly GroupPrompt[]) {
 const urgentPrompt = combinePrompts(prompts.filter(({ isOptional }) => !isOptional));
 const optionalPrompt = combinePrompts(prompts.filter(({ isOptional }) => isOptional));
 
-/** `open` returns false, so this prompt doesn't keep others from opening during the same visit. */
+/** `open` returns false, so that other prompts can open during the same visit. */
 const ratingPrompt: Prompt = {
   isOptional: true,
   isDue: () => RatingStore.isDue,

@@ -114,7 +114,7 @@ export class Administration extends GroupPart {
     const take = (payment: LastSharePayment | null) => {
       this.postDetails = { ...payment };
     };
-    // After a failure, the former status could offer a refund that isn't possible any more.
+    // Clear the status after a failure, as the old one could offer a refund that isn't possible any more.
     return this.trackRequest('postDetails', financialClient.get<LastSharePayment | null>(path), take, () =>
       take(null),
     );

@@ -44,7 +44,7 @@ export class Credentials extends GroupPart {
   status: LoadStatus = 'PENDING';
 
   /**
-   * The group may have been loaded before its first credentials were saved. Its `secretType` is missing then.
+   * Type of the credentials. Derived from their fields if the group was loaded before they were first saved.
    */
   get kind(): SecretType | undefined {
     const { secretType } = this.group.post;
@@ -68,8 +68,8 @@ export class Credentials extends GroupPart {
         this.hasSecret = hasSecret;
       },
       () => {
-        // Only a definite "no" lets the owner enter new credentials. If there are none after all, opening
-        // them shows it.
+        // If the request fails, assume that there are credentials, so that the owner isn't asked to enter new
+        // ones.
         this.hasSecret ??= true;
       },
     );
@@ -178,7 +178,7 @@ export class Credentials extends GroupPart {
     return Object.keys(this.typed).length > 0;
   }
 
-  /** False as long as it is unknown. */
+  /** False while it is unknown whether the group has credentials. */
   get isVaultEmpty(): boolean {
     return this.hasSecret === false;
   }

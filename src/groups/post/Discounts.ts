@@ -24,7 +24,7 @@ const isPaymentOpen = () =>
   PendingTransactions.inProgress('share').some(({ since }) => Date.now() - since < LONGEST_PAYMENT_MS);
 
 export class Discounts extends GroupPart {
-  /** Undefined until loaded: a price without them would be wrong. */
+  /** Undefined until loaded. No price is shown before that, as it could be too high. */
   promoTokens: PromoToken[] | undefined;
 
   /**
@@ -65,8 +65,8 @@ export class Discounts extends GroupPart {
   }
 
   /**
-   * Fetches the current total of the next payment. Rejects if the price is unknown, or if the total may only
-   * exceed `agreed` because the discounts are unknown.
+   * Fetches the current total of the next payment. Rejects if the price can't be loaded, or if the total
+   * exceeds `agreed` and the discounts couldn't be loaded.
    */
   async fetchTotal(agreed: MoneyLike): Promise<Money> {
     // A payment that ends during these requests may use up discounts that the responses still contain.
@@ -82,7 +82,7 @@ export class Discounts extends GroupPart {
     ]);
     if (isError(reply)) throw reply;
     const discounts = isError(tokens) ? [] : tokens;
-    // The other payment may use up these discounts, unless they are reserved for this one.
+    // Wait for the other payment, which may use up these discounts unless they are reserved for this one.
     if (discounts.length > 0 && !this.group.promoTokensReservationId && (wasPaymentOpen || isPaymentOpen())) {
       await when(() => !isPaymentOpen(), { timeout: OTHER_PAYMENT_TIMEOUT_MS });
       return this.fetchTotal(agreed);
@@ -92,7 +92,7 @@ export class Discounts extends GroupPart {
     const price = { monthlyPrice, feePrice, frequency };
     const { total } = priceShare(price, discounts, waivesFee(features), this.group.isRenew);
     const unknown = isError(tokens) ? tokens : failure;
-    // If the user has agreed to the full price, the discounts may be missing.
+    // Missing discounts only matter if the total exceeds the agreed price.
     if (unknown && inCents(total) > inCents(agreed)) throw unknown;
     return total;
   }

@@ -59,7 +59,7 @@ export class GroupRecord extends GroupPart {
   #requestedAt = Number.NEGATIVE_INFINITY;
   /** Membership data for which the rest of the page was loaded. Undefined if the rest has to be reloaded. */
   #membershipKey: string | undefined;
-  /** False once the rating dialog has been considered for this visit. */
+  /** False once this visit has checked whether to open the rating dialog. */
   #isVisitNew = true;
 
   constructor(group: () => OpenGroup, id: GroupId | '', onReload: () => void) {
@@ -103,8 +103,7 @@ export class GroupRecord extends GroupPart {
   private async fetch(id: GroupId): Promise<SharingPostDetail | ErrorValue> {
     const { rating, promo, getPromo } = this.group;
     const isNew = !this.post.id;
-    // Only the record shows whether the user is a member and can rate. The request starts earlier to save
-    // time.
+    // To save time, request the rating before the record shows whether the user can rate at all.
     const ratingAnswer = isNew && rating.hasUserRated(id);
     const reply = await fetchGroup(id);
     if (isError(reply)) return reply;
@@ -118,7 +117,7 @@ export class GroupRecord extends GroupPart {
     return reply;
   }
 
-  /** Called after each change. */
+  /** Reloads the group after a change. */
   reload = debounce(() => {
     this.#onReload();
     return this.check();

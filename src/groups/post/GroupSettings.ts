@@ -45,12 +45,12 @@ const takenSlots = ({ totalSlots = 0, freeSlots = totalSlots }: Partial<PostDeta
 
 export class GroupSettings extends GroupPart {
   settings: Partial<PostSettings> = {};
-  /** The form is disabled meanwhile, as further changes would be lost. */
+  /** Disables the form, as changes made while saving would be lost. */
   isSavingSettings = false;
   uploadImageDrawer = false;
   editTitleDrawer = false;
 
-  /** Settings as last loaded. Those that differ from them have been edited. */
+  /** Last loaded settings, to detect the owner's edits. */
   #loaded: PostSettings | undefined;
 
   /** Keeps the owner's edits when the group is reloaded. */
@@ -75,7 +75,7 @@ export class GroupSettings extends GroupPart {
       () => {
         const { post: latest } = this.group;
         const isMade = compareStructural({ ...latest, ...newDetails }, { ...latest });
-        // The URL of the new cover doesn't show whether it is the uploaded photo.
+        // It is unknown whether an uploaded photo was saved, as the service chooses its URL.
         return file.file && isMade ? undefined : isMade;
       },
       () =>
@@ -95,8 +95,8 @@ export class GroupSettings extends GroupPart {
     const reason = serverMessage(failure);
     if (reason === 'VISIBILITY_NOT_UPDATABLE') return 'CreateStore.publish.visibilityNotUpdatable';
     if (reason !== 'INVALID_SLOTS') return 'EditPostModal.edit';
-    // Only the service knows how many users the owner has accepted. Resets the number, as it would be
-    // rejected again with each further change.
+    // The number is too low for the users whom the owner has accepted. Reset it, as the service would also
+    // refuse further changes with it.
     if (this.#loaded) this.settings.totalSlots = this.#loaded.totalSlots;
     return 'EditPostModal.accepted';
   }
@@ -119,7 +119,7 @@ export class GroupSettings extends GroupPart {
     return this.group.plans.find(({ id }) => id === this.group.post.serviceId) ?? {};
   }
 
-  /** Options for the number of slots. Numbers lower than that of the members are disabled. */
+  /** Options for the number of slots. Numbers below the number of members are disabled. */
   get _slots(): { input: string; output: string; disabled: boolean }[] {
     const { totalSlots } = this._plan;
     const { post } = this.group;

@@ -28,7 +28,10 @@ const INCOMPLETE = ['group_not_complete', 'pending_requests', 'paused'];
 export class OwnerPromotion extends GroupPart {
   promo: { freeMonths?: GroupFreeMonths } = {};
 
-  /** Only for the owner. If the request fails, the former data stays until the service responds again. */
+  /**
+   * Loads the promotion if the user is the owner. If the request fails, keeps the former data and retries
+   * later.
+   */
   async getPromo(sharingPostId: number | string, adminId: number): Promise<boolean | undefined> {
     if (adminId !== UserStore.user.id) return false;
     const path = withQuery('promo/get_post_promo', {

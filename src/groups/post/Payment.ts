@@ -88,7 +88,7 @@ export class Payment extends GroupPart {
     return state;
   }
 
-  /** The page that showed the payment as pending shows its button again, so it needs an explanation. */
+  /** Explains why the payment page shows its button again after a pending payment. */
   private notifyUnanswered() {
     if (NavigationStore.route === address`/post/${this.group.id}/payment`)
       ToastStore.error('PostPayment.unanswered');

@@ -4,7 +4,7 @@ import { UserStore } from '@/stores/UserStore';
 
 const hasDiscount = () => Boolean(UserStore.hasPromoToken && !UserStore.hasSentRequestWithPromoToken);
 
-/** Once a discount is used up, the home page doesn't have to reserve space for its banner. */
+/** Reloads the discounts. Once they are used up, the home page no longer reserves space for their banner. */
 async function renewDiscounts(): Promise<void> {
   const had = hasDiscount();
   await UserStore.getDiscounts();

@@ -35,7 +35,7 @@ const showFirstPaymentSteps = ({ group }: SharePayment, images?: readonly ReactN
 const showRenewed = ({ title, admin }: SharePayment) =>
   ModalStore.setStandard('RenewSentModal', { inject: { description: [title, admin] } });
 
-/** Without a `reason`, the payment wasn't found. The message then doesn't claim that nothing was charged. */
+/** Without a `reason`, the payment wasn't found, so the message doesn't say whether the user was charged. */
 const showRefused = (reason: string | undefined, { group, title }: SharePayment) =>
   ModalStore.setStandard('ShareRefusedModal', {
     ...(!reason && { title: 'titleUnknown', description: 'unknown' }),
@@ -75,7 +75,7 @@ export async function notifyShareResult(
     LanguageStore.load(texts).catch(console.warn),
   ]);
   const [illustrations] = (await withTimeout(loading)) ?? [];
-  // The payment page redirects by itself. A message that opened before would be covered by the next page's.
+  // Wait until the payment page has redirected. Otherwise, a dialog of the next page could cover the message.
   if (isPayPage)
     await when(() => NavigationStore.route !== payPage, { timeout: REDIRECT_TIMEOUT_MS }).catch(console.warn);
   const open = () => {

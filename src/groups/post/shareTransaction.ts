@@ -76,8 +76,8 @@ async function handlePayment3DSecure(clientSecret: string, id: string): Promise<
   if (isError(consent)) return consent.code ? { isDone: false, reason: consent } : 'waits';
   const json = { 'Content-Type': 'application/json' };
   const reply = await retryOnce(() => networkClient.post('requests/confirmPayment', id, undefined, json));
-  // The response alone isn't reliable: the payment can still fail after a successful one, and a repeated
-  // confirmation is refused although the first one counts.
+  // Check the payment's state, as the response isn't reliable: a confirmed payment can still fail, and a
+  // repeated confirmation is refused even if the first one was successful.
   const state = toState(await getPaymentInfo(id));
   if (state !== 'waits') return state;
   if (!isError(reply)) return DONE;
@@ -91,8 +91,8 @@ async function isPaid(group: GroupId): Promise<boolean> {
 }
 
 /**
- * For payments without a `name`, because the response was lost or another device has started them. Derives
- * the state from the group's last payment.
+ * Derives the state of a payment without a `name` from the group's last payment. The name is missing if the
+ * response was lost or another device has started the payment.
  */
 async function inferState({ details }: PendingTransaction<SharePayment>): Promise<TransactionState> {
   const last = await orThrow(getLastPaySharingRequest(details.group));

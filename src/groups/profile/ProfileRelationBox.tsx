@@ -11,8 +11,8 @@ import { SharingsStore } from '../SharingsStore';
 import { type Profile, ProfileViewStore } from './ProfileViewStore';
 
 /**
- * Returns a function that shows a success toast, with the user's name if another page is open by the time of
- * the call.
+ * Returns a function that shows a success toast. The toast includes the user's name if another page has
+ * opened since.
  */
 const createNotifier = (profile: Profile) => {
   const isOnPage = trackRoute();

@@ -40,7 +40,7 @@ export const ProfileViewStore = createStore(
     status!: { profile: LoadStatus };
     failure!: Error | undefined;
 
-    /** Id of the last requested profile. `profile` stays the previous one until this one has loaded. */
+    /** Id of the last requested profile. While it is loading, `profile` is still the previous one. */
     #requestedId: number | string = '';
 
     override factory() {
@@ -59,7 +59,7 @@ export const ProfileViewStore = createStore(
           const relation = readRelation(profile.relation);
           if (profile.id === UserStore.user.id) relation.status = 'me';
           this.profile = { ...profile, relation };
-          // Only reload the profile after a change while it is the open one.
+          // After a change, reload the profile only if it is still open.
           cacheForHooks(path, profile, async () => id === this.#requestedId && this.getProfile(id));
         },
         (failure) => {
@@ -78,7 +78,7 @@ export const ProfileViewStore = createStore(
       BURST_MS,
     );
 
-    /** Returns the profile only if it has this id, and not the previous one that is still in the store. */
+    /** Returns the profile if it has this id. The store may still contain the previous one. */
     of(id: string): Profile | undefined {
       return String(this.profile?.id) === id ? this.profile : undefined;
     }

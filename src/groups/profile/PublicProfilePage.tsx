@@ -23,7 +23,7 @@ const PREVIEW_COUNT = 4;
 const Groups = observer(function Groups({ profile: { id, name } }: { profile: Profile }) {
   useEffect(() => {
     FeedStore.openUser(id);
-    // The first page loads when the list is scrolled into view. Returning users get a reload.
+    // Reload the list if it was loaded before. Otherwise, it loads when it is scrolled into view.
     if (!FeedStore.userPosts.isIdle) void FeedStore.userPosts.refresh();
   }, [id]);
   useOnPageFocus(() => FeedStore.userPosts.renew());

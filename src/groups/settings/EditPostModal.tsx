@@ -75,7 +75,7 @@ function migrate() {
   UserStore.set('netflixMigrateOpen', true);
 }
 
-/** Validates only the fields that can be changed. */
+/** Returns the fields of the form, with validation rules for those that can be changed. */
 function settingsForm() {
   const { post, _slots, _plan, freeMonths, isSavingSettings } = PostStore;
   const isAnother = (slots: string) => slots !== String(post.totalSlots);
@@ -150,7 +150,7 @@ const EditPostModal = observer(function EditPostModal() {
       <ModalButton
         title="EditPostModal.buttonConfirm"
         ref={button}
-        // A large photo takes a while to load, and would be missing from the request.
+        // Wait until a new photo has loaded, as it would be missing from the request.
         disabled={PostStore.isExperience || cover.isBusy}
         busy={PostStore.isSavingSettings}
         {...{ entries, validators, store: PostStore }}

@@ -19,7 +19,7 @@ const Summary = observer(function Summary() {
   const { promoTokens, isRenew, isUserOwned } = PostStore;
   const post = PostStore.post as PostDetails;
   const price = useSharePrice(post, promoTokens ?? [], isRenew);
-  // `PostButton` may link to the credentials.
+  // `PostButton` links members to the credentials, if there are any.
   useEffect(() => (PostStore.isUserJoined ? loadWithRetry(CryptoStore.getHasSecret) : undefined), []);
   return (
     <Screen title={<Text id="PostSummary.title" />} isLoading={!promoTokens}>

@@ -3,7 +3,7 @@ import { ModalStore } from '@/stores/ModalStore';
 import { CryptoStore } from './CryptoStore';
 import { VaultField } from './VaultField';
 
-/** Before members see the credentials, they are asked to rate them afterwards. */
+/** Asks members to rate the credentials after using them, then shows the credentials. */
 function openLetUsKnowModal() {
   ModalStore.setStandard('Vaultlet.LetUsKnowModal', {
     closable: true,

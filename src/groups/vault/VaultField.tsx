@@ -8,7 +8,7 @@ import { TextField } from '@/kit/fields/TextField';
 import { CryptoStore } from './CryptoStore';
 import { copyCredential } from './copyCredential';
 
-/** Always the same length, so as not to reveal that of the value. */
+/** Fixed length, to hide the length of the value. */
 const DOTS = '••••••••';
 
 interface VaultFieldProps {
@@ -20,7 +20,7 @@ interface VaultFieldProps {
   errors?: readonly string[];
 }
 
-/** One of the credentials. While hidden, its button shows the value; after that, it copies the value. */
+/** One of the credentials, with a button that shows the value or, once it is visible, copies it. */
 export const VaultField = observer(function VaultField({ name, isMasked, onShow, errors }: VaultFieldProps) {
   const value = CryptoStore.item[name] ?? '';
   const label = translate(`Form.${name}.title`);

@@ -39,7 +39,7 @@ export const VaultletManager = observer(function VaultletManager() {
   const { isUserOwned, post, link, _service, visits } = PostStore;
 
   // Reloads the credentials when the user returns to the page, e.g. after trying them elsewhere.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: `looks` triggers the reload
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `visits` triggers the reload
   useEffect(() => {
     void CryptoStore.renewVault();
   }, [visits]);

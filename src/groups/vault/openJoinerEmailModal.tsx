@@ -11,13 +11,16 @@ import type { OpenGroup } from '../post/OpenGroup';
 const textOf = (name: 'footerDescription' | 'footerRemember') =>
   String(LanguageStore.get(`Vaultlet.JoinerEmailModal.${name}`));
 
-/** The owner receives the address in the chat, so the chat has to be connected before it is sent. */
+/**
+ * Sends the member's e-mail address to the owner. Connects to the chat first, as the owner receives the
+ * address there.
+ */
 async function send({ id, vaultlet }: OpenGroup) {
   const { store, sendMessage } = ChatStoreHolder;
   const form = ModalStore.opened('form');
   const { email } = vaultlet;
   const isConnected = await store.init();
-  // The user has closed the form, which cancels it.
+  // Closing the form cancels the request.
   if (!form.isOpen()) return false;
   if (!isConnected) return ToastStore.error('Vaultlet.Store.sendJoinerEmailToAdmin');
   if (!(await vaultlet.sendJoinerEmailToAdmin())) return false;
@@ -29,7 +32,7 @@ async function send({ id, vaultlet }: OpenGroup) {
   return ToastStore.success('Vaultlet.Store.sendJoinerEmailToAdmin');
 }
 
-/** Some services invite members by e-mail, so the owner needs their address. */
+/** Asks for the member's e-mail address, as the owners of some services invite members by e-mail. */
 export function openJoinerEmailModal() {
   const { group } = PostStore;
   const { title = '' } = group.post;

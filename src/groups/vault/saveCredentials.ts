@@ -4,8 +4,8 @@ import { addToastGroupIfLeft } from '../addToastGroupIfLeft';
 import { PostStore } from '../PostStore';
 
 /**
- * Saves the changes to the credentials of the open group. If another group is open afterwards, there is no
- * success message, as it would seem to be about that one.
+ * Saves the changes to the credentials of the open group. Shows a success message only if the group is still
+ * open.
  */
 export async function saveCredentials(kind?: SecretType): Promise<boolean> {
   const { group } = PostStore;

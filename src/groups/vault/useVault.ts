@@ -17,6 +17,6 @@ function load(isAuthorized: boolean) {
  */
 export function useVault(id: number | string, isAuthorized: boolean) {
   const { visits } = PostStore;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: `looks` triggers the reload
+  // biome-ignore lint/correctness/useExhaustiveDependencies: `visits` triggers the reload
   useEffect(() => (id ? load(isAuthorized) : undefined), [id, isAuthorized, visits]);
 }

@@ -59,7 +59,7 @@ describe('credentials of a group', () => {
     expect(VaultletStore.isRatingBad).toBe(true);
     await CryptoStore.getVault();
     CryptoStore.type('password', 'New-1');
-    // Even if the new rating can't be loaded.
+    // The rating is reset even if the new one can't be loaded.
     sandbox.fault({ path: `${SECRETS}/getStatus`, status: 400, times: 1 });
     expect(await CryptoStore.setVault('USERNAME_AND_PASSWORD')).toBe(true);
     expect(sent()).toMatchObject([

@@ -6,10 +6,10 @@ import { PostStore } from '../PostStore';
 import { CryptoStore } from './CryptoStore';
 import { VaultletStore } from './VaultletStore';
 
-/** A prompt that `usePrompts` combines with others, for which it needs `isDue`. */
+/** Prompt of the group page. Requires `isDue`, as `usePrompts` opens only the first prompt that is due. */
 export type GroupPrompt = Prompt & Required<Pick<Prompt, 'isDue'>>;
 
-/** Also records if the owner can get free months for the group. */
+/** Opens the drawer for new credentials. Also records this if the owner can get free months for the group. */
 function openDrawer() {
   if (UserStore.canStartServiceFreeMonths || PostStore.freeMonths)
     void UserStore.trackFreeMonths(undefined, PostStore.post.serviceTag ?? '', {
@@ -38,7 +38,7 @@ export const vaultPrompts: GroupPrompt[] = [
     open: () => ModalStore.setStandard('Vaultlet.BadRatingModal', { image: <ConeIllustration /> }),
   },
   {
-    // Members who have just paid haven't tried the credentials yet.
+    // Optional, as members who have just paid haven't tried the credentials yet.
     isOptional: true,
     isDue: () => isForMember() && VaultletStore.isRatingUnknown,
     prepare: () => import('./openRateModal'),

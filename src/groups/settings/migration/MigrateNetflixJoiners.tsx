@@ -35,7 +35,7 @@ const MigrateNetflixMemberList = observer(function MigrateNetflixMemberList() {
           surname={surname}
           image={image}
           trust={trust}
-          // The profile would open below this dialog. The selection is kept.
+          // Closes this dialog, which would otherwise cover the profile. The selection is kept.
           callback={MigrationStore.close}
           chosen={members.includes(id)}
           onPressSend={() => toggleMember(id)}

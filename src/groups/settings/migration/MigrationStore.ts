@@ -18,12 +18,12 @@ import { invalidateGroups } from '../../post/invalidateGroups';
 type Step = 'details' | 'selection' | 'joiners' | 'success';
 
 /**
- * The migration is in progress. The browser repeats a request after a broken connection, and the repeated one
- * gets the second result.
+ * Results of a migration in progress. The second one is returned if the browser has repeated the request
+ * after a broken connection.
  */
 const IN_PROGRESS = ['PROCESSING', 'ALREADY_PROCESSING'];
 
-/** The service returns this code, too. */
+/** Error code for too many selected members, also used by the service. */
 const TOO_MANY = 'TOO_MANY_JOINERS_SELECTED';
 
 const POLL_INTERVAL_MS = 200;
