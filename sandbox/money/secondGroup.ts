@@ -16,7 +16,7 @@ type Person = Pick<Account, 'id'>;
 
 const isOffer = ({ promoTag }: PromoToken): boolean => promoTag === TAG;
 
-/** False for an unused offer, because its discount depends on the price of the share. */
+/** Whether the token's discount is known. That of an unused offer depends on the price of the share. */
 export const hasAmount = (token: PromoToken): boolean => !isOffer(token) || !token.active;
 
 /**

@@ -20,7 +20,7 @@ import { PushNotificationListener } from './listeners/PushNotificationListener';
 import { RouteSwitch } from './routing/RouteSwitch';
 import { preloadScreens } from './routing/tables';
 
-/** Timeout for preloading screens, as the user may have requested a different one. */
+/** Maximum wait for the preloaded screens, as the requested screen may not be among them. */
 const PRELOAD_TIMEOUT_MS = 1000;
 
 /** Preloads the most visited screens and the header too, to avoid a second loading bar. */
@@ -52,8 +52,7 @@ const UserRouter = observer(function UserRouter() {
   }, []);
 
   useEffect(() => {
-    // During the onboarding, only intermediate pages count as opened. The requested page opens after the
-    // onboarding.
+    // During the onboarding, only pages that are shown before the requested one count as opened.
     const isReached = status === 'SUCCESS' || (isSignedIn && pathname === LandingStore.stop);
     if (isReached && isRouteOpen(pathname)) LandingStore.onPageOpened(pathname);
   }, [status, isSignedIn, pathname]);

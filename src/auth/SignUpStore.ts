@@ -31,7 +31,7 @@ interface SignUpDetails extends Residence {
 interface PromoCodeData {
   isValid: boolean;
   amount?: MoneyLike;
-  /** "VANITY_CODE" belongs to a user, whom the welcome mentions by name. */
+  /** "VANITY_CODE" is the personal code of a user. The welcome message names this user. */
   promoCodeType?: string;
 }
 
@@ -76,7 +76,10 @@ export const SignUpStore = createStore(
       this.details = { ...this.details, ...details };
     }
 
-    /** Checks the promo code for the selected country. A failed request keeps the previous result. */
+    /**
+     * Checks the promo code for the selected country. If this fails, keeps an earlier result for the same
+     * code and country.
+     */
     checkPromoCode = latestResponse(() => this.fetchPromoCodeData());
 
     private async fetchPromoCodeData(): Promise<PromoCodeData | undefined> {

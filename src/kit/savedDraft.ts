@@ -23,7 +23,7 @@ function readDrafts<Draft>(): SavedDraft<Draft>[] {
   }
 }
 
-/** Also keeps the drafts of other tabs, as far as they fit: a draft may contain a picture. */
+/** Also keeps the drafts of other tabs while there is room. Drafts with pictures are large. */
 function saveDraft<Draft>(latest: SavedDraft<Draft>): void {
   const drafts = [latest, ...readDrafts<Draft>().filter(({ name }) => name !== latest.name)].slice(
     0,

@@ -35,7 +35,7 @@ it.each([
   vi.unstubAllGlobals();
 });
 
-describe('ownPath', () => {
+describe('parseAppPath', () => {
   it.each(['/post/12?x=1#top', '/', '/search?next=//evil.example'])('accepts %s', (text) => {
     expect(parseAppPath(text)).toBe(text);
   });

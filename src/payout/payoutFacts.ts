@@ -15,7 +15,6 @@ export interface PayoutDetails {
 export const hasArrived = (status: string | undefined): boolean =>
   status === 'SUCCESS' || status === 'SETTLED';
 
-/** Whether the money has left the wallet. */
 export const hasLeftWallet = (status: string | undefined): boolean =>
   isPayoutPending(status) || hasArrived(status);
 

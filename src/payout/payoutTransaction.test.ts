@@ -27,7 +27,7 @@ const statuses = () =>
     .filter((one) => one.accountId === OWNER)
     .map(({ status }) => status);
 
-/** Starts a payout like the payout page does after showing the data in `shown`. */
+/** Starts a payout as the payout page does. `shown` is the data that the user has seen there. */
 async function withdraw(value = 5, shown = loadPayoutFacts(), inTheLastMoment = () => {}) {
   const facts = await shown;
   const terms = termsOf(value * 100, facts);
@@ -132,7 +132,7 @@ it.each([
   ['the current data', false],
   ['the current data after a reload', false, true],
 ])(
-  'sends no amount twice if the user presses again after a lost response, on a page with %s',
+  'pays out only once if the response is lost and the user presses again, on a page with %s',
   async (_, isOld, isReloaded = false) => {
     const before = loadPayoutFacts();
     await before;

@@ -37,7 +37,7 @@ const ownPromotion = (account: Account, matches: (one: FreeMonths) => boolean): 
   state.freeMonths.find((one) => matches(one) && findGroup(one.groupId).ownerId === account.id) ??
   refuse(404, 'PROMOTION_NOT_FOUND');
 
-/** Promotions for group owners, and discounts on consecutive payments. */
+/** Promo codes, the offer for a second group, and the promotion "Free for you". */
 export const promotions = new Hono<Env>()
   .get('/isValidPromoCode', (c) => {
     const promo = findPromoCode(c.req.query('promoCode'), c.req.query('marketCountry'));

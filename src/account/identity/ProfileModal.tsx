@@ -90,7 +90,7 @@ const ProfileForm = observer(function ProfileForm() {
   );
 });
 
-/** Asks for the personal data that another step requires. */
+/** Offered to features: a form for the user's personal data. */
 const ProfileModal = observer(function ProfileModal() {
   const { status, failure, countries, cities } = SettingStore;
   const isLoaded = status === 'SUCCESS' && countries.length > 0 && cities.length > 0;

@@ -12,7 +12,6 @@ import './BannerCard.css';
 const Logo = ({ of: logo }: { of: string | undefined }) =>
   logo && <img src={logo} alt="" className="BannerCard--logo" decoding="async" />;
 
-/** Minimum investment. */
 const MIN_INVESTMENT = '€20!';
 
 function CrowdfundingCard({ amount, customers, link }: CrowdfundingCampaign) {

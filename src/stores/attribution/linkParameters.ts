@@ -5,7 +5,6 @@ const APP_PARAMETERS =
 /** Parameters that pages use as well, so they stay in the address. */
 const SHARED_PARAMETERS = ['email', 'sharing_request_id', 'tag', 'channel', 'ab'];
 
-/** Whether a query contains parameters for the app. */
 export const hasAppParameters = (query: string): boolean =>
   [...new URLSearchParams(query).keys()].some(
     (name) => APP_PARAMETERS.test(name) || SHARED_PARAMETERS.includes(name),

@@ -106,7 +106,7 @@ export const UserProgress = createStore(
       return !isError(await umsClient.post('/setServicesLikes', tags));
     }
 
-    /** Marks all tutorials on this device as completed at the given time, or with null as still to come. */
+    /** Sets the time at which all tutorials were completed, or null if they weren't. Only on this device. */
     setTutorial(value: string | null) {
       const marks = Object.fromEntries(tutorials.map((column) => [column, value]));
       UserRecord.user.onboarding = { ...UserRecord.user.onboarding, ...marks };

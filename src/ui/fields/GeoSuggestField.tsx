@@ -6,13 +6,15 @@ import type { Place } from './PlaceInput';
 import { TextInput } from './TextInput';
 
 interface GeoSuggestFieldProps extends Pick<FrameProps, 'title' | 'className' | 'inject' | 'half'> {
-  /** Receives the address components, independent of the form's own store. */
+  /** Store that receives the address components. Can be another one than the form's. */
   target: BoundStore;
   entry: string;
   disabled?: boolean;
 }
 
-/** Address search that returns the address components, such as street, city and postal code. */
+/**
+ * Offered to features: an address search that returns the components, such as street, city and postal code.
+ */
 export const GeoSuggestField = observer(function GeoSuggestField({
   target,
   entry,
@@ -23,7 +25,7 @@ export const GeoSuggestField = observer(function GeoSuggestField({
   const [address, setAddress] = useState('');
 
   const pick = (place: Date | Place | undefined) => {
-    // Without components, the search has failed and the user fills in the address by hand. Keep that input.
+    // The place has no components if the search failed. Keep the address that the user enters by hand.
     if (place instanceof Date || place?.address_components.length === 0) return;
     setAddress(place?.description ?? '');
     target.set(entry, place && [...place.address_components]);

@@ -23,7 +23,7 @@ function goHome(home: string) {
 /** Top bar of wide screens. During the checkout it only shows the progress. */
 const Header = observer(function Header({ isOpen }: HeaderClassicProps) {
   const { type } = HeaderStore;
-  // The home page's `noShadow` only applies to phones, where its own header continues below the bar.
+  // The home page's `noShadow` is meant for phones, so wide screens ignore it.
   const hasShadow = HeaderStore.shadow || NavigationStore.route.includes('/home');
   const home = isOpen(homeRoute()) ? homeRoute() : '/account/wallet';
   return (
