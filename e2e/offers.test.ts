@@ -6,7 +6,7 @@ const visit = useVisit({ viewport: DESKTOP });
 const FREE_SLOTS = 400_101;
 const { earnsSecond, second } = offerStoryIds;
 
-it('offers a second group for €0.99 after a payment in time', async () => {
+it('charges €0.99 for a second group if the first is paid before the offer expires', async () => {
   const app = visit.current;
   await app.openCase('second-group');
   const dialog = app.page.getByRole('dialog', { name: /Try other services at/ });
@@ -36,7 +36,7 @@ it('offers a second group for €0.99 after a payment in time', async () => {
   ]);
 });
 
-it('redeems a free month once when the response is lost, and adds it to the wallet', async () => {
+it('adds a redeemed free month to the wallet, even if the response is lost', async () => {
   const app = visit.current;
   await app.addFault({ path: '/mv-retention/retention/promo/apply_promo_credit', lose: true });
   await app.openCase('free-redeem');
@@ -48,7 +48,7 @@ it('redeems a free month once when the response is lost, and adds it to the wall
   await app.sees('Promotion received');
 });
 
-it('shows the late-loading banner without layout shift, reserving its height from the second visit', async () => {
+it('shows a late banner below the fold at first, and in reserved space after a reload', async () => {
   const app = visit.current;
   await app.logIn('visitor@mivelo.test');
   await app.isHome();
@@ -66,7 +66,7 @@ it('shows the late-loading banner without layout shift, reserving its height fro
   expect((await banner.boundingBox())?.y).toBeLessThan(before ?? 0);
 });
 
-it('hides a discount used by a request, and no longer reserves height for it', async () => {
+it('removes the banner of a discount used by a join request, and its reserved height', async () => {
   const app = visit.current;
   await app.openCase('banner-sales');
   await app.sees(/Enjoy your .* discount/);

@@ -28,7 +28,7 @@ const PAY = '/mv-network/network/requests/paySharingRequest';
 const PENDING = `${RETENTION}/cross_selling_promo/hasCrossSellingPromoInPending`;
 const TO_USE = `${RETENTION}/hasPromoTokenToUse`;
 
-it('turns the offer for a second group into a promotion only if the share is paid in time', async () => {
+it('turns the offer of a second group into a promo token, unless the offer has expired', async () => {
   expect((await request(GINO, PENDING)).body).toMatchObject({
     status: 'PENDING',
     sharingPostId: offerStoryIds.earnsSecond,

@@ -33,7 +33,7 @@ export const pendingSecondGroup = ({ id }: Person) =>
       ),
   );
 
-/** Turns the offer into a promo token if its share is paid in time. */
+/** Turns a pending offer into a promo token when the user pays their share of its group. */
 export function earnSecondGroup(person: Person, group: Pick<Group, 'id'>): void {
   const offer = pendingSecondGroup(person);
   if (offer?.groupId !== group.id) return;

@@ -24,7 +24,7 @@ it.each(['discountOnPrice', 'discountOnFee', 'discountOnBoth', 'noDiscount'] as 
   'charges the price shown in lists and on the group page: %s',
   async (story) => {
     resetState();
-    // Adds a discount for any group after those that are reserved for one group.
+    // Adds a discount for all groups to those that are reserved for a single group.
     state.promoTokens.push(
       newPromoToken({
         accountId: RITA,
@@ -62,7 +62,7 @@ it.each(['discountOnPrice', 'discountOnFee', 'discountOnBoth', 'noDiscount'] as 
 it.each([
   ['pays one of them', undefined, [199, 372]],
   ['is free again once the first is refused', 'card_declined', [307]],
-])('one coupon with two concurrent renewals %s', async (_, refusal, amounts) => {
+])('with two concurrent renewals, a coupon %s', async (_, refusal, amounts) => {
   resetState();
   state.promoTokens = [
     newPromoToken({

@@ -44,7 +44,10 @@ export interface FreeMonths {
   createdAt: string;
 }
 
-/** Offer to join a second group at a low price, for users who pay the share of this group in time. */
+/**
+ * Offer to join a second group at a reduced price. Applies if the user pays their share of the group
+ * `groupId` before `expiresAt`.
+ */
 export interface SecondGroup {
   accountId: number;
   groupId: number;

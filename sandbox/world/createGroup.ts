@@ -13,7 +13,10 @@ import { newId } from './newId.ts';
 import { wholePrice } from './planPrice.ts';
 import { groupsOwnedBy, statusOfGroup } from './standing.ts';
 
-/** Form data of a new group. `price` is the monthly price of the whole subscription, in units. */
+/**
+ * Form data of a new group. `price` is the monthly price of the whole subscription, in currency units, not
+ * cents.
+ */
 interface NewGroup {
   title: string;
   description: string;
@@ -30,7 +33,7 @@ interface NewGroup {
 
 const MAX_TEXT_LENGTH = 191;
 const MAX_SLOTS = 10;
-/** Maximum monthly price of a subscription, in units. */
+/** Maximum monthly price of a subscription, in currency units, not cents. */
 const MAX_PRICE = 999.99;
 
 /** Owners can have one open group per service, and any number of custom groups. */

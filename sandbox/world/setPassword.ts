@@ -8,8 +8,8 @@ import { endSessions } from './endSessions.ts';
 /**
  * Sets the password and ends all other access: sessions, phones with a PIN, and emailed reset links.
  *
- * Keeps `currentSession`, which is missing if the password is reset by email. Such a reset also disables the
- * social log-in if the email address was never verified, because a stranger may have signed up with it.
+ * Pass `currentSession` to keep that session. A reset by email has none. It also removes the social log-in if
+ * the email address was never verified, because a stranger may have signed up with that address.
  */
 export function setPassword(account: Account, password: string, currentSession?: Session): void {
   account.passwordHash = hashPassword(password);

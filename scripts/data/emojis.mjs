@@ -10,7 +10,7 @@ const require = createRequire(import.meta.url);
 
 /** Older phones show newer emojis as empty boxes. */
 const NEWEST = 13;
-/** Skin tones, which aren't emojis on their own, and flags. */
+/** Categories to leave out: skin tones (2), which aren't emojis on their own, and flags (9). */
 const LEFT_OUT = [2, 9];
 const MOST_TAGS = 4;
 

@@ -84,7 +84,7 @@ export const CardStore = createStore(
         const isSaved = await this.trackChange(
           saving,
           (card) => {
-            // The card was saved, but its data hasn't been returned yet.
+            // Resets the store if the response lacks the card's data, so that `load` fetches it.
             if (card) this.take(card);
             else this.factory();
           },

@@ -49,7 +49,7 @@ it('closes the topmost overlay first, and leaves the page last', async () => {
   expect(routerListener).toHaveBeenCalledOnce();
 });
 
-it('removes the history entry of an overlay that closes in another way', async () => {
+it('removes the history entry of an overlay that is closed without going back', async () => {
   const close = vi.fn();
   addBackHandler(close)();
   await sleep(150);

@@ -8,7 +8,7 @@ export type OptionLabels = {
 
 export type OptionListName = keyof OptionLabels;
 
-/** Option of a dropdown, with its label and the code that is stored and sent. */
+/** Option of a dropdown: `input` is its label, `output` the code that is stored and sent. */
 export interface Option {
   input: string;
   output?: string;

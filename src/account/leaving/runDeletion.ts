@@ -48,12 +48,12 @@ const mayBeDeleted = (failure: ErrorValue): boolean =>
   ['unanswered', 'unauthorised'].includes(failureKind(failure));
 
 /**
- * Runs a request that may delete the account. After a deletion, even with a lost response, it signs the user
- * out and resolves to undefined. Otherwise it resolves to the response, or to undefined after showing an
- * error.
+ * Runs a request that may delete the account. If the account was deleted, signs the user out and resolves to
+ * undefined, even if the response was lost. Otherwise resolves to the response, or to undefined after showing
+ * an error.
  *
- * `failureText` is the key of that error's text within "Error". `lost` replaces a lost response if the
- * account still exists.
+ * `failureText` is the key of that error's text within "Error". `lost` is the result if the response was lost
+ * but the account still exists.
  */
 export async function runDeletion<Reply>(
   request: Promise<Reply | ErrorValue>,

@@ -70,7 +70,7 @@ const fetchFiles = (names: string[]) => {
 };
 fetchFiles(visitors);
 
-// Also read for guests, as the browser's database is slow to open.
+// Also for guests, who have no token: the browser's database is slow to open, and the app soon needs it.
 const token = storedToken();
 if (user) {
   const candidates = visitors.flatMap((visitor) => requests[visitor] ?? []);

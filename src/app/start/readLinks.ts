@@ -65,7 +65,7 @@ async function readParams(pathname: string, query: string): Promise<void> {
     const group = groupIdIn(pathname) ?? new URLSearchParams(query).get('postId');
     LandingStore.invite(group ? address`/post/${group}` : '', post);
   }
-  // Join requests contain no attribution.
+  // Links to join requests contain no attribution.
   const isStored = storeQueue.add(
     async () => !record.sharingRequestId && TrackingStore.saveAttribution(record),
   );

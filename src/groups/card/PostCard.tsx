@@ -144,8 +144,8 @@ const Visibility = ({ isPublic }: { isPublic: boolean | undefined }) => (
 );
 
 /**
- * Shows whether the group's credentials are saved and work. Spotify groups share an address instead, so they
- * have other texts.
+ * Shows whether the group's credentials are saved and work. Spotify groups share the owner's home address
+ * instead, so they have other texts.
  */
 const VaultStrip = observer(function VaultStrip(props: {
   status: SecretStatus;

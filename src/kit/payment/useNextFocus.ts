@@ -1,8 +1,8 @@
 import { type RefCallback, useEffect, useRef } from 'react';
 
 /**
- * Keeps the keyboard focus when one view replaces another and the focused button disappears with it. Attach
- * the returned ref to the element of the new view that gets the focus.
+ * Moves the keyboard focus to the new view if the focused button disappeared with the previous one. Attach
+ * the returned ref to the element that gets the focus.
  */
 export function useNextFocus(view: unknown): RefCallback<HTMLElement> {
   const next = useRef<HTMLElement>(null);

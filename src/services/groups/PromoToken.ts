@@ -54,7 +54,10 @@ export const secondGroupTokens = (held: PromoToken | NoPromoToken | null | undef
     ? [{ ...held, amount: SECOND_GROUP_PRICE, discountOn: 'PRICE', discountFor: 'FIRST_PAYMENT' }]
     : [];
 
-/** Offer of a second group at a reduced price, for users who pay the share of this group in time. */
+/**
+ * Offer to join a second group at a reduced price. Applies if the user pays their share of the group
+ * `sharingPostId` before `expirationDate`.
+ */
 export interface CrossSelling {
   promoTag?: string;
   status?: string;

@@ -7,7 +7,6 @@ import { remoteSettings } from '@/services/remoteSettings';
 import { cacheForHooks } from '@/services/sharedCache';
 import { UserRecord } from './UserRecord';
 
-/** The settings hardly ever change. */
 const MAX_AGE_MS = 300_000;
 
 /**

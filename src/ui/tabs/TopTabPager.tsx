@@ -16,7 +16,7 @@ interface TopTabPagerProps {
   target: string;
   /** Key of the current tab, from the route. Defaults to the first tab. */
   route?: string;
-  /** The page also has content without a tab. No tab is selected then. */
+  /** Selects no tab, rather than the first, if `route` matches none. */
   hasOthers?: boolean;
   renderScene: (key: string) => ReactNode;
   /** Class of the tab strip. */

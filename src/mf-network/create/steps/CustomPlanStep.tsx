@@ -10,7 +10,7 @@ import './CustomPlanStep.css';
 
 /** Minimum price, in cents. */
 const MIN_CENTS = 100;
-/** Maximum price in units of the currency, for plans without a limit. */
+/** Maximum price for plans without a limit, in currency units, not cents. */
 const MAX_PRICE = 999.99;
 
 const periods = [
