@@ -15,7 +15,7 @@ const page = `<!doctype html>
   </body>
 </html>`;
 
-/** Served at /_gallery by the development server. */
+/** Serves a page with all components at /_gallery, only during development. */
 export function gallery(): Plugin {
   return {
     name: 'mivelo-gallery',

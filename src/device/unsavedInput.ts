@@ -8,7 +8,7 @@ document.addEventListener(
   true,
 );
 
-/** Marks an iframe whose fields contain input, because the page can't read the fields of an iframe. */
+/** Marks the container of an iframe with unsaved input. The page can't read an iframe's fields. */
 export const UNSAVED_INPUT = 'data-typed';
 
 export function hasUnsavedInput(): boolean {

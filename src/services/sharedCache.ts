@@ -68,7 +68,7 @@ export function invalidate(...paths: Path[]): void {
   }
 }
 
-/** Used by the caches of the data hooks. */
+/** Data that stores have shared, for the caches of the data hooks. */
 export const sharedCache = {
   get(path: Path): SharedData | undefined {
     const data = entries.get(path);

@@ -17,7 +17,6 @@ export function WelcomeStart() {
       Boolean(query.get('skipOnBoarding')) || LandingStore.skipsOnboarding || TrackingStore.skipOnBoarding,
   );
 
-  // Must run before `Detour` stores another address.
   useLayoutEffect(() => LandingStore.onOnboardingStart(), []);
 
   if (isSkipped) return <OnboardingSkip />;

@@ -25,7 +25,7 @@ export async function verifyIbanCode(): Promise<boolean> {
   const modal = ModalStore.opened('verifyIban');
   const before = await withTimeout(findLast4());
   if (!isPresent()) return false;
-  // When both accounts end in the same digits, a lost response can't be checked.
+  // If the response is lost, changed last digits show that the new account was saved.
   const canCompare = before !== undefined && last4 !== undefined && before !== last4;
   const asText = { 'Content-Type': 'text/plain' };
   const reply = await confirmChange(

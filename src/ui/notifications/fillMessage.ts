@@ -31,9 +31,10 @@ const fill = (template: string, data: NotificationItem['data']): MessagePart[] =
     .filter(({ text }) => text !== '');
 
 /**
- * Fills in the text of a notification. Placeholders without a value show their names. A last sentence that
- * ends with `${relation}` is returned separately. If the relation is unknown, this sentence is omitted,
- * unless it has other placeholders or is the whole text.
+ * Fills in the text of a notification. Placeholders without a value show their names.
+ *
+ * A last sentence such as "Relation: ${relation}" is returned separately. If the relation is unknown, the
+ * sentence is only kept if it has other placeholders or is the whole text.
  */
 export function fillMessage(data: NotificationItem['data']): {
   message: MessagePart[];

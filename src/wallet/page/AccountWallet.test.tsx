@@ -53,7 +53,6 @@ it('keeps the balance if a refresh fails, with a hint that it may be outdated', 
 });
 
 it('shows one error while the service is down, and all content once it responds', async () => {
-  // Pending payouts have no handler in this test.
   vi.spyOn(console, 'warn').mockReturnValue();
   await sandbox.signIn('member@mivelo.test');
   await UserStore.getUserInfo();
