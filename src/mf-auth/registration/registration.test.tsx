@@ -65,7 +65,7 @@ it('registers a phone after verifying its number', async () => {
   await enter('Repeat the 4-digit PIN code', '5678{Backspace}9');
 
   await screen.findByText('Security code');
-  expect(screen.queryByText(/does not seems equals/)).toBeNull();
+  expect(screen.queryByText(/does not seem equal/)).toBeNull();
   await user.keyboard(lastCode().toLowerCase());
   expect(await registeredFlag.read()).toBe(false);
   await press('Verify');
