@@ -25,7 +25,7 @@ let pageEntry: string | undefined;
 let pageIndex = 0;
 /** Number of forward entries left by the last back navigation. Overlays that stayed open reuse them. */
 let reusableEntries = 0;
-/** Resolves a traversal between entries of overlays, which the routers must not notice. */
+/** Ends the running traversal between entries of overlays. Undefined if there is none. */
 let resolveOwnTraversal: (() => void) | undefined;
 let traversal: Promise<void> | undefined;
 /** Whether the browser is loading another document. Traversing the history would cancel the load. */
@@ -171,7 +171,7 @@ export async function navigateFromPage(go: () => void): Promise<void> {
   if (isUnloading || (!traversal && currentCount() === 0)) return go();
   while (traversal || currentCount() > 0) await (traversal ?? moveBy(-currentCount()));
   go();
-  // Overlays that stay open on the next page can be closed by going back there, too.
+  // Adds entries again for overlays that stay open on the next page, so that going back closes them there.
   setTimeout(syncEntries, CLEANUP_DELAY_MS);
 }
 
@@ -209,5 +209,5 @@ export function closeAll(): void {
   for (const close of [...previousHandlers, ...handlers].reverse()) close();
 }
 
-/** Whether going back stays in the app. The routers number the entries that they add. */
+/** Whether going back stays in the app. `idx` is the number that the routers give to each history entry. */
 export const canGoBack = (): boolean => window.history.state?.idx > 0;

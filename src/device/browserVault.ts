@@ -14,7 +14,7 @@ interface SealedText {
 
 const table = openDatabase('mivelo-vault', ['keys', 'entries']);
 
-/** Browsers that have lost the key return another object instead. */
+/** Returns undefined if there is no key, or if the browser has lost it and returns another object. */
 async function readKey(keys: IDBObjectStore): Promise<CryptoKey | undefined> {
   const stored = await requestResult<unknown>(keys.get(KEY_ID));
   return stored instanceof CryptoKey ? stored : undefined;

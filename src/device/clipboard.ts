@@ -1,6 +1,9 @@
 import { isNative } from './platform';
 
-/** Some browsers allow copying only during the click, but accept a promise of the text. */
+/**
+ * Copies a text in a browser. Passes a promise on as it is, because some browsers allow copying only during
+ * the click.
+ */
 async function write(text: string | Promise<string>): Promise<void> {
   if (typeof text === 'string' || !('ClipboardItem' in window))
     return navigator.clipboard.writeText(await text);

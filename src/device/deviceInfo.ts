@@ -7,7 +7,7 @@ const load = () => import('@capacitor/device');
 
 const ID_KEY = '_capuid';
 
-/** Uses the same key as the phone plugin does in browsers. */
+/** Id of this browser, stored under the same key that Capacitor's device plugin uses. */
 function browserId(): string {
   const id = localStorage.getItem(ID_KEY) ?? crypto.randomUUID();
   localStorage.setItem(ID_KEY, id);

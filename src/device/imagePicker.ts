@@ -7,7 +7,7 @@ import { isNative } from './platform';
 export interface PickedImage {
   file: File;
   dataUrl: string;
-  /** Same as `dataUrl`. */
+  /** Same as `dataUrl`, under the name that the form for new groups uses. */
   base64: string;
 }
 
@@ -21,7 +21,7 @@ interface PickOptions extends Partial<ImageOptions> {
 
 const MEGABYTE = 1024 * 1024;
 
-/** Larger pictures are never shown. */
+/** Limits pictures to 1024 pixels, because the app never shows larger ones. */
 const compression: CompressOptions = { maxWidthOrHeight: 1024, maxIteration: 10, useWebWorker: false };
 
 class SizeLimitExceededError extends Error {
@@ -44,7 +44,9 @@ function toPicked(dataUrl: string, format: string): PickedImage {
   return { file: fileOfDataUrl(dataUrl, `image.${format}`, type), dataUrl, base64: dataUrl };
 }
 
-/** Browsers with fingerprinting protection return random pixels instead of the drawing. */
+/**
+ * Whether the browser returns the pixels that were drawn. With fingerprinting protection, they are random.
+ */
 function isCanvasReadable(): boolean {
   const context = document.createElement('canvas').getContext('2d');
   if (!context) return false;

@@ -8,7 +8,7 @@ interface Store {
 
 const keyOf = (key: string) => `CapacitorStorage.${key}`;
 
-/** Uses the same keys as the phone plugin does in browsers. */
+/** Storage in browsers, with the same keys that Capacitor's preferences plugin uses. */
 const browserStore: Store = {
   get: async (key) => localStorage.getItem(keyOf(key)),
   set: async (key, value) => localStorage.setItem(keyOf(key), value),

@@ -1,4 +1,4 @@
-/** Browsers fire several events when a tab becomes visible. */
+/** Minimum time between two notifications. Browsers fire several events when a tab becomes visible. */
 const MIN_INTERVAL_MS = 500;
 
 const listeners = new Set<() => void>();

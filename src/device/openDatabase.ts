@@ -1,11 +1,14 @@
 import { withTimeout } from '@/lib/withTimeout';
 
-/** Some browsers never respond when their database is corrupt. */
+/** Timeout for opening a database. Some browsers never respond if it is corrupt. */
 const OPEN_TIMEOUT_MS = 5000;
 
 const running = new Set<IDBTransaction>();
 
-/** Safari freezes pages in its back/forward cache. Their open transactions would block all other pages. */
+/**
+ * Aborts open transactions before Safari freezes the page in its back/forward cache. They would block all
+ * other pages.
+ */
 window.addEventListener('pagehide', ({ persisted }) => {
   if (!persisted) return;
   for (const transaction of running) {

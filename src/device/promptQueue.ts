@@ -61,7 +61,7 @@ export function muteOptionalPrompts(page: string): void {
   muted = { page, wasVisited: isAt(page), isCurrent: latestOnly().start() };
 }
 
-/** Delays each prompt for which `isBusy` returns true, given its name. */
+/** Delays prompts as long as `isBusy` returns true for their name. */
 export const blockPromptsWhile = (isBusy: (name: string) => boolean): unknown => blockers.push(isBusy);
 
 /** Block that several callers can start. It lasts until all of them have ended it. */
@@ -79,11 +79,16 @@ function createBlock() {
 }
 
 const errorBlock = createBlock();
-/** For error messages: as long as one is on screen, only expected prompts open. */
+/**
+ * Call this when an error message opens. Only expected prompts open until the returned function is called.
+ */
 export const blockUnsolicitedPrompts = errorBlock.begin;
 
 const startBlock = createBlock();
-/** For the start of a session, so that more important prompts can be queued, and open first. */
+/**
+ * Call this at the start of a session, so that more important prompts open before the optional ones. The
+ * returned function ends the block.
+ */
 export const blockOptionalPrompts = startBlock.begin;
 
 const isScreenFree = (name: string) => !blockers.some((isBusy) => isBusy(name));

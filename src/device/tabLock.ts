@@ -1,6 +1,6 @@
 import { JobQueue } from '@/lib/JobQueue';
 
-/** Replaces the locks in browsers that block site data. Only works within this page. */
+/** Queues that replace the browser's locks if site data is blocked. They only work within this page. */
 const pageQueues = new Map<string, JobQueue>();
 
 /** Runs `act` while no other tab runs anything under the same name. */
@@ -20,8 +20,8 @@ export async function withTabLock<Result>(name: string, act: () => Promise<Resul
 }
 
 /**
- * Holds a lock until `work` has settled, so that other tabs can wait for it. Closing the tab releases it,
- * too.
+ * Holds a lock until `work` has settled, so that other tabs can wait for it. Closing the tab also releases
+ * the lock.
  */
 export function holdLockWhile(name: string, work: Promise<unknown>): void {
   withTabLock(name, () => work).catch(console.warn);

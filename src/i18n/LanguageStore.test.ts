@@ -10,7 +10,7 @@ import { createTranslationLoader } from './translationLoader';
 
 const text = (key: string) => LanguageStore.get(runtimeKey(key));
 
-/** Current language of everything that depends on it, in one string: reveals a mixture of languages. */
+/** Languages of the texts, dates, lists and numbers in one string, to detect a mixture. */
 const spoken = () =>
   [
     LanguageStore.l,
@@ -243,7 +243,7 @@ describe('get', () => {
     expect(cutAtMarkers(text, [value], true)[0]).toEqual({ style: '', value: before });
   });
 
-  it('applies a casing to text and values; one without punctuation removes the markers', () => {
+  it('applies a casing to text and values; the casing "start" also removes the markers', () => {
     expect(segments('Sample.two', ['me', 'you'], 'upper')).toEqual([
       '|FROM ',
       'tfsb|ME',

@@ -102,7 +102,10 @@ export const LanguageStore = createStore(
       return Object.values(entryAt(this.s, list) ?? {}) as unknown as Option[];
     }
 
-    /** Offered to features: the label of a code. Without a code, the label of the option that has none. */
+    /**
+     * Offered to features: the label of the option with the code `output`. If `output` is missing, the label
+     * of the option without a code.
+     */
     getDropdownInput(list: OptionListName, output?: string): string | undefined {
       return this.options(list).find((option) => option.output === output)?.input;
     }

@@ -10,12 +10,12 @@ interface TranslateProps {
   name: TextKey;
   /** Replacements for the "{{names}}" in the text. */
   values?: Record<string, ReactNode>;
-  /** Elements for the tags in the text. Bold text and line breaks work without. */
+  /** Elements for the tags in the text. `<strong>` and `<br>` need none. */
   tags?: Tags;
   component?: ElementType<{ children?: ReactNode }>;
 }
 
-/** Shows a text of the app. A key without a text is shown itself. */
+/** Shows a text of the app, or the key if it has no text. */
 export const Translate = observer(function Translate({
   name,
   values = {},

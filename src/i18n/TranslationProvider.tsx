@@ -5,7 +5,7 @@ import { LanguageStore } from './LanguageStore';
 import type { Loader } from './loadTranslations';
 import type { TextKey } from './Texts';
 
-/** Maps keys to the keys whose texts replace theirs. */
+/** Replacements of texts: maps a key to the key whose text is shown instead. */
 export type Overrides = Partial<Record<TextKey, TextKey>>;
 
 export const TranslationScope = createContext<{ loading: boolean; overrides: Overrides }>({

@@ -40,7 +40,9 @@ export function appUrl(path = ''): string {
   return `${site}/${path.replace(/^\//, '')}`;
 }
 
-/** Browsers treat "//host" and "/\host" as URLs of another site. */
+/**
+ * Whether a path starts with a single slash. Browsers treat "//host" and "/\host" as URLs of another site.
+ */
 const isRooted = (path: string): boolean => /^\/(?![/\\])/.test(path);
 
 /**

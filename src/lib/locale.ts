@@ -3,7 +3,10 @@ import { observable, runInAction } from 'mobx';
 const current = observable.box<string | undefined>(undefined);
 const listeners: ((language: string) => void)[] = [];
 
-/** Fixed list, because the first call of `toLocaleString` takes 100 ms on slow phones. */
+/**
+ * Decimal separators by language. Listed here, because the first call of `toLocaleString` takes 100 ms on
+ * slow phones.
+ */
 const separators: Record<string, string> = { en: '.', es: ',', it: ',', pt: ',' };
 
 /** Current language of the user interface, for formatting. Only `LanguageStore` changes it. */

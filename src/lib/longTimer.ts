@@ -1,6 +1,6 @@
 /**
- * Timers pause while the device sleeps, and fire at once if the delay exceeds 24.8 days. So the remaining
- * time is checked against the clock at this interval.
+ * Interval at which the remaining time is checked against the clock. Needed because `setTimeout` pauses while
+ * the device sleeps, and fires at once if the delay exceeds 24.8 days.
  */
 const CHECK_INTERVAL_MS = 60_000;
 

@@ -1,9 +1,9 @@
 import { matchPath, type Params } from 'react-router';
 
 export interface RowPattern {
-  /** Patterns of the path. A row without any matches every path. */
+  /** Patterns of the path. A row without a pattern matches every path. */
   path?: string | readonly string[];
-  /** Match the whole path. By default, its first segments are enough. */
+  /** Whether a pattern has to match the whole path. By default, it only has to match the first segments. */
   exact?: boolean;
   /** Fallback for unknown paths below `path`, which redirects to an existing page. */
   isFallback?: boolean;

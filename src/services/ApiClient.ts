@@ -83,7 +83,7 @@ export class ApiClient {
   }
 
   private async send<T>({ method, path, body, token, headers }: Sending): Promise<T | ErrorValue> {
-    // Errors end up in reports, and the query can contain user input or tokens.
+    // Removes the query, which can contain user input or tokens, because errors end up in reports.
     const endpoint = path.replace(/\?.*/s, '');
     const exchange = async () =>
       request({

@@ -3,7 +3,7 @@ import { remoteSettings } from './remoteSettings';
 import { settings } from './settings';
 
 /**
- * "EXPIRED": there is no token, so the request must not be sent. The status is empty if the captcha is
+ * Result of a captcha. "EXPIRED": there is no token, so the request must not be sent. Empty: the captcha is
  * switched off.
  */
 export interface CaptchaResult {

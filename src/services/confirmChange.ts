@@ -5,7 +5,7 @@ const unknownOutcomes = new WeakSet<object>();
 /** True if the service may or may not have made the change: see `confirmChange`. */
 export const isOutcomeUnknown = (failure: unknown): boolean => unknownOutcomes.has(Object(failure));
 
-/** After a timeout, the service may still make the change later. */
+/** Whether a request has timed out. The service may still make the change later. */
 const hasTimedOut = (failure: unknown): boolean =>
   Object(failure).name === 'AbortError' || Object(failure).code === 'ECONNABORTED';
 

@@ -59,7 +59,10 @@ export function getErrorMessage(error: unknown): string | null | undefined {
   return typeof message === 'string' ? message.split(':')[1]?.trim() : null;
 }
 
-/** Returns the cache key of each page of a list. An empty path gives an empty key, which fetches nothing. */
+/**
+ * Returns a function that builds the cache key of a page of a list. If `path` is empty, so is the key, and
+ * nothing is fetched.
+ */
 export function generateGetKey(path: string, size: number): (page: number) => string {
   return (page) => (path ? withQuery(path, { page, size }) : '');
 }

@@ -43,7 +43,7 @@ async function removeId(key: string, id: string): Promise<void> {
  */
 const isRefused = (failure: unknown): boolean => failureKind(failure) === 'refused';
 
-/** For changes that may happen twice. Retries once if there is no response. */
+/** Sends a change that may happen twice. Retries once if there is no response. */
 export async function sendWithRetry<Result>(send: () => Promise<Result>): Promise<Result> {
   const first = send();
   const [raised, result] = await toResult(first);

@@ -22,8 +22,8 @@ const send = (address: string, scheme: string, { headers: own, signal: _, ...ini
   });
 
 /**
- * The older API for requests. The only header is the session's token; the network service gets it without
- * "Bearer". Returns null if the response isn't JSON.
+ * The older API for requests. Its only default header is the session's token, which the network service gets
+ * without "Bearer". Returns null if the response isn't JSON.
  */
 export const legacyFetch = {
   /** The paths of `ums` and `financial` have no leading "/". */

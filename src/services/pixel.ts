@@ -5,7 +5,7 @@ interface PixelDetail {
 
 type PixelEvent = CustomEvent<PixelDetail>;
 
-/** Reports an analytics event. The host page only forwards its name; `data` stays in the page. */
+/** Reports an analytics event. The host page only forwards the event's name; `data` stays in the page. */
 export function dispatchPixel(pixelName: string, data?: unknown): void {
   window.dispatchEvent(new CustomEvent<PixelDetail>('pixel', { detail: { pixelName, data } }));
 }

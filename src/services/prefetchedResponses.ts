@@ -1,4 +1,4 @@
-/** Requests that `index.html` has sent while the app's code was loading. */
+/** Responses to the requests that `index.html` sends while the app's code is loading. */
 export interface PrefetchedResponses {
   askedAt: number;
   token: Promise<string | undefined>;
@@ -29,7 +29,7 @@ export async function consumePrefetchedResponse(
   return isFresh && headers.get('Authorization') === `Bearer ${await prefetched.token}` ? reply : undefined;
 }
 
-/** After a change, prefetched responses are out of date. */
+/** Removes the prefetched responses. Called when they may be out of date, such as after a change. */
 export function clearPrefetchedResponses(): void {
   window.earlyAnswers = undefined;
 }

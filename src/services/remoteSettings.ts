@@ -13,8 +13,8 @@ function isLike(value: unknown, fallback: unknown): boolean {
 
 /**
  * Reads the operator's remote settings. They are strings written by hand, so a missing or invalid value
- * returns the fallback. While the settings aren't loaded, all functions return undefined, which doesn't mean
- * "no".
+ * returns the fallback. Until the settings have loaded, all functions return undefined: don't treat that as
+ * false.
  */
 export const remoteSettings = { json, number, flag };
 

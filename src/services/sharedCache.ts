@@ -34,8 +34,8 @@ session.onChange(() => {
 });
 
 /**
- * Shares data that a store has loaded with the data hooks, including those of micro-frontends, so that they
- * don't request it again. When the data is out of date, `reload` is called.
+ * Passes a store's data on to the data hooks, including those of micro-frontends, so that they don't request
+ * it again. When the data is out of date, `reload` is called.
  */
 export function cacheForHooks(path: Path, data: unknown, reload: SharedData['reload']): void {
   entries.set(path, { data, since: Date.now(), reload });

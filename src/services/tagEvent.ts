@@ -3,5 +3,5 @@ declare global {
   var gtag: ((command: 'event', name: string) => void) | undefined;
 }
 
-/** Reports a conversion to the operator's advertising. */
+/** Reports a conversion to the operator's advertising service. */
 export const tagEvent = (name: string): void => globalThis.gtag?.('event', name);

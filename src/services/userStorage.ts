@@ -5,7 +5,9 @@ const PREFIX = 'user:';
 
 const prefixOf = (user: string): string => `${PREFIX}${user}:`;
 
-/** Without a user id in the token, the next user would see the data, so nothing is stored. */
+/**
+ * Returns undefined if the token has no user id. Nothing is stored then, because the next user would see it.
+ */
 function keyOf(name: string): string | undefined {
   const user = subjectOf(session.token);
   return user && prefixOf(user) + name;

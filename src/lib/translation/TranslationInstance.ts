@@ -11,7 +11,7 @@ export interface TextOptions {
   [name: string]: unknown;
 }
 
-/** By namespace. */
+/** Dictionaries by namespace. */
 export type Resources = Record<string, Dictionary>;
 
 interface Options {
@@ -32,7 +32,10 @@ const INTERVAL_KEY = /_interval$/;
 /** The texts are in European Portuguese ("0 lugares"), but `Intl` treats "pt" as Brazilian ("0 lugar"). */
 const pluralRules = (language: string) => new Intl.PluralRules(language === 'pt' ? 'pt-PT' : language);
 
-/** The options are invalid JSON while a value is missing, which must not crash the component. */
+/**
+ * Parses the options of a nested text. Returns none if the JSON is invalid, which happens while a value is
+ * missing.
+ */
 function parseOptions(json: string): TextOptions {
   try {
     return JSON.parse(json);

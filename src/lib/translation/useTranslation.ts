@@ -7,7 +7,7 @@ import {
   type TranslationInstance,
 } from './TranslationInstance';
 
-/** Each micro-frontend provides an instance of its own. */
+/** Translations for the components inside. Each micro-frontend provides its own instance. */
 export const TranslationContext = createContext(i18nInstance);
 
 export interface Translator {

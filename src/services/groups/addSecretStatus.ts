@@ -5,8 +5,8 @@ import { onServiceBack } from '../onServiceBack';
 import type { FeedPost, SecretStatus } from './Group';
 
 /**
- * Adds the state of its credentials to each group. If the request fails, returns the groups without it, and
- * adds it once the service responds again.
+ * Adds the state of the credentials to each group. If the request fails, the state is missing at first, and
+ * added once the service responds again.
  */
 export async function addSecretStatus<Post extends Pick<FeedPost, 'rating'> & { details?: { id?: number } }>(
   posts: readonly Post[],

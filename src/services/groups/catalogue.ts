@@ -10,7 +10,7 @@ export interface SharingService {
   coverImage?: string;
   canCreate: boolean;
   showServiceCard: boolean;
-  /** If set, the form for the credentials has no field for a link. */
+  /** Link to the service. If set, the form for the credentials has no field for a link. */
   linkToService?: string;
   secretsAllowed?: Record<string, SecretType> | SecretType[];
   subscribable?: boolean;
@@ -55,13 +55,13 @@ export interface ServicePlan {
   currencyCode?: string;
   /** Monthly price of the whole subscription; undefined if the owner sets it. */
   price?: MoneyLike;
-  /** The same price for the provider's billing period, a month or a year. */
+  /** Like `price`, but for the provider's billing period: a month or a year. */
   showedPrice?: MoneyLike;
   coverImage?: string;
 }
 
 /**
- * Reads the plans of a response. Prices without an amount are left out, as are plans without a name, unless
+ * Reads the plans of a response. Leaves out prices without an amount. Leaves out plans without a name, unless
  * there is only one plan.
  */
 export function readPlans(reply: object | null | undefined): ServicePlan[] {

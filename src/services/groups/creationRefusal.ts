@@ -1,8 +1,8 @@
 import type { SharingService } from './catalogue';
 
 /**
- * Returns why the user can't create a group of a service, as the service's error code: they already have one,
- * or it can't be shared. Undefined if they can.
+ * Returns an error code of the back end if the user can't create a group of a service: they already have one,
+ * or the service can't be shared. Otherwise returns undefined.
  */
 export function creationRefusal(
   service: Partial<SharingService> | undefined,
