@@ -23,7 +23,7 @@ import { trackedLink } from './start/startAddress';
 
 const NordigenFallback = lazyScreen(() => import('./NordigenFallback'));
 
-/** Timeout for preloading the log-in screen, as guests may open another page. */
+/** Maximum wait for the code of the log-in screen. Guests who open another page don't need it. */
 const LOG_IN_TIMEOUT_MS = 1000;
 
 /** Preloads the log-in screen too, to avoid a second loading bar. */

@@ -52,7 +52,7 @@ const UserRouter = observer(function UserRouter() {
   }, []);
 
   useEffect(() => {
-    // During the onboarding, only pages that are shown before the requested one count as opened.
+    // Until the onboarding is finished, only the intermediate page `LandingStore.stop` counts as opened.
     const isReached = status === 'SUCCESS' || (isSignedIn && pathname === LandingStore.stop);
     if (isReached && isRouteOpen(pathname)) LandingStore.onPageOpened(pathname);
   }, [status, isSignedIn, pathname]);

@@ -5,8 +5,8 @@ import { cityRules, countryRules, emailRules, nameRules, stateRules, surnameRule
 import { birthdayRules } from './birthdayRules';
 
 /**
- * Rules of the second sign-up step. The group "Social" also checks the names and address from the provider,
- * since social sign-ups skip the first step.
+ * Rules of the second sign-up step. The group "Social" also checks the names and e-mail address from the
+ * provider, since social sign-ups skip the first step.
  */
 export const CompleteSignupForm = {
   name: nameRules(['Social']),

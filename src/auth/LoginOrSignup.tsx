@@ -30,7 +30,7 @@ export default observer(function LoginOrSignup({ variant }: { variant: Variant }
   const { search } = useLocation();
   const [link] = useState(() => new URLSearchParams(search));
   const [postReferrer] = useState(() => NavigationStore.params.postReferrer as string | number);
-  /** The service records the referrer for each kind of sign-in. */
+  /** Who referred the user. Sent with each kind of sign-in. */
   const optionalParams = {
     postReferrer: postReferrer || undefined,
     tokenReferrer: redirectTarget.now?.invitation?.token || undefined,

@@ -40,8 +40,8 @@ interface Props {
 }
 
 /**
- * Enter moves the focus to the next field, and from the last one to the submit button. It doesn't submit the
- * form from a field.
+ * Enter moves the focus to the next field, and from the last one to the submit button, instead of submitting
+ * the form.
  */
 function focusNextField(event: KeyboardEvent<HTMLFormElement>) {
   const { target } = event;
@@ -60,7 +60,7 @@ export const LoginOrSignupForm = observer(function LoginOrSignupForm({
   onForgotPassword,
 }: Props) {
   const isLogin = variant === 'Login';
-  // Title if no social log-in is configured. Reuses the text of the other form's link to this one.
+  // Title if no social log-in is configured. The link to this form has the same text.
   const plainTitle = `LoginOrSignup.${isLogin ? 'Signup' : 'Login'}.question` as const;
   const hasOtherWays = settings.GOOGLE || settings.FACEBOOK || settings.APPLE;
   const trimmed = {

@@ -12,8 +12,8 @@ import { finishedSignUp } from '@/stores/user/finishedSignUp';
 import { retryWhileFalse } from './retryWhileFalse';
 
 /**
- * Polls until the service has set up the new account, which takes a few seconds. Resolves to true after ten
- * attempts at the latest, since the user has entered everything. Returns an error when the request fails.
+ * Polls until the service has set up the new account, which takes a few seconds. After ten attempts the
+ * account counts as complete, since the user has entered everything. Returns an error when the request fails.
  */
 export async function isRegistrationCompleted(token?: string): Promise<true | ErrorValue> {
   const reply = await retryWhileFalse(() => umsClient.get('user/isRegistrationCompleted', token));
@@ -52,7 +52,7 @@ export async function registerMissingInfo(info: MissingInfo): Promise<boolean | 
 
   finishedSignUp.note(session.token);
   NavigationStore.unblock();
-  // No screen has this route: from there the user is redirected as after each sign-in.
+  // No screen has this route, so the user is redirected as after a sign-in.
   NavigationStore.stack('/trigger-redirect');
   await UserStore.init();
   if (isCurrent() && TrackingStore.hasReferral) void openPromoModal();

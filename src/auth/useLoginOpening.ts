@@ -17,7 +17,9 @@ export type Variant = 'Login' | 'Signup' | 'CompleteSignup';
 /** Delay that lets users see the screen before an automatic log-in starts. */
 const AUTO_LOGIN_DELAY_MS = 1000;
 
-/** Whether the phone is registered for the log-in by PIN. Restores its user for that screen. */
+/**
+ * Whether the phone is registered for the log-in by PIN. If so, restores the last user for the PIN screen.
+ */
 async function checkPinLogin(): Promise<boolean> {
   if (!isNative()) return false;
   const [user, isDeviceRegistered] = await Promise.all([lastUser.read(), registeredFlag.read()]);

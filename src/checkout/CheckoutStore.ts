@@ -97,19 +97,22 @@ export const CheckoutStore = createStore(
       this.requestedWithoutCard = undefined;
     }
 
-    /** Three steps with a payment for members, invited users and users with a saved card. Otherwise two. */
+    /** Number of steps. Members, invited users and users with a saved card have a third step, the payment. */
     get stepCount(): number {
       const isMember = PostStore.isUserPending || PostStore.isUserJoined || PostStore.isUserAccepted;
       if (isMember && this.requestedWithoutCard === PostStore.id) return 2;
       return isMember || PostStore.wasInvited || CardStore.isSaved ? 3 : 2;
     }
 
-    /** Starts at 1. */
+    /** Number of the current step, starting at 1. */
     get stepNumber(): number {
       return Math.min(steps.indexOf(PostStore.step) + 1, this.stepCount);
     }
 
-    /** Submits the first step. Users without a saved card send their request to join immediately. */
+    /**
+     * Submits the first step. Sends the request to join immediately for an experience, or if the user has
+     * neither a saved card nor an invitation.
+     */
     confirmRelation(): Promise<void> {
       return this.runAction(async (context) => {
         dispatchPixel('button-click-send-request');
@@ -128,7 +131,7 @@ export const CheckoutStore = createStore(
       });
     }
 
-    /** Experiences have no checkout steps: their page sends the request directly. */
+    /** Sends the request to join an experience from its page, without the checkout. */
     joinExperience(): Promise<void> {
       return this.runAction(async (context) => {
         if ((await canSendRequest(context)) && (await this.join(context))) await this.joined(context);
@@ -167,7 +170,7 @@ export const CheckoutStore = createStore(
       });
     }
 
-    /** If the group is full or closed by now, opens its page. */
+    /** Sends the request to join. If the group has become full or closed meanwhile, opens its page. */
     private async join({ group, open }: ActionContext): Promise<boolean> {
       const isSent = await (group.isExperience ? group.joinExperience() : group.join());
       if (!isSent && group.isShut) await open('');

@@ -51,7 +51,7 @@ export const CreateStore = createStore(
     vaultletType!: CredentialKind | '';
     tos!: boolean;
     visibility!: boolean;
-    /** The only option of the field. */
+    /** Invited users are accepted automatically. The field can't be changed for now. */
     readonly selfAcceptance = 'true';
 
     /** The form was opened from the promotion. */
@@ -79,7 +79,7 @@ export const CreateStore = createStore(
       this.init();
     }
 
-    /** `plans` stays empty if the user can't create a group of the service. */
+    /** Loads the plans of a service. There are none if the user can't create a group of it. */
     load(tag: string): Promise<boolean | undefined> {
       this.groupTag = tag;
       return this.trackRequest('status', activablePlans(tag), (plans) => {

@@ -49,7 +49,7 @@ const sendOnce = async (identity: unknown[], send: (idempotencyId: string) => Pr
     send,
   );
 
-/** After a lost response the message says that it's safe to send again. */
+/** Shows an error. If the response was lost, the message says that sending again is safe. */
 const showSendError = (failure: unknown): false =>
   ToastStore.failure(
     failure,
@@ -76,10 +76,7 @@ function createTicket(ticket: { description: string; group_id: number; [field: s
   );
 }
 
-/**
- * Throws on an empty list, so that the form shows an error with a retry: without options it can't be
- * submitted.
- */
+/** Returns the usable options. Throws if there are none, so that the form shows an error with a retry. */
 function validOptions<Choice extends object>(
   list: readonly Choice[] | null,
   id: keyof Choice,

@@ -44,7 +44,7 @@ describe('Two pictures in quick succession', () => {
   const file = new File(['another photo'], 'other.png', { type: 'image/png' });
   const changeTwice = () => Promise.all([changeAvatar(picked), changeAvatar({ ...picked, file })]);
 
-  it('leave the last one, even if the first upload takes longer', async () => {
+  it('result in the last one, even if the first upload takes longer', async () => {
     sandbox.fault({ path: UPLOAD, delay: 50 });
     expect(await changeTwice()).toEqual([true, true]);
     const { accounts, uploads } = sandbox.state;

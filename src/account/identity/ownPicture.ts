@@ -30,8 +30,7 @@ function queueChange(send: () => Promise<unknown>, shown: string): Promise<unkno
 async function sendAndShow(send: () => Promise<unknown>, shown: string): Promise<unknown> {
   const { id, image } = UserStore.user;
   const reply = await confirmChange(send(), async (failure) => {
-    // A refusal always means that the change failed. The picture may differ anyway, if it was changed on
-    // another device.
+    // A refused change has failed, even if the picture differs: it may have been changed on another device.
     if (failureKind(failure) === 'refused') return false;
     const record = await umsClient.get<UserInfo>('getUserInfo');
     return isError(record) ? undefined : record.image !== image;

@@ -4,7 +4,7 @@ import type { ConfigType } from 'dayjs';
 type Flag = boolean | 0 | 1;
 type Audience = 'all' | 'friends' | 'me';
 
-/** In the order in which they are sent, with the service's spelling. */
+/** Names of the topics as the service spells them, in the order in which they are sent. */
 export const interestTopics = [
   'filmSeries',
   'music',
@@ -36,7 +36,8 @@ export interface PrivacyChoices {
 }
 
 /**
- * Screens read e-mail address and phone number from `UserStore` instead, as verifications change them there.
+ * Personal data in the settings. To show the e-mail address or phone number, use `UserStore`, which is
+ * updated after a verification.
  */
 export interface PersonalData {
   email?: string;

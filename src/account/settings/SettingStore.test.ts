@@ -169,7 +169,7 @@ it('updates the name everywhere, and keeps the picture', async () => {
   expect(sent('updateAccount')[0]).toMatchObject({ email: 'visitor@mivelo.test', birthday: '1990-05-07' });
 });
 
-it('completes the profile from the user’s record, and saves it completely', async () => {
+it('fills in missing profile fields from the user’s record, and saves them', async () => {
   sandbox.fault({ path: `${UMS}/getProfile`, status: 200, body: {}, times: 2 });
   await start('visitor@mivelo.test');
   const person = { name: 'Vera', surname: 'Bassi', email: 'visitor@mivelo.test' };

@@ -41,7 +41,7 @@ function refreshUserData(record: object, paths: readonly string[]): void {
   // The trust level depends on how complete the profile is.
   const stale = ['/getUserInfo', address`/user/${previous.id ?? ''}`, MISSIONS_PATH];
   invalidate(...new Set([...stale, ...paths]));
-  // The service translates the FAQs.
+  // The service returns the FAQs in the user's language.
   if (UserStore.user.lang !== previous.lang) invalidate('/support/faq');
 }
 

@@ -48,7 +48,7 @@ it('shows no fields until the settings are loaded, and retries on request', asyn
   expect(saves()).toEqual([]);
 });
 
-it('allows to turn on unset options, and sends no other unset ones', async () => {
+it('turns on an option that has no value yet, and omits other options without a value', async () => {
   sandbox.fault({ path: `${UMS}/getNotify`, status: 200, body: {}, times: 9 });
   await open('visitor', <NotificationSettingsPage />);
   const promotions = await box('Promotion');

@@ -14,7 +14,7 @@ import { SESSION_KEY } from '@/services/sessionKey';
 export interface PreloadConfig {
   /** Keys such as "user.it" list additional files for one language. */
   files: Record<string, string[]>;
-  /** With `at`, only requested on these paths. */
+  /** Requests with `at` are only sent on these paths. */
   requests: Record<string, { at?: string[]; addresses: string[] }>;
 }
 
@@ -70,7 +70,7 @@ const fetchFiles = (names: string[]) => {
 };
 fetchFiles(visitors);
 
-// Also for guests, who have no token: the browser's database is slow to open, and the app soon needs it.
+// Also called for guests, who have no token: it opens the browser's database, which is slow and soon needed.
 const token = storedToken();
 if (user) {
   const candidates = visitors.flatMap((visitor) => requests[visitor] ?? []);

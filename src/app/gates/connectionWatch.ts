@@ -7,7 +7,8 @@ const FIRST_PROBE_MS = 5000;
 const PERIOD_MS = 300_000;
 
 /**
- * Delay of the first probe after a start. Stored on the device, so that quick restarts don't probe each time.
+ * Delay until the first probe after a start. The time of the next probe is stored on the device, so that
+ * quick restarts don't probe each time.
  */
 async function msUntilFirstProbe(): Promise<number> {
   const due = await JsonStorage.get(NEXT_PROBE_KEY).catch(() => null);
@@ -26,7 +27,7 @@ interface Listener {
 
 /**
  * Reports changes of the network status, and measures the connection speed regularly while online. Returns a
- * function that stops it.
+ * function that stops both.
  */
 export function watchConnection({ onConnected, onSlow }: Listener): () => void {
   let isStopped = false;

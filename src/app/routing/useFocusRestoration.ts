@@ -3,9 +3,9 @@ import type { Location, NavigationType } from 'react-router';
 import { currentEntry } from '@/device/historyEntries';
 import { focusPage } from '@/kit/focusPage';
 
-/** Includes the time for loading the page and its lists. */
+/** Maximum time to wait for the element to focus, while the page and its lists load. */
 const TIMEOUT_MS = 6000;
-/** After such an event, the focus is no longer restored. */
+/** Events after which the focus is no longer restored. */
 const USER_EVENTS = ['keydown', 'pointerdown'];
 
 const linksNamed = (name: string) =>

@@ -44,7 +44,7 @@ export const UserStateRoutes = observer(function UserStateRoutes() {
   useEffect(() => {
     if (current === table) return;
     return queuePrompt('restriction', {
-      // Applies the restriction before other prompts open, as they may lead to pages that it closes.
+      // Applies the restriction before other prompts open, as these may lead to pages that are now closed.
       isExpected: true,
       isDue: () => findRow(rowsOf(table), NavigationStore.route)?.row.hasNavBar,
       open: () => {

@@ -24,7 +24,8 @@ function all(first: Element | null, next: (element: Element) => Element | null):
 }
 
 /**
- * Elements to mark when `found` matches the selector in `:has()`, by the combinator at the selector's start.
+ * Returns the elements to mark when `found` matches the selector in `:has()`. The key is the combinator at
+ * the start of that selector.
  */
 const owners: Record<string, (found: Element) => (Element | null)[]> = {
   '': ({ parentElement }) => all(parentElement, (element) => element.parentElement),

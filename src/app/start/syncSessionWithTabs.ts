@@ -12,7 +12,7 @@ const SIGN_OUT_PAGES = /\/(logout|reset-password)$/;
 export function syncSessionWithTabs(): void {
   session.onChangeElsewhere(() => {
     const wasSignedIn = Boolean(session.token);
-    // Stores the open page, to which only the same user returns after signing in.
+    // Stores the open page. The same user returns there after signing in again, other users don't.
     if (wasSignedIn) LandingStore.onSessionExpired();
     // The log-in redirects to the page stored in `from`. Sign-out pages can't be reloaded, as they would end
     // the new session.

@@ -5,7 +5,7 @@ import { confirmHandler } from '@/stores/confirmHandler';
 import { ModalStore } from '@/stores/ModalStore';
 import { ToastStore } from '@/stores/ToastStore';
 
-/** Doesn't remove the card if it was replaced on another device. If that can't be checked, removes it. */
+/** Removes the card, unless it was replaced on another device. If the check fails, removes it anyway. */
 async function removeIfUnchanged(): Promise<boolean> {
   const isPresent = trackPresence();
   const { face } = CardStore;

@@ -30,7 +30,7 @@ function isExpected(): boolean {
   return isLoggedUserRenewable || ['pending', 'inside', 'confirm', 'request_submitted'].includes(userStatus);
 }
 
-/** Users without an accepted request aren't charged yet. */
+/** Whether the button charges the user. Requests to join aren't charged until the owner accepts them. */
 const isPaying = (): boolean => !(PostStore.isUserOutside || PostStore.isUserPending);
 
 const NewCard = observer(function NewCard({ heading }: { heading: RefCallback<HTMLElement> }) {

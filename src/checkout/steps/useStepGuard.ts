@@ -9,9 +9,9 @@ import { NavigationStore } from '@/stores/NavigationStore';
 import { CheckoutStore } from '../CheckoutStore';
 
 /**
- * Returns whether to render a checkout step: `PostStore` must contain the group in the URL, and `isFitting`
- * be true. Otherwise redirects to the group. Back navigation skips the steps of a finished checkout. The
- * component must be an observer.
+ * Returns whether to render a checkout step. Redirects to the group if `isFitting` is false or `PostStore`
+ * contains another group. Back navigation skips the steps of a finished checkout. The component must be an
+ * observer.
  */
 export function useStepGuard(id: string, isFitting: boolean): boolean {
   const navigate = useNavigate();

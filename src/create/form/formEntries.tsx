@@ -13,7 +13,7 @@ import { CreateStore } from '../CreateStore';
 const required = { min: 1 };
 const textLength = { min: SHORTEST_TEXT, max: LONGEST_TEXT };
 const LOWEST_PRICE = 0.01;
-/** Applies if the plan has no limit. */
+/** Maximum price if the plan has no limit. */
 const HIGHEST_PRICE = 500;
 
 const options = (list: OptionListName): DropdownOption[] => LanguageStore.options(list);

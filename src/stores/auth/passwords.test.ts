@@ -74,7 +74,7 @@ describe('A forgotten password', () => {
     ]);
   });
 
-  it('is refused after too many mails', async () => {
+  it('shows an error after too many mails', async () => {
     for (let mail = 0; mail < 5; mail += 1) await v2RecoverAccount(email);
     await expect(v2RecoverAccount(email)).rejects.toMatchObject({ status: 429 });
     expect(ToastStore.hint).toBe('Error.PasswordModal.MAX_ATTEMPTS_EXCEEDED');

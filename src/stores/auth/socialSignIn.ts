@@ -19,8 +19,8 @@ interface SocialSignIn {
 }
 
 /**
- * Resolves to null when the user closes the provider's window or doesn't pass the captcha. Rejects on any
- * other failure.
+ * Signs in with a provider. Resolves to null when the user closes the provider's window or doesn't pass the
+ * captcha. Rejects on any other failure.
  */
 async function prepareSignIn(signIn: () => Promise<SocialProfile | null>): Promise<SocialSignIn | null> {
   try {

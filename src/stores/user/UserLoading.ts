@@ -41,7 +41,7 @@ export const UserLoading = createStore(
 
     /**
      * Loads what determines the first screen, in parallel: the user's record, whether the sign-up is
-     * complete, permissions, settings, and missing payment information if the settings make that urgent. Only
+     * complete, permissions, settings, and the payment information that the user still has to submit. Only
      * the record is required. The other requests are awaited up to a timeout, and may finish later.
      */
     async load(isCurrent: () => boolean): Promise<boolean> {
@@ -64,7 +64,7 @@ export const UserLoading = createStore(
         return true;
       });
       const onboarding = withTimeout(UserProgress.getOnboarding());
-      // These responses may hide parts of the first screen, so it waits for them, up to a timeout.
+      // The first screen waits for these responses, up to a timeout, as they may hide parts of it.
       await otherRequests;
       await this.showStreamingOffer(onboarding);
       if (!isCurrent()) return false;

@@ -95,8 +95,8 @@ export const UserRecord = createStore(
     }
 
     /**
-     * Resolves to false when the stored record is damaged. It's removed then, as the service has the record
-     * anyway.
+     * Restores the stored record. If it's damaged, removes it and resolves to false. The service has the
+     * record anyway.
      */
     async fromStorage(): Promise<boolean> {
       const isRead = await this.trackRequest(

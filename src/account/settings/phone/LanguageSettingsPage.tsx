@@ -22,7 +22,7 @@ const LanguageSettingsPage = observer(function LanguageSettingsPage() {
               className="CheckMark"
               checked={LanguageStore.l === code}
               readOnly
-              // `onClick` instead of `onChange`: the current language is selected, but may never have been
+              // `onClick` also runs for the language that is already selected, which may never have been
               // saved.
               onClick={() => void SettingStore.switchLanguage(code)}
             />

@@ -5,7 +5,7 @@ import { Text } from '@/ui/text/Text';
 
 const HeaderCheckout = observer(function HeaderCheckout() {
   const { step } = PostStore;
-  // Experiences have no steps before the payment.
+  // The request for an experience takes a single step, so there is no progress to show.
   if (step === 'SUCCESS' || PostStore.isExperience) return null;
   const parts = [
     { id: 'HeaderCheckout.relation', isCurrent: step !== 'PAYMENT' },
