@@ -7,7 +7,7 @@ import { isNative } from './platform';
 export interface PickedImage {
   file: File;
   dataUrl: string;
-  /** Same as `dataUrl`, under the name that the form for new groups uses. */
+  /** Same as `dataUrl`, under the name that the group forms use. */
   base64: string;
 }
 
