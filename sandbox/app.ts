@@ -53,7 +53,7 @@ export function createSandbox(): Hono<Env> {
 
   app.route('/_sandbox/api', controlApi);
   for (const prefix of Object.keys(services)) app.use(`${prefix}/*`, recordRequest);
-  // Faults affect everything that is added below, including the app's files.
+  // Simulated failures affect all routes that are added below, and the app's files.
   app.use(injectFaults(app.fetch));
 
   app.route('/_sandbox', controlPage);

@@ -7,7 +7,7 @@ const secret = process.env.SANDBOX_SECRET || randomBytes(32).toString('hex');
 const encode = (part: object) => Buffer.from(JSON.stringify(part)).toString('base64url');
 const signatureOf = (content: string) => createHmac('sha256', secret).update(content).digest();
 
-/** Starts with a token and ends when that token expires or is revoked. */
+/** Log-in of an account. Ends when its token expires or is revoked. */
 export interface Session {
   id: number;
   accountId: number;

@@ -25,7 +25,7 @@ const stories: Story[] = [
   ['second-group-offered', 'small-price', 'second', 'A second group at € 0.99, for some hours'],
 ];
 
-/** Marks the referral dialog as shown often enough, so that it doesn't cover the offer. */
+/** Marks the referral dialog as shown three times, its maximum, so that it doesn't cover the offer. */
 const kept = {
   referral_admin_modal_total_appearances: offerPeople().map(({ id }) => ({ id, appearances: [1, 2, 3] })),
 };

@@ -32,7 +32,7 @@ const messageBody = ({ id, content, senderId, sentDate, messageOrigin }: ChatMes
   id,
   content,
   sender: senderId,
-  // Missing once the account is deleted.
+  // Undefined for deleted accounts.
   userName: state.accounts.find((one) => one.id === senderId)?.name,
   sentDate,
   messageOrigin,

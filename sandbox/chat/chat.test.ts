@@ -96,7 +96,7 @@ it('names former members in the history, but no deleted accounts', async () => {
   expect(await nameOfLast()).toBeUndefined();
 });
 
-it('can refuse requests, stay silent, drop connections and be unreachable', async () => {
+it('simulates refused requests, missing responses, dropped connections and an unreachable chat', async () => {
   const member = await open(MARCO);
   const become = (mode: string) => control('chat', { mode });
   await become('refusing');

@@ -8,7 +8,7 @@ import { broadcast } from './rooms.ts';
 /** In characters. */
 export const LONGEST_MESSAGE = 1024;
 
-/** Adds a message to a group's chat and sends it to all open connections. */
+/** Adds a message to a group's chat and sends it to everyone who has the chat open. */
 export function sendMessage({ id: sender }: Pick<Account, 'id'>, group: Group, content: string): ChatMessage {
   const sentDate = new Date().toISOString();
   const message = { id: newId(), groupId: group.id, senderId: sender, content, sentDate };

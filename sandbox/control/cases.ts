@@ -7,7 +7,7 @@ import { issueToken } from '../tokens.ts';
 
 /** A scenario to try: a user, a page, and a description of what it shows. */
 export interface Case {
-  /** Tests refer to cases by name, so names are stable. */
+  /** Tests and URLs contain the name, so don't change it. */
   name: string;
   /** Omitted for guests. */
   email?: string;

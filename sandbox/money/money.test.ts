@@ -159,7 +159,7 @@ describe('share payment', () => {
     expect((await pay('two')).body).not.toBe(id);
   });
 
-  it('applies an arranged refusal to one payment only', async () => {
+  it('applies a simulated refusal to one payment only', async () => {
     await saveCard('4242424242424242');
     await send(MEMBER, '/_sandbox/api/payments', { refusal: 'processing_error' });
     expect((await check((await pay('one')).body)).errorCode).toBe('PROCESSING_ERROR');

@@ -49,7 +49,7 @@ it.each([
   ['a common share', 299, 73, []],
   ['a fee above the price of the offer', 699, 105, []],
   ['a fee that is waived', 299, 73, ['NO_FEE']],
-])('leaves 0.99 to pay of %s', async (_, price, fee, features) => {
+])('reduces the payment for a second group to 0.99: %s', async (_, price, fee, features) => {
   const group = state.groups.find(({ id }) => id === offerStoryIds.second);
   Object.assign(group ?? {}, { price, fee });
   if (features.length) grantFeature(LIA, 'NO_FEE');
@@ -123,7 +123,7 @@ it('pays a redeemed month into the wallet once', async () => {
   expect(await stageOf('toRedeem')).toBe('group_complete');
 });
 
-it('counts only days on which the group is full, up to a month', async () => {
+it('counts only days with a full group, at most 30, towards a free month', async () => {
   const pass = (days: number) => request(FRANCA, '/_sandbox/api/days', { days });
   const promo = `${RETENTION}/promo/get_post_promo?promo_tag=free_4_ever&sharing_post_id=`;
   const stages = ['complete', 'inProgress', 'paused', 'notComplete', 'banned'] as const;

@@ -9,7 +9,7 @@ import { centsOf, currencyOf, money } from './money.ts';
 import { hasFeature } from './storeFeatures.ts';
 import { balanceOf } from './wallet.ts';
 
-/** Payouts up to the threshold cost this fee; both in cents. */
+/** Fee for payouts up to `FEE_THRESHOLD`. Both are in cents. */
 const FEE = 100;
 const FEE_THRESHOLD = 1000;
 

@@ -38,7 +38,7 @@ const statuses: Record<string, string> = {
   paused: 'paused',
 };
 
-/** The next month of each "Free for you" promotion of the user, until all its months are paid. */
+/** The next month of each "Free for you" promotion that still has unpaid months. */
 const nextMonths = ({ id }: Account): PromoRecord[] =>
   state.freeMonths
     .filter((one) => findGroup(one.groupId).ownerId === id && stageOf(one) !== 'expired')

@@ -47,7 +47,7 @@ export function usableTokens(
   );
 }
 
-/** Tokens that a join request has reserved for the payment of its share. */
+/** Tokens that are reserved for the person's payment in the group. */
 export const reservedTokens = (person: Person, group: Pick<Group, 'id'>): PromoToken[] =>
   state.promoTokens.filter(
     (one) => one.active && one.accountId === person.id && one.request.sharingPostId === group.id,

@@ -8,7 +8,7 @@ import { transactionsOf } from './ledger.ts';
 import { centsOf, currencyOf, money } from './money.ts';
 import { blockedUntil, isBlocked } from './refunds.ts';
 
-/** Rewarded friends per referrer. */
+/** Maximum number of rewarded friends per referrer. */
 export const MAX_REWARDS = 20;
 
 type RewardStatus = 'PENDING' | 'REDEEMABLE' | 'EARNED' | 'REFUNDED';

@@ -108,7 +108,7 @@ function advanceOrder(order: StoreOrder): void {
 function processOrder(order: StoreOrder): void {
   const { waits, refusal, asksBank } = order.course;
   if (order.status !== 'IN_PROCESS' || waits) return;
-  // The store can't show the bank's window for consent.
+  // Orders fail if the bank requires consent, because the store can't show the bank's window.
   const reason = refusal ?? (asksBank ? 'authentication_required' : undefined);
   if (reason) {
     order.status = 'FAILED';

@@ -13,7 +13,7 @@ export const phone = new Hono<Env>()
     disablePhoneView(c);
     return c.html(switchPage);
   })
-  // In development every page loads the shell, so it is empty in the browser view.
+  // The script is empty in the browser view, because the dev server adds it to every page.
   .get('/phone/shell.js', (c) =>
     c.body(isPhone(c.req.raw) ? phoneScript : '', 200, {
       'Content-Type': 'text/javascript; charset=utf-8',

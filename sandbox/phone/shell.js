@@ -114,7 +114,7 @@
         const { touchedBy } = settings;
         const person = touchedBy === 'ask' ? await waitForTouch(androidTitle ?? reason) : touchedBy;
         if (person === 'owner') return;
-        // The Escape key closes the dialog without a choice.
+        // `person` is empty if the Escape key closed the dialog.
         const [message, code] = refusals[person] ?? refusals.nobody;
         throw Object.assign(new Error(message), { code });
       },

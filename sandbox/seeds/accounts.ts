@@ -31,7 +31,7 @@ export interface Account {
   cellphone: string | null;
   /** Path on the image service. Null until the user uploads a picture. */
   image: string | null;
-  /** Null until the user chooses a language. The app then uses the device's. */
+  /** Null if the user hasn't chosen a language. The app uses the device's language instead. */
   lang: string | null;
   /** Language of the browser that sent the last request. */
   browserLanguage?: string;

@@ -46,7 +46,7 @@ const past: Past[] = [
   ['negative_balance_alignment_2019', 'USED', 1.2],
   ['viral_loop_welcome', 'INVALID', 2.5],
   ['promo_black_friday', 'INVALID', 4],
-  // More of one kind than fit on a page.
+  // Enough promotions of one kind to fill more than a page.
   ...Array.from({ length: 14 }, (): Past => ['viral_loop_init', 'USED', 2.5]),
 ];
 

@@ -4,7 +4,7 @@ import { MARCO, OLIVIA } from './personIds.ts';
 import { storyIds } from './storyIds.ts';
 import { inDays } from './time.ts';
 
-/** Participates in the experiment with experiences. */
+/** User in the A/B test of live lessons. */
 const TINA = 200_146;
 
 /** Groups with live lessons, one for each state: requested, to pay, owned, full and closing. */

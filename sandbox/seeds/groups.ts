@@ -98,7 +98,7 @@ export function groupSeeds() {
     secrets: [...stories.secrets, ...others.secrets],
     /** Group ids by the token of an invitation link. The link shows the group to anyone. */
     inviteTokens: {} as Record<string, number>,
-    /** Groups that users opened through an invitation link. */
+    /** Groups that users opened through a link. The token is empty if the link wasn't an invitation. */
     selfInvites: [] as { accountId: number; postId: number; token: string }[],
     /** E-mail addresses of members to which the owner sends the service's own invitation. */
     joinerEmails: [] as { groupId: number; accountId: number; email: string }[],

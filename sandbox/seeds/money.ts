@@ -40,7 +40,7 @@ interface Moved {
   groupId: number | null;
   amount: number;
   currency: string;
-  /** Retries have the same id and move no money. */
+  /** Identifies a request. A retry has the same id and moves no more money. */
   idempotencyId: string;
   at: string;
   /** Last digits of the card or bank account. Null for the wallet. */
@@ -76,7 +76,7 @@ export interface Payout extends Moved {
   course?: PayoutCourse;
 }
 
-/** Remaining steps of a payout. They advance when the app polls. */
+/** Outcome of a payout, which the app polls for. */
 export interface PayoutCourse {
   /** Number of polls until the payout completes. */
   waits: number;

@@ -143,7 +143,7 @@ export function couponSeeds(): PromoToken[] {
     coupon(3, { ...onFee, amount: half, ...forGroup(moneyStoryIds.discountOnBoth) }),
     coupon(4, { promoTag: 'promo_black_friday', frequency: 'ANNUAL' }),
     coupon(5, { active: false, status: 'USED', updatedAt: daysAgo(3) }),
-    // Makes up for the fee of the share that was refunded to Bruno.
+    // Replaces the fee of Bruno's refunded share.
     coupon(6, {
       ...onFee,
       accountId: BRUNO,

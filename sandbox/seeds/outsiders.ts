@@ -14,7 +14,7 @@ const names = [
 ];
 const surnames = ['Amato', 'Basile', 'Conti', 'D’Angelo', 'Esposito', 'Ferri', 'Grassi', 'Longo'];
 
-/** Contacts of a user who have no account. */
+/** Contacts without a Mivelo account. */
 export const outsiders = (count: number) =>
   Array.from({ length: count }, (_, index) => ({
     name: `${names[index % names.length]} ${surnames[Math.floor(index / names.length) % surnames.length]}`,

@@ -25,7 +25,7 @@ interface PersonalDetails {
   address: string;
   city: string;
   postalCode: string;
-  /** Only the payment provider stores the number itself. */
+  /** Whether the user has entered a social security number. Only the payment provider stores the number. */
   ssnProvided: boolean;
 }
 

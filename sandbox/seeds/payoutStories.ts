@@ -4,7 +4,7 @@ import type { PayoutAccount } from './payoutAccounts.ts';
 import { shoppers } from './shoppers.ts';
 import { daysAgo, inDays } from './time.ts';
 
-/** Group owner with money in the wallet. Most can't simply withdraw it. */
+/** Group owner with money in the wallet. Most have to complete a step before they can withdraw it. */
 export interface PayoutOwner {
   person: Partial<Account> & Pick<Account, 'id' | 'email' | 'about' | 'name' | 'surname'>;
   /** Number of months for which two members have paid `price` cents each. 0 for a group without members. */

@@ -27,7 +27,10 @@ export const trustPeople = (): Account[] => [
   }),
 ];
 
-/** Private, so that the groups don't appear in the lists of other users. */
+/**
+ * Groups that affect the trust level of their people. They are private, so other users don't see them in
+ * lists.
+ */
 export const trustStories = (): Story[] => [
   {
     group: {

@@ -23,7 +23,7 @@ const SERVICE = '/mv-notification/notification';
 const listOf = (accountId: number, list: string): Promise<Notification[]> =>
   request(accountId, `${SERVICE}/${list}?page=0`);
 
-it('uses the language of the account or the browser, and keeps unanswered requests', async () => {
+it('lists requests in the language of the account or the browser until they are answered', async () => {
   const owner = state.accounts.find(({ id }) => id === OLIVIA);
   if (owner) Object.assign(owner, { lang: null, browserLanguage: 'it', marketCountry: 'ES' });
   await request(OLIVIA, `${SERVICE}/readUserNotifications`, {});
@@ -44,7 +44,7 @@ it('uses the language of the account or the browser, and keeps unanswered reques
 it.each([
   [400, 'You can use it until'],
   [-1, undefined],
-])('tells a member removed with %i hours left when access ends', async (hours, until) => {
+])('tells a removed member when access ends, with %i hours of the paid period left', async (hours, until) => {
   const membership = state.memberships.find(
     ({ accountId, groupId }) => accountId === MARCO && groupId === storyIds.joined,
   );

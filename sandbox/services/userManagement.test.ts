@@ -235,7 +235,7 @@ describe('phone with a PIN', () => {
     expect(await pin({ ...tablet, code: '1234' })).toMatchObject({ status: 429 });
   });
 
-  it('is signed out when removed, and registers again without failed attempts', async () => {
+  it('is signed out when removed, and can register again after failed attempts', async () => {
     const browser = tokenOf('owner@mivelo.test');
     const register = async (token: string) => {
       await call('device/registerDevice', phone, token);

@@ -24,8 +24,8 @@ import { personShape } from './people.ts';
 const day = (time: string | null) => time?.slice(0, 10) ?? null;
 
 /**
- * Only members who renew by hand are shown as `pending_payment`. Others are shown as members: their automatic
- * payment has failed.
+ * Status in the response. Members who renew by hand are `pending_payment` when a payment is due. Members
+ * whose automatic payment has failed remain `joiner`.
  */
 const shownStatus = (status: string, membership?: Membership) =>
   status === 'pending_payment' && !membership?.renewsByHand ? 'joiner' : status;

@@ -10,7 +10,7 @@ declare global {
   };
 }
 
-// A test file runs on the simulated phone if it imports this module first, because native plugins detect the
-// phone when they load.
+// To run a test file on the simulated phone, import this module first. Native plugins detect the phone when
+// they load.
 // biome-ignore lint/security/noGlobalEval: runs the script in the test's window, which `node:vm` can't
 globalThis.eval(phoneScript);

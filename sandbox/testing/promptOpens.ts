@@ -12,7 +12,7 @@ const LOADING_MS = 50;
  */
 export const useFakeIntervals = () => vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval'] });
 
-/** Whether a dialog opens within six seconds of the queue's timer. */
+/** Returns whether a dialog opens within six simulated seconds. */
 export async function promptOpens(isOpen: () => boolean): Promise<boolean> {
   for (let look = 0; look < CHECKS && !isOpen(); look += 1) {
     vi.advanceTimersByTime(CHECK_MS);

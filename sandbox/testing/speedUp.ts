@@ -3,9 +3,8 @@ import { vi } from 'vitest';
 const { setInterval } = globalThis;
 
 /**
- * Makes the app's timers run `times` times faster until the end of the file. Counts the ticks of an interval
- * instead of the elapsed time: a timeout of 5 s that lasts 50 ms would otherwise expire whenever the machine
- * is busy.
+ * Makes the app's timeouts `times` times shorter until the end of the test file. They count ticks of 1 ms
+ * instead of the elapsed time, because short timeouts would expire too early on a busy machine.
  */
 export function speedUp(times: number): void {
   vi.stubGlobal('setTimeout', (act: () => void, ms = 0) => {

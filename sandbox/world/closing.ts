@@ -14,7 +14,7 @@ const notifyMembers = (group: Group, type: 'Joiner\\GroupSuspended' | 'Joiner\\G
   for (const { accountId } of membersOf(group)) notify(accountId, type, data);
 };
 
-/** Closed groups take no payments, so other payments may use the discounts. */
+/** Frees the discounts that were reserved for payments in the group, so that other payments can use them. */
 function releaseDiscounts(group: Group): void {
   for (const { accountId, groupId } of state.memberships)
     if (groupId === group.id) releaseTokens({ id: accountId }, group);

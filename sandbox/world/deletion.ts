@@ -37,7 +37,9 @@ function closeWallet(account: Account): void {
   });
 }
 
-/** Leaves an anonymous record for the chats and payments of others. */
+/**
+ * Deletes the account. An anonymous record remains, because chats and payments of other users refer to it.
+ */
 export function deleteAccount(account: Account): void {
   assertDeletable(account);
   closeWallet(account);

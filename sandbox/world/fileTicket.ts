@@ -2,7 +2,7 @@ import type { Account } from '../seeds/accounts.ts';
 import type { Ticket } from '../seeds/support.ts';
 import { state } from '../state.ts';
 
-/** Ignores a repeated idempotency id. */
+/** Creates a help-desk ticket, unless its idempotency id was used before. */
 export function fileTicket(
   { id: accountId }: Account,
   { idempotencyId, subject, content }: Pick<Ticket, 'subject' | 'content'> & Partial<Ticket>,

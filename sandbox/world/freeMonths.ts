@@ -15,7 +15,7 @@ export const FREE_MONTHS_TAG = 'free_4_ever';
 export const FULL_DAYS = 30;
 export const FREE_MONTHS = 3;
 
-/** The promotion is for users without a group. */
+/** The promotion is only for users who own no group. */
 export const canStartFreeMonths = (account: Account): boolean => postCreated(account) === 0;
 
 /** Starts the promotion if the group offers all slots of its plan. */

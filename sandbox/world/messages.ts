@@ -12,7 +12,7 @@ export const about = (group: Group, sender: Account) => ({
   sharingPostId: group.id,
 });
 
-/** The text is added when the notification is read, in the reader's language. */
+/** Creates a notification without a text. `inLanguage` adds the text in the reader's language. */
 export const newMessage = (
   id: number,
   accountId: number,

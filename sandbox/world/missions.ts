@@ -78,7 +78,7 @@ const proofsOf = (account: Account) =>
     state.proofs.some(({ groupId, status }) => groupId === id && status === 'ACCEPTED'),
   ).length;
 
-/** From 0 to 100. */
+/** Trust level of a user, from 0 to 100. */
 export function trustOf(account: Account): number {
   const reached = missionsOf(account).filter(({ isCompleted }) => isCompleted);
   const level = reached.reduce((sum, { points }) => sum + points, PROOF_POINTS * proofsOf(account));

@@ -108,7 +108,7 @@ export function cancel(account: Account, group: Group): void {
   deleteRequest(request);
 }
 
-/** Keeps the records of former members. */
+/** Deletes a join request. Records of former members are kept. */
 function deleteRequest(request: Membership): void {
   withdrawRequest(request.id);
   releaseTokens({ id: request.accountId }, { id: request.groupId });

@@ -53,7 +53,7 @@ export function submitRequirement(account: Account, type: RequirementType): void
   };
 }
 
-/** The bank account says nothing about the user's identity. */
+/** Requirements for a verified identity. The bank account isn't one of them. */
 const identityRequirements: RequirementType[] = [
   'PERSONAL_DETAILS',
   'IDENTITY_DOCUMENT',

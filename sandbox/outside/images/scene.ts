@@ -2,7 +2,7 @@ import { drawingAt } from './cover.ts';
 import { isDrawn } from './drawings.ts';
 import { seededRandom } from './seededRandom.ts';
 
-/** Two sky colours, hills and accent. */
+/** Colours of a landscape: two for the sky, one for the hills, and an accent. */
 const palettes = [
   ['#3a1c71', '#ff9a76', '#5b2a86', '#ffd166'],
   ['#0b4f6c', '#7fd8be', '#146c78', '#ffe29a'],

@@ -101,7 +101,7 @@
       .map(([name, value]) => `${name.replace(/[A-Z]/g, (sign) => `-${sign.toLowerCase()}`)}: ${value};`)
       .join(' ');
 
-  /** The provider's font options have the names of the CSS descriptors without "font-". */
+  /** Converts the provider's font options to CSS. For example, `family` becomes `font-family`. */
   const fontFaces = (fonts = []) =>
     fonts
       .map(({ cssSrc, src, unicodeRange, ...font }) => {

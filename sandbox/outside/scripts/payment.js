@@ -85,7 +85,7 @@
         return latest;
       },
       confirmCardSetup,
-      /** Older variant, which finds the card field by itself. */
+      /** Older variant of `confirmCardSetup`, which finds the card field by itself. */
       handleCardSetup: (clientSecret, field = latest?.getElement('cardNumber')) =>
         confirmCardSetup(clientSecret, { payment_method: { card: field } }),
       handleCardAction,

@@ -8,7 +8,7 @@ import { signedIn } from '../../signedIn.ts';
 import { state } from '../../state.ts';
 import { connectionOf, importedBy, importStatus } from '../../world/bankTransactions.ts';
 
-/** Status requests until an import completes. */
+/** Number of status requests until an import completes. */
 const IMPORT_POLLS = 2;
 
 /** Import of bank transactions through an open-banking provider. */

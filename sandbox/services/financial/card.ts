@@ -20,7 +20,7 @@ function saveCard({ id, name, surname }: Account, methodId: unknown): void {
   state.cards[id] = { ...method, owner: `${name} ${surname}` };
 }
 
-/** Members need their card for renewals. */
+/** Whether the user can remove the card. Members need theirs for renewals. */
 const isDetachable = (account: Account): boolean => groupsJoinedBy(account).length === 0;
 
 /** The card number is stored by the payment provider only. */

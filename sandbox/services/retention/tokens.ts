@@ -73,8 +73,8 @@ export const tokens = new Hono<Env>()
   .post('/tokens/renew', signedIn, (c) => c.json(tokensFor(c.var.account, 'RENEW', c.var.body)))
 
   /**
-   * `reservationId` is the id of the join request. Its tokens look unreserved in the response, because this
-   * payment may use them.
+   * Returns the tokens that are reserved for a join request. `reservationId` is the id of the request. The
+   * tokens look unreserved in the response, so that the app deducts them from this payment.
    */
   .get('/tokens/users/reserved/:reservationId', signedIn, (c) => {
     const { account } = c.var;

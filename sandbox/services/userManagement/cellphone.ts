@@ -9,7 +9,10 @@ import { settingsOf } from '../../world/settingsOf.ts';
 
 const isTaken = (number: string): boolean => state.accounts.some((one) => one.cellphone === number);
 
-/** Codes for the bank account are sent to this number, so a stolen session must not replace it. */
+/**
+ * Refuses to replace a phone number. Codes for the bank account are sent to it, so a stolen session must not
+ * change it.
+ */
 function assertNone({ cellphone }: Account): void {
   if (cellphone) refuse(400, 'VerifiedData');
 }

@@ -23,7 +23,7 @@ export const deletion = new Hono<Env>()
       sendCode(purposeOf(account), email, CODE_LENGTH);
       return c.json({ status: 'VERIFICATION_SENT_EMAIL' });
     }
-    // The account has no verified address for a code.
+    // Without a phone number or a verified email address, no code can be sent.
     deleteAccount(account);
     return c.json({ status: 'DELETING' });
   })
