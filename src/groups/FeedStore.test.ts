@@ -113,7 +113,7 @@ it('doesn’t redirect after the user has left the page', async () => {
   expect(NavigationStore.history).not.toContain(OTHERS);
 });
 
-it('skips the check for the invited group only, and allows requests when the check fails', async () => {
+it('doesn’t check groups to which the user is invited, and allows a request if the check fails', async () => {
   await signIn();
   FeedStore.set('invitedTo.7', true);
   sandbox.fault({ path: HIDDEN, body: true, times: 2 });

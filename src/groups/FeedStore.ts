@@ -22,7 +22,7 @@ export const FeedStore = combineStores(
 sharedCache.listen({
   drop(path) {
     const { feed, network, networkFull, service, serviceFull, userPosts } = FeedStore;
-    // `/carousel/search` stands for all group lists when a change invalidates them.
+    // The path `/carousel/search` marks all group lists as outdated.
     if (path === '/carousel/search')
       for (const list of [feed, network, networkFull, service, serviceFull, userPosts]) list.markStale();
     if (path === '/feed') feed.renew();

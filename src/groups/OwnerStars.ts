@@ -16,8 +16,7 @@ export const OwnerStars = createStore(
     getRatingStarsDebounced = batch((adminIds: number[]) => loadWithRetry(() => this.load(adminIds)));
 
     private load(adminIds: readonly number[]): Promise<boolean | undefined> {
-      // Not `trackRequest`: responses cover different owners, so a newer request must not cancel an older
-      // one.
+      // `trackRequest` would cancel the older of two requests, but each one is for different owners.
       return this.trackChange(findOwnerStars(adminIds), (stars) => {
         const unrated = Object.fromEntries(adminIds.map((id) => [id, null]));
         this.starsCount = { ...this.starsCount, ...unrated, ...stars };

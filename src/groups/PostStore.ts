@@ -33,7 +33,7 @@ const GroupSelection = createStore(
     group!: OpenGroup;
     /** The last requested group. Replaces `group` once it has loaded. */
     next!: OpenGroup;
-    /** Kept when another group opens, as the promotion belongs to the user. */
+    /** The user's group whose renewal is paid by a promotion. It may be another one than the open group. */
     autoPromo: AutoPromoDetails | undefined;
     /**
      * Incremented when the user returns to the group. Screens then reload the data that isn't part of the

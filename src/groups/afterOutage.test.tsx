@@ -17,7 +17,7 @@ const sandbox = useSandbox();
 
 const MEMBER = 'member@mivelo.test';
 
-/** Requests that fail without an error on screen. All but the last are POST requests. */
+/** Data that is missing on the page, without an error message, while its request fails. */
 it.each([
   [
     'the owner’s rating',

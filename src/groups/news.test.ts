@@ -43,7 +43,7 @@ it('updates the open group when its invitation is declined elsewhere', async () 
   await vi.waitFor(() => expect(PostStore.wasInvited).toBe(false));
 });
 
-it('shows an accepted request immediately, and keeps the list visible until then', async () => {
+it('updates a request when it is accepted, and keeps it visible while the list reloads', async () => {
   await sandbox.signIn('member@mivelo.test');
   await startPush(MARCO, () => true);
   await SharingsStore.pending.getFirstPage();

@@ -13,7 +13,7 @@ it('updates the rating when the user returns to the page', async () => {
   await sandbox.signIn('visitor@mivelo.test');
   render(<Shown />);
   await screen.findByText(/^4\./);
-  // Aspects without stars don’t count.
+  // The average ignores aspects without stars.
   for (const rating of sandbox.state.ownerRatings)
     Object.assign(rating, { speed: 2, kindness: 0, communication: 2 });
   fireEvent(document, new Event('visibilitychange'));

@@ -1,7 +1,7 @@
 import type { SVGProps } from 'react';
 import './IconFrame.css';
 
-/** Set by `color` and `fontSize` of `IconProps`, or inherited from the surrounding text. */
+/** SVG props that icons don't accept. `IconProps` has its own `color` and `fontSize` instead. */
 type PaintProps = 'color' | 'fontSize' | 'fill' | 'stroke' | 'strokeWidth';
 
 export interface IconProps extends Omit<SVGProps<SVGSVGElement>, PaintProps> {

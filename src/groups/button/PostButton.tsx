@@ -23,7 +23,7 @@ interface PostButtonProps {
  * visible while scrolling.
  */
 export const PostButton = observer(function PostButton({ userStatus, className, badge }: PostButtonProps) {
-  // Users without a card can add one while their request is pending.
+  // Load the card: users without one can add it while their request is pending.
   useEffect(() => loadWithRetry(CardStore.load), []);
 
   const step = nextStep();
@@ -34,7 +34,7 @@ export const PostButton = observer(function PostButton({ userStatus, className, 
       {(userStatus === 'inside' || userStatus === 'visitor') && (
         <PostBadgeRefund
           post={PostStore.post}
-          // Invited users see the text for accepted ones, as they don't have to wait for the owner.
+          // Invited users see the same text as accepted ones, as neither have to wait for the owner.
           description={`PostHeader.badgeShield.${PostStore.wasInvited ? 'inside' : userStatus}`}
         />
       )}

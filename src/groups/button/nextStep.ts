@@ -73,7 +73,7 @@ const suspended: Step = {
   press: () => ToastStore.info('PostButton.suspended'),
 };
 
-/** Custom groups are reviewed first. Until then, no one can join or be invited. */
+/** Custom groups are reviewed first. During the review, no one can join or be invited. */
 function stepInReview(): Step {
   const text = PostStore.isUserOwned ? 'PostButton.ownInReview' : 'PostButton.inReview';
   const press = () => ToastStore.info(text);
@@ -128,7 +128,7 @@ function stepOfMember(): Step | undefined {
   return { title: 'Post.buttonJoined', color: 'red', icon: 'md-help-circle', press: PostStore.goToChat };
 }
 
-/** Users without a card can add one while they wait. */
+/** Lets users without a card add one while they wait for the owner's decision. */
 function stepWhilePending(): Step {
   const press = async () => {
     await withTimeout(CardStore.load());
@@ -141,7 +141,7 @@ function stepWhilePending(): Step {
 }
 
 function stepOfOwner(): Step | undefined {
-  // After the service has left a country, its groups can't be reopened.
+  // In closed markets, groups can't be reopened.
   if (PostStore.isSuspended && !UserStore.isInAClosedMarketCountry) {
     const { group } = PostStore;
     const press = async () => {
@@ -161,7 +161,7 @@ function stepOfOwner(): Step | undefined {
   return { title: 'Post.buttonOwned', color: 'red', icon: 'md-share', press };
 }
 
-/** For a payment in progress: checks its state again. */
+/** Checks the state of a payment in progress. Shows a message if it is still being processed. */
 async function checkPayment() {
   await PostStore.getPayRequestStatus();
   if (PostStore.isBeingPaid) ToastStore.warn('Info.PostButton.submitted');

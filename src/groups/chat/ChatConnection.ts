@@ -21,7 +21,7 @@ interface Options {
   groupId: Id;
   /** `SendMessage` frames reach all members. Only those from this user count as responses. */
   userId: Id | undefined;
-  /** Called with every frame except refusals, which only the sender of the request receives. */
+  /** Called with every frame except refusals. `request` returns those as errors. */
   onFrame: (frame: ChatFrame) => void;
   /** Called when the connection is lost, but not after `close`. */
   onEnd: () => void;
@@ -107,7 +107,7 @@ export class ChatConnection {
     const frame = readFrame(text);
     if (!frame) return;
     const { type, message } = frame;
-    // `UserDisconnected` frames have a status that isn't a success, but aren't refusals.
+    // `UserDisconnected` frames are never refusals, although their status isn't one of the successful ones.
     const isRefused =
       type !== 'UserDisconnected' &&
       message.status !== undefined &&

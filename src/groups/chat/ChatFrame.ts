@@ -12,7 +12,7 @@ export type ChatStatus = (typeof ChatStatus)[keyof typeof ChatStatus];
 
 export type Id = number | string;
 
-/** Message from the service, which uses two formats: some fields have two names. */
+/** Message from the service, in one of two formats. Some fields have a different name in each. */
 export interface ChatMessageData {
   id: Id;
   content?: string;

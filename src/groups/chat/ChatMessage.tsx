@@ -19,7 +19,7 @@ import './ChatMessage.css';
 
 const serviceNames = { BOT: 'Mivelo Bot', SUPPORT: 'Mivelo Support' };
 
-/** Returns the sender's name. "Deleted user" is used only once the members have loaded. */
+/** Returns the sender's name. Unknown senders are called "Deleted user" once the members have loaded. */
 export function senderNameOf({ origin, sender, senderName }: Message): string {
   if (origin !== 'MEMBER') return serviceNames[origin];
   const profile = ChatStore.getProfile(sender);

@@ -79,9 +79,9 @@ export const ChatOutbox = createStore(
     /**
      * Removes the messages that have arrived in the chat. Returns the ids of those to pin.
      *
-     * `messages` are the latest ones of the chat, oldest first. Each confirms one message of the outbox at
-     * most. Messages sent before the first of them stay undecided, unless `isWhole` says that these are all
-     * messages of the chat.
+     * `messages` are the latest ones of the chat, oldest first. Each message confirms at most one outgoing
+     * message. Set `isWhole` if the chat has no earlier messages. Otherwise, outgoing messages that may have
+     * arrived before `messages` stay unchecked.
      */
     removeDelivered(groupId: Id, messages: readonly Message[], isWhole: boolean): Id[] {
       const outgoing = this.of(groupId);
@@ -89,7 +89,7 @@ export const ChatOutbox = createStore(
       const toPin: Id[] = [];
       const matched = new Set<number>();
       const decided = new Map<string, OutgoingMessage | undefined>();
-      // Match messages marked as undelivered last: of two with the same text, the other one has arrived.
+      // Match messages marked as undelivered last. If another one has the same text, that one has arrived.
       const lostLast = [false, true].flatMap((isLost) =>
         outgoing.filter((one) => Boolean(one.isLost) === isLost),
       );

@@ -164,7 +164,10 @@ export const ChatRoom = createStore(
       }
     }
 
-    /** Reconnects if the connection died, when the user returns to the chat or the device is online again. */
+    /**
+     * Called when the user returns to the chat or the device is online again. Reconnects if the connection
+     * died.
+     */
     async reconnectIfDead() {
       if (this.isOpen) {
         this.markSeen();
@@ -214,7 +217,7 @@ export const ChatRoom = createStore(
           ChatPeople.setWriting(message.userId);
           break;
         case 'PinMessage':
-          // The service may refuse `GetPinnedMessage` when no message is pinned.
+          // Clear the message here, as the service may refuse `GetPinnedMessage` when no message is pinned.
           if (message.status === 'UNPINNED') this.pinned = undefined;
           this.#connection?.send('GetPinnedMessage');
           break;

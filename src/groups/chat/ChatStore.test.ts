@@ -143,7 +143,7 @@ it('resends refused messages only on demand and in order, or returns them to the
   expect(inOrder().slice(-2)).toEqual(['first', 'second']);
 });
 
-it('detects whether a message has arrived whose response was lost', async () => {
+it('detects whether a message has arrived if the response was lost', async () => {
   await ChatStore.init();
   await type('Yes');
   await control('chat', { mode: 'mute' });
@@ -185,7 +185,7 @@ it('detects whether a message has arrived that was sent before the history loade
   expect([inOrder().at(-1), countMessages('Am I in?')]).toEqual(['Am I in?', 1]);
 });
 
-it('leaves messages undecided until the history has loaded', async () => {
+it('doesn’t mark messages as undelivered before the history has loaded', async () => {
   await ChatStore.init();
   await control('chat', { mode: 'mute' });
   void type('Is it there?');

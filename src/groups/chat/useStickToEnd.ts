@@ -2,7 +2,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 
 /** Distance from the end, in px, within which the list scrolls along with new rows. */
 const FOLLOW_DISTANCE = 60;
-/** Distance from the end, in px, at which the button to the end appears. */
+/** Distance from the end, in px, at which the button for scrolling to the end appears. */
 const BUTTON_DISTANCE = 500;
 
 /** Keeps a list scrolled to its end while rows are added, unless the user has scrolled up. */
@@ -16,7 +16,7 @@ export function useStickToEnd() {
     if (isFollowing.current && list.current) list.current.scrollTop = list.current.scrollHeight;
   }, []);
 
-  // Heights change when rows are measured or the keyboard of a phone opens.
+  // Stay at the end when a height changes, e.g. when the keyboard of a phone opens.
   useEffect(() => {
     if (!list.current) return undefined;
     const observer = new ResizeObserver(follow);

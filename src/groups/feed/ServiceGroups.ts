@@ -12,7 +12,7 @@ import { ServiceCatalogue } from './ServiceCatalogue';
 export const ServiceGroups = createStore(
   class ServiceGroups extends BaseStore {
     serviceTag!: string;
-    /** Id of the selected plan; 0 for all plans. */
+    /** Id of the selected plan. Empty or 0 for all plans. */
     servicePlan!: number | '';
     service!: Pager<FeedPost>;
     /** Full groups, shown after the others. */

@@ -25,7 +25,7 @@ export const ServiceCarousel = observer(function ServiceCarousel() {
   const services = FeedStore._servicesForNetwork.filter(({ showServiceCard }) => showServiceCard);
   const isWaiting = FeedStore.status.services === 'PENDING';
   const isShown = services.length > 0;
-  // Count the step only once, not when the user returns to the home page.
+  // Record the funnel step only once, not each time the user returns to the home page.
   const [isFirst] = useState(() => !FeedStore.network.isSuccess);
   useEffect(() => {
     if (isShown && isFirst) void recordFunnelStep('joiner_network_categories');

@@ -9,7 +9,7 @@ import { NavigationStore } from '@/stores/NavigationStore';
 import { Screen } from '@/ui/page/Screen';
 import { isGroupId } from './isGroupId';
 
-/** Accepts the invitation of the followed link for the user, then opens the group. */
+/** Accepts the invitation from the link that the user has opened, then opens the group. */
 export function UserInvitedLink() {
   // Copied on mount, as other code may overwrite the parameters.
   const [{ postId, postToken }] = useState(NavigationStore.params);
@@ -20,8 +20,8 @@ export function UserInvitedLink() {
     async () => {
       const invite = { postId: Number(id), token: postToken ?? '' };
       const reply = await networkClient.post('/sharingPost/createSelfSharingInvite', invite);
-      // Private groups require the invitation, so retry if there was no response. If it was refused, the
-      // group page shows why.
+      // Without a response, let the user try again, as private groups require the invitation. If it was
+      // refused, the group page shows why.
       if (isError(reply) && failureKind(reply) === 'unanswered') throw reply;
       AppShellStore.clearLinkParams();
       if (NavigationStore.route === '/user-invited') NavigationStore.topTab(address`/post/${id}`);

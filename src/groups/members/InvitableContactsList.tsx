@@ -98,7 +98,7 @@ export function InvitableContactsList({ query, invited }: Invited & { query: str
     <PagerList
       name="contacts"
       pager={contacts}
-      // The service may search other fields besides the name.
+      // Show only matching names, as the service may also search other fields.
       isShown={(contact) => plainText(fullNameOf(contact)).includes(plainText(query))}
       renderItem={({ item }) => <ContactRow key={item.userId} contact={item} invited={invited} />}
       renderEmpty={() => <NotFound />}

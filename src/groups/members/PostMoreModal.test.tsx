@@ -14,7 +14,7 @@ import PostMoreModal from './PostMoreModal';
 
 const sandbox = useSandbox();
 
-it('names the group whose refund request was cancelled if another one is open by now', async () => {
+it('names the group whose refund request was cancelled if the user has opened another group meanwhile', async () => {
   await LanguageStore.init('en');
   await sandbox.signIn('history@mivelo.test');
   await PostStore.open(moneyStoryIds.refundPending);

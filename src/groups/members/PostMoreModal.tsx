@@ -21,7 +21,7 @@ import { leaveGroup } from './leaveGroup';
 import { type MoreAction, moreActions } from './moreActions';
 import { withdrawRequest } from './withdrawRequest';
 
-/** Closes the list of actions before the next step. */
+/** Returns a handler that closes the list of actions and then calls `next`. */
 const closeThen = (next: () => unknown) => () => {
   ModalStore.success('postMore');
   next();

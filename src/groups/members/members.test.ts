@@ -86,7 +86,7 @@ it('removes a member at the end of the paid period, and shows an error if that f
   expect([ToastStore.hint, marco().status]).toEqual(['Success.PostMembers.kickJoiner', 'suspended']);
   expect(memberLine(marco() as Joiner)?.id).toBe('PostMembers.willExpire');
 
-  // As in a second tab with outdated data.
+  // Simulates a second tab with outdated data.
   expect(await PostStore.kick(MARCO)).toBe(true);
 });
 
@@ -98,7 +98,7 @@ it('reports that a member with an expired share has left', async () => {
   expect([ToastStore.hint, isMember]).toEqual(['Success.PostMembers.kickUser', false]);
 });
 
-it('reports a later end if the member has paid since the dialog opened', async () => {
+it('says that a removed member stays until the period ends if they have paid since the dialog opened', async () => {
   await openAs('owner', storyIds.toRemind);
   removeMember(marco() as Joiner);
   memberPaid(storyIds.toRemind, MARCO);
@@ -130,7 +130,7 @@ it('keeps the dialog about another member open when a late response arrives', as
   expect(PostStore.joiners.map(({ status }) => status === 'suspended')).toEqual([false, true, false]);
 });
 
-it('names the member or group of a late failure if the dialog was closed', async () => {
+it('names the member or group in the error message if the dialog was closed before the request failed', async () => {
   await openAs('owner', storyIds.joined);
   const fail = async (open: () => void, request: string) => {
     sandbox.fault({ path: `/mv-network/network/sharingPost/${request}`, delay: 300, status: 500 });

@@ -2,7 +2,7 @@ import { PostStore } from '../PostStore';
 import { RatingStore } from '../RatingStore';
 
 const isMember = () => PostStore.isUserJoined;
-/** Only a payment can be refunded. */
+/** Whether the user has made a payment, which could be refunded. */
 const hasPayment = () => PostStore.postDetails.walletActivityId !== undefined;
 
 /** Actions of users who aren't the group's owner, with the conditions under which they are available. */

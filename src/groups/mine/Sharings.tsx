@@ -50,7 +50,7 @@ const SharingsTab = observer(function SharingsTab({ tab }: { tab: keyof typeof t
 });
 
 const Sharings = observer(function Sharings({ route }: { route: string | undefined }) {
-  // For the badges of groups with open requests.
+  // Load the requests to join, which the cards of the groups show as a label.
   useEffect(() => loadWithRetry(NotificationStore.renewAllRequests), []);
   useOnPageFocus(NotificationStore.renewAllRequests);
   const hasExperiences = useIsInExperienceTest();

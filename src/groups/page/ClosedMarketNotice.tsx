@@ -1,7 +1,7 @@
 import { CountryClosedInfoBanner } from '@/ui/messages/CountryClosedInfoBanner';
 import { Text } from '@/ui/text/Text';
 
-/** Explains what happens to the groups in a country that the service leaves. */
+/** Explains what happens to the groups in a closed market. */
 export const ClosedMarketNotice = () => (
   <CountryClosedInfoBanner link="Post.infoBox.link">
     <b>

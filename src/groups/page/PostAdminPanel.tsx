@@ -137,7 +137,7 @@ const ServiceFigure = observer(function ServiceFigure() {
   const { post, _service } = PostStore;
   const people = post.serviceId !== CUSTOM_PLAN && postFormRules.serviceCount(post.serviceTag ?? '');
   if (!people || !_service.name) return null;
-  // In English, "44.000" would mean 44.
+  // `people` contains a dot between the thousands. Format the number for the user's language instead.
   const figure = Number(people.replace('.', '')).toLocaleString(locale.language);
   return (
     <p className="PostAdminPanel--figure">

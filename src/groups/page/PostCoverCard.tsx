@@ -11,7 +11,7 @@ import { MoreButton } from './HeaderPost';
 import { PostAdminPanel } from './PostAdminPanel';
 import './PostCoverCard.css';
 
-/** Shown beside the group on wide screens. */
+/** Card with the group's cover and owner, beside the group on wide screens. */
 export const PostCoverCard = observer(function PostCoverCard() {
   const { post, adminDetails, isAdminGone } = PostStore;
   return (

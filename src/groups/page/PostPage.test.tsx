@@ -139,7 +139,7 @@ it('keeps a title and a cover from another device when the drawers are confirmed
   expect(PostStore.settings.file?.link).toBe(PostStore.post.image);
 });
 
-it('promises no access if the group is full', async () => {
+it('announces no access period if the group is full', async () => {
   await signIn('member');
   const group = sandbox.state.groups.find(({ id }) => id === toPay);
   if (!group) throw new Error('There is no such group');
@@ -167,7 +167,7 @@ describe('changes from other devices', () => {
     await isTitled('Netflix di casa Rinaldi');
     await sandbox.hasAnswered();
     Object.assign(group() ?? {}, { totalSlots: 4 });
-    // Shortly after a request, the page doesn't reload.
+    // Simulate a pause of 5 s, as the page doesn't reload shortly after a request.
     const later = performance.now() + 5000;
     vi.spyOn(performance, 'now').mockReturnValue(later);
   }

@@ -15,7 +15,7 @@ const PHONE_HEIGHTS: Record<string, number> = { paused: 100, banned: 120, invali
 
 /**
  * Height to reserve above the group for a promotion, so that the page doesn't move when the promotion's code
- * has loaded. Undefined if there may be no promotion.
+ * has loaded. Undefined if no promotion is expected.
  */
 export function promotionHeight(): number | undefined {
   const { freeMonths, post, isUserAccepted, isShut } = PostStore;

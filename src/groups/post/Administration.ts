@@ -89,7 +89,7 @@ export class Administration extends GroupPart {
     );
   }
 
-  /** The member can use the group until the paid period ends. */
+  /** Removes a member, who can still use the group until the paid period ends. */
   kick(joinerId: number): Promise<boolean> {
     const member = { joinerId, sharingPostId: this.group.id };
     const find = () => this.group.joiners.find(({ id }) => id === joinerId);

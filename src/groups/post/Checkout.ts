@@ -48,7 +48,9 @@ export class Checkout extends GroupPart {
     return this.sendRequest(this._relationship);
   }
 
-  /** Experiences define the relation themselves. */
+  /**
+   * Sends a request to join an experience. The relation is defined by the experience, not chosen by the user.
+   */
   joinExperience(): Promise<boolean> {
     return this.sendRequest(this.group.post.relation ?? '');
   }

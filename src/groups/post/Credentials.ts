@@ -31,7 +31,7 @@ function readSecret(secret: string): Item | undefined {
  * Kept in memory only.
  */
 export class Credentials extends GroupPart {
-  /** Last known version on the service. */
+  /** The credentials as last loaded or saved. */
   held: Item = {};
   /** Changes that are being saved. */
   sent: Item | undefined;
@@ -144,8 +144,8 @@ export class Credentials extends GroupPart {
   }
 
   /**
-   * The service only accepts whole records, so the changes are merged into its latest version. Returns the
-   * saved record.
+   * Merges the changes into the latest version, as the service only accepts whole records. Returns the saved
+   * record.
    */
   private async send(changes: Item, secretType?: SecretType) {
     const reply = this.isVaultEmpty ? undefined : await withTimeout(fetchSavedSecret(this.group.id));

@@ -57,7 +57,7 @@ export class GroupRecord extends GroupPart {
   #stopLoadingExtras = () => {};
   #stopLoadingPayment = () => {};
   #requestedAt = Number.NEGATIVE_INFINITY;
-  /** Membership data for which the rest of the page was loaded. Undefined if the rest has to be reloaded. */
+  /** Membership data when the rest of the page was last loaded. Undefined if the rest has to be reloaded. */
   #membershipKey: string | undefined;
   /** False once this visit has checked whether to open the rating dialog. */
   #isVisitNew = true;
@@ -97,9 +97,7 @@ export class GroupRecord extends GroupPart {
     return this.trackRequest('status', this.fetch(this.id), (reply) => this.take(reply), fail);
   });
 
-  /**
-   * Also loads the data of the banners above the group, so that they don't move the page by appearing later.
-   */
+  /** Loads the group, and the data of the banners above it. Banners that appear later would move the page. */
   private async fetch(id: GroupId): Promise<SharingPostDetail | ErrorValue> {
     const { rating, promo, getPromo } = this.group;
     const isNew = !this.post.id;

@@ -95,7 +95,7 @@ export class GroupSettings extends GroupPart {
     const reason = serverMessage(failure);
     if (reason === 'VISIBILITY_NOT_UPDATABLE') return 'CreateStore.publish.visibilityNotUpdatable';
     if (reason !== 'INVALID_SLOTS') return 'EditPostModal.edit';
-    // The number is too low for the users whom the owner has accepted. Reset it, as the service would also
+    // There are fewer slots than members and accepted users. Reset the number, as the service would also
     // refuse further changes with it.
     if (this.#loaded) this.settings.totalSlots = this.#loaded.totalSlots;
     return 'EditPostModal.accepted';

@@ -52,7 +52,7 @@ export class OwnerPromotion extends GroupPart {
   async redeemFreeMonth(): Promise<boolean> {
     const { userPromotionId, status } = this.promo.freeMonths ?? {};
     const credit = { user_promotion_id: userPromotionId };
-    // Redeeming changes the status.
+    // If the status has changed, the credit was redeemed.
     const isRedeemed = async () =>
       (await this.refreshPromo()) ? this.promo.freeMonths?.status !== status : undefined;
     const reply = await confirmChange(retentionClient.post('promo/apply_promo_credit', credit), isRedeemed);

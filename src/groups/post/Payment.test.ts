@@ -79,7 +79,7 @@ it.each<[string, boolean | undefined, () => void]>([
   expect([charges(toPay).length, new Set(idsSent()).size]).toEqual([1, 1]);
 });
 
-it('never claims that nothing was paid while the outcome is unknown', async () => {
+it('says that nothing was paid, unless an earlier payment may have arrived', async () => {
   await open(toPay);
   const last = '/mv-network/network/requests/getLastPaySharingRequests';
   const payUnchecked = async () => {
@@ -208,7 +208,7 @@ it('treats a renewal as a separate payment', async () => {
   expect([charges(toRenew).length, PostStore.isLoggedUserRenewable]).toEqual([1, false]);
   await waitForMessage();
   ModalStore.reset();
-  // As on another device that still shows the renewal as due.
+  // Simulates another device that still shows the renewal as due.
   expect(await pay()).toBe(true);
   await waitForMessage();
   expect(charges(toRenew)).toHaveLength(1);
@@ -217,7 +217,7 @@ it('treats a renewal as a separate payment', async () => {
 it('doesn’t mistake a share paid on another device for a renewal', async () => {
   await open(toPay);
   payShare(findAccount(UserStore.user.id), findGroup(toPay), 'other');
-  // The checkout reloads the group after a request to join.
+  // Reload the group, as the checkout does after a request to join.
   await PostStore.get(toPay);
   expect(await pay()).toBe(true);
   await vi.waitFor(() => expect(ModalStore.standard.title).toMatch(/^QuotaSentModal/));
@@ -306,7 +306,7 @@ it('keeps the slot of a member whose bank confirmation is pending, even if the g
   expect(await pay()).toBe(true);
 });
 
-it('never claims that nothing was charged while it is unknown whether another device has paid', async () => {
+it('says that the outcome is unknown if it can’t check whether another device has paid', async () => {
   await open(toPay);
   sandbox.fault({ path: CREATION, status: 409, body: { message: 'PAYMENT_NOT_ALLOWED' } });
   sandbox.fault({ path: `/mv-network/network/sharingPost/${toPay}`, status: 503, times: 1 });

@@ -126,7 +126,7 @@ export class Payment extends GroupPart {
     );
   }
 
-  /** The group may already show the share as paid before the user was notified of it. */
+  /** Whether the user hasn't been notified of a payment yet. The group may already show the share as paid. */
   get hasUnreportedPayment(): boolean {
     return PendingTransactions.inProgress('share').some(
       ({ details }) => String((details as SharePayment).group) === String(this.group.id),
@@ -148,7 +148,7 @@ export class Payment extends GroupPart {
     const last = canBe ? await getLastPaySharingRequest(group.id) : {};
     if (isError(last)) return false;
     const isSubmitted = last.status === 'SUBMITTED';
-    // The payment has ended during the request, so the response is stale.
+    // If the payment has ended during the request, the response is outdated.
     if (isSubmitted && isPaymentInProgress && !this.isPaymentInProgress) return this.getPayRequestStatus();
     const { priceWithFee } = group.post;
     if (isSubmitted && priceWithFee)

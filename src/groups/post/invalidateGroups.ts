@@ -11,7 +11,10 @@ async function renewDiscounts(): Promise<void> {
   if (had && !hasDiscount()) reservedHeight.forgetOffers();
 }
 
-/** To be called after each change to a group or to the user's membership. */
+/**
+ * Reloads the group lists and the discounts. Call it after each change to a group or to the user's
+ * membership.
+ */
 export function invalidateGroups(): void {
   invalidateGroupLists();
   void renewDiscounts();

@@ -79,13 +79,13 @@ export async function notifyShareResult(
   if (isPayPage)
     await when(() => NavigationStore.route !== payPage, { timeout: REDIRECT_TIMEOUT_MS }).catch(console.warn);
   const open = () => {
-    // Closes the message that the outcome is unknown.
+    // Close the toast that says that the outcome is unknown.
     ToastStore.kill();
     if (message) showRefused(ending === NOT_FOUND ? undefined : message, payment);
     else if (isRenewal) showRenewed(payment);
     else showFirstPaymentSteps(payment, illustrations?.shareImages);
   };
-  // Doesn't replace another dialog.
+  // If another dialog is open, show the message after it.
   if ([groupPage, payPage].includes(NavigationStore.route) && ModalStore.isEveryIdle) open();
   else queuePrompt(`share of ${group}`, { isExpected: true, open });
 }

@@ -78,7 +78,7 @@ export const ProfileRelationBox = observer(function ProfileRelationBox({ profile
       </section>
     );
   }
-  // A pending request to join one of their groups also counts as a contact request.
+  // A pending request to join one of this user's groups also counts as a contact request.
   const isPending = status === 'pending' || SharingsStore.hasPendingRelation(id) !== undefined;
   return (
     <Button

@@ -42,7 +42,7 @@ it('lets the user accept a contact request, and follows changes by the other use
   sandbox.state.contacts = [];
   invalidateContacts(MARCO);
   await screen.findByRole('button', { name: 'ADD TO CONTACTS' });
-  // No notification arrives while the page is hidden.
+  // Simulate a contact request without a notification, as none arrives while the page is hidden.
   sandbox.state.contacts = [
     { id: 1, accountId: MARCO, friendId: OLIVIA, relation: null, status: 'PENDING', createdAt: '' },
   ];
@@ -54,7 +54,7 @@ it.each([
   [{ status: 409 }, 'RelationshipModal.set'],
   [{ status: 503 }, 'ContactsModule.send'],
 ])(
-  'sends the relationship chosen for this user, and names it in the error only if it was refused: %j',
+  'sends the chosen relationship, and mentions it in the error only if the service refused it: %j',
   async (fault, hint) => {
     PostStore.set('relationship.family', 1);
     await open('visitor@mivelo.test', PAOLO);

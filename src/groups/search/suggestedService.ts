@@ -7,7 +7,7 @@ const ENOUGH_GROUPS = 10;
 /** Service that users search for. Has no tag if it isn't in the catalogue. */
 export type SuggestedService = Pick<SharingService, 'id' | 'name'> & { tag?: string };
 
-/** Returns the service to suggest creating a group for, or undefined if the search found enough groups. */
+/** Returns a service for which the user could create a group. Undefined if the search found enough groups. */
 export function suggestedService(query: string, found: readonly FeedPost[]): SuggestedService | undefined {
   const text = query.trim().toUpperCase();
   if (!text || found.length >= ENOUGH_GROUPS) return undefined;

@@ -31,7 +31,7 @@ function openSettings() {
 
 const UPDATE = `${NETWORK}/sharingPost/update`;
 
-/** Closes the modal while the request is pending. */
+/** Saves the settings, and closes the modal while the request is pending. */
 async function saveAndClose() {
   const settings = openSettings();
   sandbox.fault({ path: UPDATE, delay: 1000 });

@@ -46,7 +46,7 @@ const Summary = observer(function Summary() {
 /** Price of a share in detail or, for the owner, the income from it. */
 const PostSummary = observer(function PostSummary({ id }: { id: string }) {
   const { isLoaded, failure, retry } = useOpenGroup(id);
-  // Without a price, this page has nothing to show, so that counts as a failure.
+  // A missing price counts as a failure, as the page has nothing else to show.
   const isPriceless = isLoaded && !PostStore.hasPrice;
   if (isLoaded && !isPriceless) return <Summary />;
   return <Screen isLoading failure={failure ?? (isPriceless || undefined)} onRetry={retry} />;

@@ -25,7 +25,7 @@ const VaultletModal = observer(function VaultletModal() {
       });
       return false;
     }
-    // Users who have seen the credentials may be asked to rate the group.
+    // Check whether the user has rated the group. If not, the group page asks for a rating.
     return RatingStore.hasUserRated(PostStore.id);
   };
   return (

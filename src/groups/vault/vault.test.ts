@@ -138,7 +138,7 @@ describe('credentials of a group', () => {
     expect([copied, ToastStore.hint]).toEqual([['New-6'], 'Error.CryptoStore.decryptSymmetricKey']);
   });
 
-  it('don’t count as missing while that is unknown', async () => {
+  it('don’t count as missing while it is unknown whether there are any', async () => {
     await openAs('owner', vaultEmpty);
     sandbox.fault({ path: `${SECRETS}/sharingPostHasSecret/${vaultEmpty}`, status: 400 });
     await CryptoStore.getHasSecret();
@@ -162,7 +162,7 @@ describe('unsaved changes of the owner', () => {
     await type('New-1');
     sandbox.fault({ path: SAVE, delay: 600 });
     const saving = CryptoStore.setVault();
-    // As when the credentials are closed and reopened.
+    // Simulates closing and reopening the credentials.
     await CryptoStore.getVault();
     expect(typed()).toEqual(['New-1', false]);
     const late = CryptoStore.getVault();

@@ -9,7 +9,9 @@ import { VaultletStore } from './VaultletStore';
 /** Prompt of the group page. Requires `isDue`, as `usePrompts` opens only the first prompt that is due. */
 export type GroupPrompt = Prompt & Required<Pick<Prompt, 'isDue'>>;
 
-/** Opens the drawer for new credentials. Also records this if the owner can get free months for the group. */
+/**
+ * Opens the drawer for new credentials. If the owner can get free months, also reports that it was opened.
+ */
 function openDrawer() {
   if (UserStore.canStartServiceFreeMonths || PostStore.freeMonths)
     void UserStore.trackFreeMonths(undefined, PostStore.post.serviceTag ?? '', {

@@ -62,7 +62,7 @@ const CoverChoice = observer(function CoverChoice({ setOpen }: Pick<DrawerProps,
   );
 });
 
-/** The chosen cover is saved with the group's other settings. */
+/** Drawer to choose a cover, which is saved later with the group's other settings. */
 export const PostEditCover = ({ open, setOpen }: DrawerProps) => (
   <ResponsiveDialog open={open} onClose={() => setOpen(false)}>
     <CoverChoice setOpen={setOpen} />
