@@ -36,7 +36,7 @@ export default {
       isIntermediate: true,
       show: () => <RouterRedirect to="/pin-auth" />,
     },
-    // Also opened from the list of devices, after the onboarding.
+    // Registration of the phone. Part of the onboarding; later opened from the list of devices.
     {
       in: ['welcome', ...VERIFIED_TABLES],
       path: '/pin-auth',

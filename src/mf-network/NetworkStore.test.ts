@@ -15,7 +15,7 @@ it('restores the last banner and keeps the fields of older app versions', async 
   expect(await JsonStorage.get(STORAGE_KEY)).toEqual({ 'app/usableBannersState': ['a'] });
 });
 
-it('saves nothing before the stored record is loaded; a choice made meanwhile wins', async () => {
+it('saves nothing until the stored record is loaded, then prefers a banner chosen meanwhile', async () => {
   await JsonStorage.set(STORAGE_KEY, { 'app/usableBannersState': ['a'], 'app/currentBannerState': 'NO_FEE' });
   const store = open();
   await store.chooseBanner('PREMIUM');

@@ -12,7 +12,7 @@ export interface Message {
   message: string;
 }
 
-/** State shared by the screens of the network while mounted. Search filters are kept in the URL only. */
+/** State that the screens of the network share. The current search filters are in the URL instead. */
 export class NetworkStore extends BaseStore {
   /** Store feature whose banner the home page showed last. Restored on the next visit. */
   currentBanner!: string | undefined;

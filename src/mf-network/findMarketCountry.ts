@@ -14,7 +14,7 @@ const languageToMarketCountry: Record<string, MarketCountry | undefined> = {
   ca: 'ES',
 };
 
-/** Timeout of the geolocation. Guests see no groups until it ends. */
+/** Maximum duration of the geolocation, in ms. Guests see no groups until their country is known. */
 const TIMEOUT_MS = 8000;
 
 const accepted = (code: string | undefined): MarketCountry | undefined =>

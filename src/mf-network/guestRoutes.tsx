@@ -13,7 +13,7 @@ const PublicNetwork = microFrontendScreen({
   public: true,
 });
 
-/** Sets tracking values that a later sign-up sends along. */
+/** The public network. Also sets tracking values, which are sent with a later sign-up. */
 function LookingAround() {
   useEffect(() => dispatchPixel('Public-Network-Redirect-Test'), []);
   return (

@@ -8,7 +8,7 @@ interface NetworkRoute {
 
 /**
  * Routes of the network below "/v2", shared with the host app. A new screen needs an entry here and in
- * `screens.ts`. Links on phones then lead to it instead of the main app's screen.
+ * `screens.ts`. Links on phones then open the new screen instead of the main app's.
  */
 export const networkRoutes = [
   { path: '/search', hasNavBar: true },

@@ -80,7 +80,7 @@ it('shows active features even if they have no plans, and hides others without t
   expect(running).toHaveProperty('disabled', true);
 });
 
-it('sorts the plans by length and continues with the one selected last', async () => {
+it('sorts the plans by length and opens the payment of the plan selected last', async () => {
   const host = await openAt('/store/AUTO_PAYOUT_FEATURE');
   const buy = await screen.findByRole('button', { name: 'Buy Now' });
   const plans = screen.getAllByRole('button').filter((one) => one.hasAttribute('aria-pressed'));

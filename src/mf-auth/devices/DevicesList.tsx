@@ -17,7 +17,7 @@ export function DevicesList() {
   const { t, i18n } = useTexts();
   const nameOf = useDeviceName();
   const { devices, rename, remove, isDeleting } = useRegisteredDevices();
-  /** `opening` is the key of the drawer, so that each opening mounts a new one. */
+  /** `opening` counts the openings. Used as the drawer's `key`, so that each opening mounts a new drawer. */
   const [drawer, setDrawer] = useState<{ opening: number; device: RegisteredDevice; isOpen: boolean }>();
   const isMissing = isNative() && !devices.some(({ isCurrent }) => isCurrent);
 
@@ -25,7 +25,7 @@ export function DevicesList() {
 
   const openDrawer = (device: RegisteredDevice) =>
     setDrawer((last) => ({ opening: (last?.opening ?? 0) + 1, device, isOpen: true }));
-  /** No-op if the drawer of another device has been opened meanwhile. */
+  /** Closes the drawer of a device, unless that of another device has been opened meanwhile. */
   const closeDrawer = ({ id }: RegisteredDevice) =>
     setDrawer((last) => last && { ...last, isOpen: last.isOpen && last.device.id !== id });
 

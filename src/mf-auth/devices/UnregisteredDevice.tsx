@@ -28,8 +28,8 @@ export function UnregisteredDevice() {
 
   const register = async () => {
     setOpen(false);
-    // Clears the flag in case the registration was deleted on another device. `/pin-auth` redirects flagged
-    // phones to the PIN login.
+    // Clears the flag, which remains if the registration was deleted on another device. With the flag,
+    // `/pin-auth` would redirect to the PIN login.
     await registeredFlag.store(false);
     navigateToUrl('/pin-auth');
   };

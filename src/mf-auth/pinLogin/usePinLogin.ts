@@ -61,8 +61,8 @@ export function usePinLogin(userId: string) {
 
   const startBiometricLogin = useEffectEvent(() => attempt.run());
   useEffect(() => {
-    // Doesn't start after signing out. Otherwise the user would be signed in again at once, and nobody else
-    // could log in.
+    // Biometric login doesn't start by itself after a sign-out. Otherwise the user would be signed in again
+    // at once, and nobody else could log in.
     if (isSetUp && !session.hasSignedOut) void startBiometricLogin();
   }, [isSetUp]);
 

@@ -14,7 +14,8 @@ interface RegistrationActions {
   /** Changes the state, e.g. to open another step, and cancels the current attempt. */
   move: (changes: Partial<DeviceRegistration>) => void;
   /**
-   * Starts an attempt. Returns a function that returns false once the user has left the step or tried again.
+   * Starts an attempt. Returns a function that checks whether the attempt is still current. It no longer is
+   * once the user has left the step or tried again.
    */
   attempt: () => () => boolean;
 }

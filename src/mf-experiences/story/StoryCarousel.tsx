@@ -7,7 +7,7 @@ import { StoryPicture } from './StoryPicture';
 import './StoryCarousel.css';
 
 export function StoryCarousel({ content }: { content: readonly ExperienceMedia[] }) {
-  // Keeps counting after the last item. Each new position is a new `key`, which restarts even a single item.
+  // Keeps counting after the last item. Used as the `key` of the item, so that even a single item restarts.
   const [position, setPosition] = useState(0);
   const [isPlaying, setPlaying] = useState(allowsMotion);
 

@@ -9,7 +9,7 @@ import { imageAddress } from '@/services/imageAddress';
 import { StoryBars } from './StoryBars';
 import type { StoryPartProps } from './StoryPicture';
 
-/** The name depends on the browser. On iPhones only `webkitEnterFullscreen` works. */
+/** Names of the fullscreen method in different browsers. iPhones only support `webkitEnterFullscreen`. */
 const fullscreenMethods = [
   'requestFullscreen',
   'webkitRequestFullscreen',
@@ -23,7 +23,7 @@ function openFullScreen(film: HTMLVideoElement | null) {
   if (method) void open?.[method]?.();
 }
 
-/** Starts without sound, as browsers require for autoplay. */
+/** Video of the carousel. Starts without sound, as browsers require for autoplay. */
 export function StoryFilm({ item, onEnd, bars }: StoryPartProps) {
   const film = useRef<HTMLVideoElement>(null);
   const [isPlaying, setPlaying] = useState(allowsMotion);

@@ -34,8 +34,8 @@ interface StoryPictureProps extends StoryPartProps {
 }
 
 /**
- * Shown for five seconds. `isPlaying` is shared by all pictures, so that a pause also applies to the next
- * one.
+ * Picture of the carousel, shown for five seconds. All pictures share `isPlaying`, so that a pause also
+ * applies to the next one.
  */
 export function StoryPicture({ item, onEnd, bars, isPlaying, setPlaying }: StoryPictureProps) {
   useTimer(isPlaying, onEnd);

@@ -9,7 +9,7 @@ import { SecretStatusTitle } from './SecretStatusTitle';
 import type { SharingCardProps } from './SharingCardProps';
 import './SharingCard.css';
 
-/** Whether pictures may load. Waits for the user's setting that saves mobile data. */
+/** Whether pictures may load. False until the user's setting for saving mobile data is known. */
 function useHasCovers(): boolean {
   const { data, error } = useApplicationSettings({
     suspense: false,

@@ -15,7 +15,7 @@ export function useCardPress(card: Pressed) {
   const navigateToUrl = useNavigateToUrl();
 
   const { press, isOpening } = useOpenCard(async (isPresent) => {
-    // If the request fails, the group opens: its page handles groups that are closed.
+    // If the request fails, opens the group anyway, since its page also handles closed groups.
     const isHidden = await isGroupHidden(sharingPostId);
     if (!isPresent()) return;
     if (!isHidden) onClick();

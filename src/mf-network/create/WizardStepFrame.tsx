@@ -72,7 +72,8 @@ export const WizardStepFrame = observer(function WizardStepFrame({ route }: { ro
   }, [name]);
 
   const { group, step: currentStep } = wizard.draft;
-  // Only checked at the first step, since the group created later may itself be a reason for the refusal.
+  // Ignores the refusal after the first step, since the new group may be the reason for it. Without plans,
+  // ignores it only once the group exists.
   if (refusal && !(hasPlans ? currentStep : group)) return <Refused reason={refusal} />;
   if (!step) return null;
   const { body: Body, noTitle } = step;

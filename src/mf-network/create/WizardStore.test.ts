@@ -97,7 +97,7 @@ it('keeps the phone steps once the number is saved, and has no previous step aft
   expect([wizard._step?.name, wizard._previousStep]).toEqual(['created', undefined]);
 });
 
-it('ignores a second call from a step that was left', async () => {
+it('ignores navigation from a step that the user has already left', async () => {
   const wizard = await open('apple_music');
   wizard.goToNext('information');
   wizard.goToNext('information');

@@ -108,13 +108,13 @@ export class WizardStore extends BaseStore {
     if (previous) this.draft.step = previous.name;
   }
 
-  /** Shows the step after `from`, or after `past` if that comes later. */
+  /** Shows the step after `from`. With `past`, also skips all steps up to and including `past`. */
   goToNext(from: string, past = from) {
     const index = Math.max(this.indexOfStep(from), this.indexOfStep(past));
     this.goTo(from, this.neededStepFrom(index + 1)?.name);
   }
 
-  /** Group for a service outside the catalogue. */
+  /** Whether the shared service is outside the catalogue. */
   get isCustom(): boolean {
     return this.apiData?.route === 'custom';
   }
@@ -191,8 +191,8 @@ export class WizardStore extends BaseStore {
   }
 
   /**
-   * Formatted monthly income from the offered slots. The price is split equally among all, including the
-   * owner.
+   * Formatted monthly income from the offered slots. All members, including the owner, pay an equal share of
+   * the price.
    */
   get _income(): string {
     const people = (this._plan?.totalSlots || this._slots) + 1;

@@ -25,7 +25,7 @@ const reasons = new Map<string, WizardKey>([
   ['INVALID_PRICE', 'Create.publish.INVALID_PRICE'],
 ]);
 
-/** Without a chosen cover, the group gets a library picture until the owner selects one. */
+/** Cover of the new group. Defaults to a library picture until the owner selects a cover. */
 function coverOf(wizard: WizardStore): Pick<NewGroup, 'coverData' | 'coverLink'> {
   const [readyMade = wizard._plan?.coverImage] = coversFor(wizard.apiData?.route);
   const cover = wizard.draft.cover ?? readyMade ?? undefined;

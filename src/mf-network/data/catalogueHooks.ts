@@ -20,7 +20,7 @@ export function useServices(
 }
 
 /**
- * Services available in a country, or by default to the user. Undefined for guests until their country is
+ * Services available in a country, by default that of the user. Undefined for guests until their country is
  * known.
  */
 export function useServicesForMarket(

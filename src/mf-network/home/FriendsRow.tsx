@@ -18,7 +18,8 @@ function RowIfOn(row: LazyCarouselProps) {
 }
 
 /**
- * Groups of the user's contacts, if referrals are enabled. Without any, shows a banner for finding friends.
+ * Groups of the user's contacts, if referrals are enabled. If there are none, shows a banner for finding
+ * friends.
  */
 export const FriendsRow = (row: LazyCarouselProps) => (
   <ErrorBoundary>

@@ -59,13 +59,16 @@ function factsOfCreated(group: OwnGroup): Fact[] {
   return [statuses[groupStatus], visibility(group)];
 }
 
-/** Ignores the free slots: the status of a request doesn't change when the group is full. */
+/**
+ * Lines for a pending request. Ignores the free slots, since a full group doesn't change the request's
+ * status.
+ */
 function factsOfPending(group: OwnGroup): Fact[] {
   const groupStatus = userGroupStatus({ ...group, details: { ...group.details, freeSlots: undefined } });
   return [renewal(group), statuses[groupStatus], { name: 'GroupCard.nextRenewal' }];
 }
 
-/** Lines that don't apply to one-off payments. */
+/** Whether the line is about renewals, which one-off payments don't have. */
 export const isOfRenewal = ({ name }: Fact): boolean =>
   name === 'GroupCard.renewal' || name === 'GroupCard.nextRenewal';
 
@@ -84,7 +87,7 @@ const PAYING: Record<OwnTab, readonly string[] | undefined> = {
 /** Statuses of groups with regular payments. */
 const RUNNING: readonly (string | undefined)[] = ['active', 'pending_verification'];
 
-/** Whether to show an amount: not for closing groups, nor for custom groups that are still in review. */
+/** Whether the card shows an amount. Requests always do. Closing groups and custom groups in review don't. */
 export function hasAmount(tab: OwnTab, { details, me }: OwnGroup): boolean {
   const payingStatuses = PAYING[tab];
   if (!payingStatuses) return true;

@@ -27,7 +27,7 @@ const usePostsTexts: () => TypedTexts<typeof en> = useTranslation;
 
 const PAGE_SIZE = 16;
 
-/** Groups of a person. Full groups are neither dimmed nor blocked. */
+/** Groups of a person. Full groups look and open like all others. */
 function UserPostsList({ id }: { id: number }) {
   const { t } = usePostsTexts();
   const navigateToUrl = useNavigateToUrl();

@@ -24,7 +24,7 @@ function searchAddress(row: string): string {
   return `/search/groups?${new URLSearchParams([['api', list], ...parameters])}`;
 }
 
-/** Default number of groups in a row. Full rows have a "See all" link. */
+/** Default number of groups in a row. Rows with at least this many groups have a "See all" link. */
 const ROW_SIZE = 8;
 
 interface CardSettings extends Pick<SharingCardProps, 'checkIfPostMustBeHidden'> {

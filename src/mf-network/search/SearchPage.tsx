@@ -37,7 +37,7 @@ export default observer(function SearchPage() {
   const title = useSearchTitle();
   const service = useSearchedService();
 
-  // Typing on another page resumes the last text search.
+  // Saves the text search, so that typing on another page can resume it.
   useEffect(
     () => store.set('lastSearch', isByText ? pathname + search : '/search'),
     [store, isByText, pathname, search],

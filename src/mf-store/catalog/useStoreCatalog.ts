@@ -8,8 +8,8 @@ import type { StoreCatalog } from './StoreCatalog';
 const EXPERIMENT = 'MV_STORE';
 
 /**
- * Returns null if the user isn't part of the experiment. Other failures are thrown, so that the page shows an
- * error.
+ * The user's variant of the store experiment, or null if the user isn't part of it. Other failures are
+ * thrown, so that the page shows an error.
  */
 async function fetchVariant(path: string): Promise<string | null> {
   try {
@@ -20,7 +20,7 @@ async function fetchVariant(path: string): Promise<string | null> {
   }
 }
 
-/** Returns an empty string if the store isn't open to the user. */
+/** Name of the user's catalogue. Empty if the store isn't open to the user. */
 function useCatalogName(): string {
   const listed = useAbTest().variantOf?.(EXPERIMENT);
   const { data } = useSWR(listed ? null : `/user-experiments/${EXPERIMENT}`, fetchVariant, {

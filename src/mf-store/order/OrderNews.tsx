@@ -42,7 +42,7 @@ const useOwnTexts = () => useNamespacedTranslation('OrderNews', texts);
 interface OrderNewsProps {
   tag: string;
   result: TransactionResult;
-  /** The result is that of an earlier order of the feature, with another plan or payment method. */
+  /** The result belongs to an earlier order of the feature, with another plan or payment method. */
   isOther?: boolean | undefined;
 }
 

@@ -62,7 +62,7 @@ it('charges once if the first order times out and the user then pays by wallet',
   expect(charges()).toHaveLength(1);
 });
 
-it('continues an order whose response was lost when the user chooses another plan', async () => {
+it('continues an order with a lost response, even if the user then chooses another plan', async () => {
   const monthly = await open('shopper', 'NO_FEE/payment/MONTHLY');
   sandbox.state.nextPayment = { waits: 3 };
   sandbox.fault({ path: BUY, lose: true });
@@ -134,7 +134,7 @@ it.each([
   ['costs exactly the balance', 200, undefined, 1],
   ['costs a cent more', 201, undefined, 0],
   ['is discounted to nothing', 299, 0, 1],
-])('compares the wallet balance with a plan that %s', async (_what, price, discountedPrice, orders) => {
+])('checks the wallet balance for a plan that %s', async (_what, price, discountedPrice, orders) => {
   const plan = sandbox.state.storeCatalogs.test_catalog?.items[1]?.plans[0];
   Object.assign(plan ?? {}, { price, discountedPrice });
   await open('short', 'NO_FEE/payment/MONTHLY');

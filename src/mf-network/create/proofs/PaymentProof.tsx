@@ -42,8 +42,8 @@ const PaymentProof = observer(function PaymentProof() {
   };
   const leave = () => {
     if (isMessageSent) return goToNext();
-    // The first message is still missing, so the wizard returns to its dialog. `isProofOver` skips this step
-    // afterwards.
+    // The first message is still missing, so the wizard reopens the message dialog. Afterwards, `isProofOver`
+    // skips this step.
     wizard.updateDraft({ isProofOver: true });
     goTo('created');
     return wizard.set('isMessageOpen', true);

@@ -1,5 +1,5 @@
 import type * as Pdf from 'pdfjs-dist';
-// Separate assets, loaded with the first PDF.
+// URLs of the PDF library and its worker. Both are only loaded for the first PDF.
 import library from 'pdfjs-dist/legacy/build/pdf.min.mjs?url';
 import worker from 'pdfjs-dist/legacy/build/pdf.worker.min.mjs?url';
 

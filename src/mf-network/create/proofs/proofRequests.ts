@@ -22,7 +22,8 @@ export function uploadReceipt(groupId: number, file: File, type: string): Promis
   const body = new FormData();
   body.append('sharingPostId', String(groupId));
   body.append('proofFileType', type.toUpperCase());
-  // A compressed picture is a `Blob` with a `name` property, which `FormData` ignores.
+  // Passes the file name separately: a compressed picture is a `Blob`, whose `name` property `FormData`
+  // ignores.
   body.append('proof', file, file.name);
   const upload = fetchFinancial(
     '/proof/uploadReceiptProof',

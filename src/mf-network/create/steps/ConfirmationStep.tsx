@@ -11,7 +11,7 @@ import { useWizardTexts } from '../useWizardTexts';
 import './ConfirmationStep.css';
 
 /**
- * Last confirmation before the group is created. Continues with the phone steps if there is no number yet.
+ * Last confirmation before the group is created. Users without a phone number continue with the phone steps.
  */
 export const ConfirmationStep = observer(function ConfirmationStep() {
   const { t } = useWizardTexts();

@@ -12,8 +12,8 @@ import { CoverConfirmDrawer } from './CoverConfirmDrawer';
 import './CoverChooser.css';
 
 /**
- * Cover of the group. Saved in the draft if the group doesn't exist yet or a description is still to be
- * entered; otherwise uploaded immediately.
+ * Lets the owner choose the group's cover. Uploads it immediately if the group exists and needs no
+ * description. Otherwise the draft keeps the cover for a later step.
  */
 export const CoverChooser = observer(function CoverChooser() {
   const { t } = useWizardTexts();

@@ -8,8 +8,8 @@ interface AddContact {
   /** Opens a dialog for the relation to the new contact. */
   add: (person: PersonHit) => void;
   /**
-   * Adds the user's relation to a person in the search results, even if the contact request was just sent.
-   * Contacts without a relation count as friends.
+   * Returns the person with their relation to the user, even if the contact request was just sent. In the
+   * list of contacts, the relation defaults to friend.
    */
   withRelation: (person: PersonHit, among: PeopleRelation) => PersonHit;
   modal: ReactNode;

@@ -50,7 +50,7 @@ async function goToBank() {
   };
 }
 
-it('ignores a foreign reference and waits for its own', async () => {
+it('ignores a forged redirect and keeps waiting for the one from the bank', async () => {
   const { states, answer, ends, agree } = await goToBank();
   answer('../../createAdminAccount');
   await vi.waitFor(() => expect(states).toEqual(['bank', 'import', 'bank'].map((phase) => ({ phase }))));
