@@ -157,7 +157,7 @@ describe('On a wide screen', () => {
     }
     await app.setPaymentCourse({ waits: 4 });
     await app.press('Pay € 3.07');
-    // The button changes before the request is sent. Until then, the other tab could pay first.
+    // Wait until the payment is requested. Otherwise, the other tab could pay first.
     await expect.poll(() => app.requests(CREATION)).toHaveLength(1);
     await other.press('Pay € 3.07');
     await other.sees('The price has changed meanwhile');

@@ -52,7 +52,7 @@ it('creates a group with credentials for a user without a phone number, and othe
   await app.sees('Credentials saved');
   const group = await app.path();
 
-  // The form's history entries are gone: going back leads to the page before the form.
+  // Wait until the form's history entries are removed. Going back then leads to the page before the form.
   await page.waitForFunction(() => !window.history.state?.backSteps);
   await page.goBack();
   await app.isAt(app.home);

@@ -31,9 +31,9 @@ function insideOf(object: Browser | Page): Inside {
 }
 
 /**
- * Works around two problems of Playwright in Firefox: media features can't be overridden per window, so they
- * are set when Firefox starts; and each script evaluation would count as a user gesture, which unblocks
- * popups.
+ * Works around two problems of Playwright in Firefox:
+ * - Media features can't be overridden per window, so they are set when Firefox starts.
+ * - Each script evaluation counts as a user gesture by default, which unblocks popups.
  */
 function withOwnCommands(browser: Browser): Browser {
   const sessions = Object.getPrototypeOf(insideOf(browser)._browserSession);
@@ -130,8 +130,8 @@ export const isCrash = ({ name, message }: Error): boolean =>
   );
 
 /**
- * Current URL of a page. Only Chromium keeps `page.url()` up to date. Other engines evaluate a script, which
- * would unblock popups in Chromium, because it counts as a user gesture there.
+ * Returns the current URL of a page. In Chromium, `page.url()` is up to date, and a script would count as a
+ * user gesture, which unblocks popups. The other engines need the script.
  */
 export async function addressOf(page: Page): Promise<string> {
   if (engine === 'chromium') return page.url();

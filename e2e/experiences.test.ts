@@ -4,7 +4,7 @@ import { DESKTOP, useVisit } from './visit';
 
 const LESSONS = 400_112;
 const TO_PAY = 400_134;
-/** Padel: €15 for each of three places, on 19 February at 17:00. */
+/** An experience with three places for €15 each. `DATE` is 19 February at 17:00. */
 const PAGE = '/_sandbox/experiences/10002';
 const DATE = 1_645_290_000_000;
 

@@ -48,7 +48,7 @@ it('adds a redeemed free month to the wallet, even if the response is lost', asy
   await app.sees('Promotion received');
 });
 
-it('shows a late banner below the fold at first, and in reserved space after a reload', async () => {
+it('shows a slowly loading banner below the fold at first, and in reserved space after a reload', async () => {
   const app = visit.current;
   await app.logIn('visitor@mivelo.test');
   await app.isHome();

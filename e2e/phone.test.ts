@@ -111,7 +111,7 @@ describe('The PIN on a phone', () => {
 describe('A deep link from another app', () => {
   const visit = useVisit();
 
-  it('opens its page from a dialog, also while that closes, and adds no dialog to the history', async () => {
+  it('opens its page from an open or closing dialog, and adds no dialog to the history', async () => {
     const { current: app } = visit;
     const phone = new Phone(app);
     await app.openCase('chat');

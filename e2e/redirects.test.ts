@@ -174,7 +174,7 @@ describe('In a browser', () => {
     await app.isHome();
   });
 
-  it('shows a new user who logs in to open a group the welcome first', async () => {
+  it('shows the welcome first to a new user who logs in to open a group', async () => {
     const { current: app } = visit;
     await app.open('/public');
     await app.press('Sign In');

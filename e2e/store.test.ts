@@ -16,7 +16,7 @@ it('charges a feature once when the first response is lost, and updates all pric
   await current.openCase('store');
   await choose(/For 1 year/);
   await current.setPaymentCourse({ waits: 2 });
-  // Browsers retry the request themselves.
+  // Lose several responses, because browsers retry the request themselves.
   await current.addFault({ path: '/mv-billing/billing/store/buy', lose: true, times: 9 });
   await current.press('Confirm');
   await current.sees(/you pay only once/);

@@ -122,8 +122,8 @@ export class Visit {
   }
 
   /**
-   * Clicks a button or link. The app ignores clicks on elements that have just appeared, so these get half a
-   * second.
+   * Clicks a button or link. Waits half a second if it has just appeared, because the app ignores earlier
+   * clicks.
    */
   async press(name: string | RegExp): Promise<void> {
     const button = this.page.getByRole('button', { name }).or(this.page.getByRole('link', { name })).first();
@@ -164,7 +164,7 @@ export class Visit {
 
   /** Waits until the user's browser receives push messages. */
   async waitForPush(email: string): Promise<void> {
-    // A push message without text isn't shown.
+    // Sends messages without text, which aren't shown.
     const reach = () => this.callSandbox('push', { method: 'POST', body: JSON.stringify({ email }) });
     await expect.poll(reach, { timeout: 60_000 }).toMatchObject({ devices: 1 });
   }

@@ -13,7 +13,6 @@ it('no script is larger than 50 KB, except shared libraries and the PDF reader',
   expect(code.filter((file) => sizeOf(`/${file}`) > 50)).toEqual([]);
 });
 
-/** Size of the app's scripts that a browser loads before a screen is usable. */
 describe('The scripts of the first screen', () => {
   const visit = useVisit();
 

@@ -3,7 +3,7 @@ import { installPackages, readEnvFile } from './prepare.mjs';
 installPackages();
 const { createServer } = await import('vite');
 const server = await createServer({
-  // Runs before Vite restarts the server because `.env` has changed.
+  // Reloads the variables when `.env` changes, before Vite restarts the server.
   plugins: [{ name: 'mivelo-env-file', watchChange: readEnvFile }],
 });
 const { port } = server.config.server;

@@ -95,7 +95,7 @@ export function buildApp() {
 }
 
 const BROWSERS = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
-/** Needs a third fewer resources, but can't block popups. */
+/** Chromium without a window. Needs a third fewer resources, but can't block popups. */
 const HEADLESS_SHELL = 'chromium-headless-shell';
 
 export function findBrowser({ isWhole = true } = {}) {

@@ -18,7 +18,7 @@ export function unsupported(what: string): never {
   throw new Error(`WebKit's driver ${what}`);
 }
 
-/** Playwright's `BrowserContext`: a WebKit with a fresh profile. */
+/** Implements Playwright's `BrowserContext`. Each context is a WebKit with a fresh profile. */
 export class Context {
   private open: Page[] = [];
   private readonly others: Context[] = [];

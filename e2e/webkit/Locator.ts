@@ -16,7 +16,7 @@ const isVisible = (finder: Finder, element: HTMLElement) =>
 const isChecked = (finder: Finder, element: HTMLElement) =>
   finder.elementState(element, 'checked', true).matches;
 
-/** Playwright's `Locator`. */
+/** Implements Playwright's `Locator`. */
 export class Locator extends Locating<Locator> {
   constructor(
     private readonly ofPage: Page,
@@ -85,7 +85,7 @@ export class Locator extends Locating<Locator> {
   }
 
   evaluate<Given, Result>(read: (element: HTMLElement, given: Given) => Result, given: Given) {
-    // Only the function's source is sent to the page, so `read` has to be part of it.
+    // Contains the source of `read`, because functions are sent to the page as text, without their variables.
     const look = new Function('_', 'element', 'given', `return (${read})(element, given)`);
     return this.one(look as Look<Given, Result>, given);
   }

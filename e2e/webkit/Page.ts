@@ -16,7 +16,7 @@ interface Size {
   height: number;
 }
 
-/** Playwright's `FrameLocator`. */
+/** Implements Playwright's `FrameLocator`. */
 class Frame extends Locating<Locator> {
   constructor(
     private readonly page: Page,
@@ -28,7 +28,7 @@ class Frame extends Locating<Locator> {
   protected find = (selector: string): Locator => new Locator(this.page, this.frames, selector);
 }
 
-/** Playwright's `Page`. */
+/** Implements Playwright's `Page`. */
 export class Page extends Locating<Locator> {
   private readonly locatorHandlers: { seen: Locator; clear: () => Promise<unknown> }[] = [];
 

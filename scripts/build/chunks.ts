@@ -120,7 +120,7 @@ export const chunkGroups: Rolldown.CodeSplittingGroup[] = [
     }),
   ),
   { name: firstTexts, debugName: 'first texts', priority: 8 },
-  // Separate, because small components that use dates would load the library on screens without any.
+  // Separate, so that screens without dates don't load the date library.
   { name: 'dates', test: /\/node_modules\/dayjs\/|\/src\/kit\/MomentStore/, priority: 7 },
   { name: ifNext('parts'), debugName: 'parts', test: isPart, minShareCount: 2, priority: 6 },
   { name: ifNext('stores'), debugName: 'stores', test: isShareable, minShareCount: 10, priority: 5 },

@@ -1,9 +1,9 @@
 import type { Plugin } from 'vite';
 
-/** `displayName` is for development tools, and keeps the bundler from removing unused components. */
+/** Assignments of `displayName`. They keep the bundler from removing unused components. */
 const NAMES = /^\w+\.displayName = .*;$/gm;
 const COMPONENTS = /= (React\d*\.(?:forwardRef|createContext|memo))\(/g;
-/** Assigning `contextType` after the class also keeps the bundler from removing unused components. */
+/** Classes whose `contextType` is assigned afterwards. This also keeps the bundler from removing them. */
 const CONTEXTS = /^(var (\w+) = class extends React\d*\.Component \{)$([\s\S]*?)^\2\.contextType = (\w+);$/gm;
 
 /**

@@ -8,7 +8,8 @@ import { TARGET } from './browserSupport/oldestBrowsers.ts';
 function contentOf(folder: string) {
   const files = readdirSync(folder, { recursive: true, encoding: 'utf8' })
     .filter((file) => /^(static|texts|mf-[a-z]+)\/.*\.(?!br$|gz$|map$|wasm$)\w+$/.test(file))
-    // Few devices need the emoji font or the PDF reader, and none the experience page.
+    // Skip the emoji font and the PDF reader, which few devices need, and the experience page, which isn't
+    // mounted.
     .filter((file) => !/noto-emoji|\/pdf\.|mf-experiences|ExperienceDetailPage-/.test(file))
     .sort();
   const isForAll = (file: string) => file.startsWith('static/');

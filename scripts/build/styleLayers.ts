@@ -2,7 +2,7 @@ import type { Plugin } from 'vite';
 
 /** Cascade layers of the shared components. `index.html` defines their order. */
 const layers = {
-  // Components override the text styles of their content.
+  // The lowest layer, because components override the text styles of their content.
   text: /\/src\/ui\/text\/.*\.css$/,
   kit: /\/src\/(icons|i18n|kit)\/.*\.css$/,
   ui: /\/src\/ui\/.*\.css$/,

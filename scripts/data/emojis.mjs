@@ -8,7 +8,7 @@ import { createRequire } from 'node:module';
 
 const require = createRequire(import.meta.url);
 
-/** Older phones show newer emojis as empty boxes. */
+/** Newest emoji version to include. Older phones show newer emojis as empty boxes. */
 const NEWEST = 13;
 /** Categories to leave out: skin tones (2), which aren't emojis on their own, and flags (9). */
 const LEFT_OUT = [2, 9];

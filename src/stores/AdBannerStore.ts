@@ -71,8 +71,8 @@ export const AdBannerStore = createStore(
     }
 
     /**
-     * Loads the banners of a page, such as "categories_netflix". Operators can replace those of single
-     * services by one campaign for all, "categories_mono".
+     * Loads the banners of a page, such as "categories_netflix". Operators can show one campaign for all
+     * services instead, "categories_mono".
      */
     showFor(page: string, keywords: string[] | null = null): Promise<boolean> {
       this.clear();

@@ -10,7 +10,7 @@ export const RouteId = {
 } as const;
 export type RouteId = Member<typeof RouteId>;
 
-/** Minimum window width of the desktop layout, in px. The style sheets call it "lg-". */
+/** Minimum window width for `AppShellStore.desktop`, in px. Most style sheets use 960px instead. */
 export const Breakpoint = { DESKTOP: 1024 } as const;
 
 export const HeaderType = {

@@ -111,7 +111,7 @@ export const AppShellStore = createStore(
       const { utm, sharingRequestId } = this.params;
       // After a reload the campaign is only known from the storage.
       const term = utm?.utm_term ?? TrackingStore.utm.utm_term;
-      // The campaign applies to one sign-in only: the next one returns to the last page.
+      // The campaign applies to one sign-in only. After the next sign-in, the last page opens.
       this.params.utm = undefined;
       if (term === 'freeforever') {
         LandingStore.setTarget('/free4ever');

@@ -46,7 +46,7 @@ export const LandingStore = createStore(
       return this.decision !== undefined;
     }
 
-    /** Delays the first screen until `job` has settled, as it may add a page that comes first. */
+    /** Delays the first screen until `job` has settled, because the job may add a page to show before it. */
     async decide(job: () => Promise<unknown>): Promise<void> {
       const decision = {};
       this.decision = decision;
@@ -66,8 +66,8 @@ export const LandingStore = createStore(
 
     /**
      * Shows a page before the first screen. If the first screen has already opened, opens the page on top of
-     * the current one as soon as no prompt is open. Calls `isDue` just before, and skips the page if it
-     * returns false.
+     * the current one as soon as no prompt is open. Calls `isDue` right before showing the page, and skips
+     * the page if the result is false.
      */
     async offer(path: string, isDue: () => Promise<boolean>): Promise<void> {
       if (this.isUndecided) {
@@ -115,7 +115,7 @@ export const LandingStore = createStore(
       return redirectTarget.now?.welcome === 'skipped';
     }
 
-    /** Called when the onboarding has been skipped, can't be skipped, or shouldn't be. */
+    /** Called when the onboarding has been skipped, or when the user has to see it. */
     stopSkippingOnboarding() {
       if (this.skipsOnboarding) redirectTarget.change({ welcome: undefined });
     }

@@ -14,10 +14,7 @@ export interface ActiveState {
   fullName: string;
 }
 
-/**
- * Countries and states in which users can register. Kept apart from the user's own settings, as the log-in
- * needs it.
- */
+/** Countries and states in which users can register. Used by the sign-up and the settings. */
 export const MarketStore = createStore(
   class MarketStore extends BaseStore {
     activeCountries!: ActiveCountry[];

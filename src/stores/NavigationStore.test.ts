@@ -142,7 +142,7 @@ describe('the address to open after signing in', () => {
     expect(address()).toBe('/v2/');
   });
 
-  it('is kept if that page is already open', () => {
+  it('is kept if its page is already open', () => {
     renderInRouter('/post/5');
     NavigationStore.setFrom('/post/5');
     expect([NavigationStore.gotoFrom(), NavigationStore.from]).toEqual([false, '/post/5']);

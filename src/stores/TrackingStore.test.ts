@@ -53,7 +53,7 @@ describe('TrackingStore', () => {
     expect(TrackingStore.v2TrackingUtm).toEqual({ utmSource: 'paper', utmMedium: 'ad' });
   });
 
-  it('serves the running sign-up after a sign-in has cleared the storage, which keeps only the campaign', async () => {
+  it('keeps all values in memory after a sign-in, but only the campaign in the storage', async () => {
     await open(`${CAMPAIGN}&${REFERRAL}`);
     await TrackingStore.clearStorage();
     expect(TrackingStore.hasReferral).toBe(true);

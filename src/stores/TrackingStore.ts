@@ -141,7 +141,10 @@ export const TrackingStore = createStore(
       return Boolean(referrer_id && tag && channel) && this.isReferralNewest;
     }
 
-    /** Offered to features: campaigns on Facebook have "cripto" in their names. */
+    /**
+     * Offered to features: whether the user came from a campaign on Facebook. Its source or medium contains
+     * "cripto".
+     */
     get isFromFacebook(): boolean {
       const { utm_source, utm_medium } = this.utm;
       return [utm_source, utm_medium].some((one) => one?.includes('cripto'));

@@ -22,7 +22,8 @@ export async function finishWelcome(): Promise<boolean> {
 const latestStart = latestOnly();
 
 /**
- * Starts in one of the two ways, during the onboarding or later. If the user presses both, the last one wins.
+ * Finishes the onboarding if necessary, and opens the page of the option. If the user presses both options,
+ * the last one wins.
  */
 export async function startAs(option: StartOption): Promise<void> {
   const isCurrent = latestStart.start();

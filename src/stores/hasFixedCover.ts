@@ -1,7 +1,7 @@
 import { remoteSettings } from '@/services/remoteSettings';
 import { UserStore } from './UserStore';
 
-/** Whether the groups of a service can't have a cover image of their own. */
+/** Whether all groups of a service show the same cover image, which their owners can't replace. */
 export function hasFixedCover(serviceTag: string | undefined): boolean {
   const name = 'frontEnd.upload.images.disabled';
   const tags = remoteSettings.json<string[]>(UserStore.configurations, name, ['spotify']);

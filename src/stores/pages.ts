@@ -9,8 +9,8 @@ import type { HeaderType } from './AppEnums';
 
 export interface PageRow extends RowPattern {
   /**
-   * Title in the page and in the header of phones. 'own' if the page sets it from its content; until then
-   * top-level pages use their name in the navigation bar.
+   * Title in the page and in the header of phones. 'own' if the page sets its title from its content. Before
+   * that, top-level pages show their name from the navigation bar.
    */
   title?: TextKey | 'own';
   /** Defaults to the header of most pages. */

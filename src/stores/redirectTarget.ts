@@ -32,7 +32,7 @@ const target = observable.box<RedirectTarget | undefined>(undefined, { deep: fal
 const setTarget = (next: RedirectTarget | undefined) => runInAction(() => target.set(next));
 
 function store({ invitation, ...record }: RedirectTarget): void {
-  // On phones the storage would keep the page for weeks.
+  // On phones, the storage outlasts the visit, so the page expires after a day.
   const until = isNative() ? Date.now() + DAY_MS : undefined;
   visitStorage.set(KEY, JSON.stringify({ ...record, until }));
 }

@@ -30,7 +30,7 @@ export const RefundStore = createStore(
     async askRefund(_postId: Id, walletActivityId: number): Promise<boolean> {
       const request = { message: this.message[walletActivityId], walletActivityId };
       const isRequested = await this.changeRefund('askRefund', request, 'REFUND_PENDING', 'RefundModal.ask');
-      // Needed after a refusal, too, because it means that the cached list is outdated.
+      // Also after a refusal, which means that the cached list is outdated.
       invalidateMoney();
       if (!isRequested) return false;
       runInAction(() => {
@@ -72,7 +72,10 @@ export const RefundStore = createStore(
       );
     }
 
-    /** If there is no response, the user may request the refund, and the service decides. */
+    /**
+     * Returns the member's next step towards a refund. If the step can't be loaded, the member may request
+     * the refund, and the service decides.
+     */
     async getStep(sharingPostId: Id): Promise<JoinerStep | 'ASK_REFUND'> {
       const step = await withTimeout(this.fetchStep(sharingPostId));
       return isError(step) || !step ? 'ASK_REFUND' : step;

@@ -51,7 +51,7 @@ it('checks a refund’s status after a lost response', async () => {
   sandbox.fault({ path: '/mv-financial/financial/askRefund', lose: true });
   expect(await RefundStore.askRefund(0, walletActivityId)).toBe(true);
   expect(RefundStore.message).toEqual({ 1: message[1] });
-  // Like a second device, whose list is outdated.
+  // Request the refund again, like a second device with an outdated list.
   expect(await RefundStore.askRefund(0, walletActivityId)).toBe(true);
 
   sandbox.fault({ path: '/mv-financial/financial/cancelRefund', lose: true });

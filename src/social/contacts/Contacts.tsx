@@ -72,7 +72,7 @@ const Contacts = observer(function Contacts() {
   }, []);
   useOnPageFocus(getPreview);
 
-  // Loaded data stays visible during a refresh, even if that fails.
+  // Loaded data stays visible during a refresh and after a failed one.
   const isKnown = requests.count !== null;
   if (!isKnown)
     return (

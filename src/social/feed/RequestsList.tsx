@@ -6,7 +6,7 @@ import { RequestNotificationCard } from '@/ui/notifications/RequestNotificationC
 import { useLinkedRequest } from './useLinkedRequest';
 import './RequestsList.css';
 
-/** Pending requests. If the user has opened a link to one of them, that one comes first. */
+/** Pending requests. The request from an opened link comes first. */
 export const RequestsList = observer(function RequestsList() {
   const { requests } = NotificationStore;
   const linked = useLinkedRequest();

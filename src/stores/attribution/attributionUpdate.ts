@@ -8,7 +8,7 @@ import type {
   Utm,
 } from './AttributionRecord';
 
-/** Attribution data with the time of the link that set them, or 0 if they don't count. */
+/** Attribution data with the time of the link that set them. The time is 0 if the data don't count. */
 export type Stamped<Group> = Partial<Group> & { createdAt: number };
 
 /** Attribution stored on the device until the user signs in. */

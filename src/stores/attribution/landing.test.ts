@@ -46,7 +46,7 @@ describe('The redirect of a link', () => {
     expect(await landing(query)).toEqual(outcome);
   });
 
-  it("can't leave the path of the public site that its parameters belong to", async () => {
+  it("stays on the public site, whatever the link's parameters contain", async () => {
     const outcome = await landing(
       'utm_url=landing&utm_lang=../../%2F%2Fevil.example&utm_content=../../../admin',
     );

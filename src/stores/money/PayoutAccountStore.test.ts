@@ -52,7 +52,7 @@ it('requests the payout for a closed market once, even if the browser repeats th
   expect(await PayoutAccountStore.requestCountryClosedWithdraw()).toBe(false);
 });
 
-it('requests the payout for a closed market once no money is blocked, and again after a failed one', async () => {
+it('requests the payout for a closed market only when no money is blocked, and again if the payout failed', async () => {
   await sandbox.signIn('closed@mivelo.test');
   const canAsk = async () => (await fetchFinancial<{ canAskPayout: boolean }>('/latam/info')).canAskPayout;
   expect([await canAsk(), await PayoutAccountStore.requestCountryClosedWithdraw()]).toEqual([false, false]);

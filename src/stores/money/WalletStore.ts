@@ -158,8 +158,8 @@ export const WalletStore = createStore(
     }
 
     /**
-     * Asks for a phone number before a refund request if the service requires one. If that can't be checked,
-     * asks anyway, as the service might reject the request without a number.
+     * Asks for a phone number before a refund request if the service requires one, or if this can't be
+     * checked.
      */
     async onAskRefund(onNext: () => unknown): Promise<void> {
       const actions = ModalStore.opened('postMore');

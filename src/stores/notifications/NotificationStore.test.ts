@@ -22,7 +22,10 @@ beforeEach(async () => {
 const sent = () => sandbox.requests().filter(({ method }) => method === 'POST');
 const types = () => NotificationStore.requests.data.map(({ type }) => type);
 
-/** Returns the first pending request of a type, as its card passes it. */
+/**
+ * Returns the first pending request of a type, with the properties that its card passes to
+ * `handleRequestAction`.
+ */
 function waiting(type: string) {
   const item = NotificationStore.requests.data.find((one) => one.type === type);
   if (!item) throw new Error(`Nobody waits with ${type}`);

@@ -39,7 +39,7 @@ export async function runPushAction(action: RequestAction, data: unknown): Promi
   const { id, canBeAnswered, ...request } = readPush(data);
   if (id === undefined || !canBeAnswered || !(await handleRequestAction({ ...request, id, action })))
     return false;
-  // Confirms the answer. The feed needs no message, as the card disappears there.
+  // Confirms the answer, unless a dialog already does. In the feed, the card disappears instead.
   if (!ModalStore.isPending('standard')) ToastStore.success(`Request.${action}`);
   return true;
 }

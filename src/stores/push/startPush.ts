@@ -15,7 +15,8 @@ function refresh(message: unknown): void {
   void UserPromotions.getDiscounts();
   invalidate('/notificationsSummary');
   const { requests, notifications } = NotificationStore;
-  // Loads the requests even if no list is open: they show whether an answer arrived whose response was lost.
+  // Loads the requests even if no list is open. They show whether an earlier answer has arrived, in case its
+  // response was lost.
   if (requests.isIdle) void requests.getFirstPage();
   else void requests.renew();
   void notifications.renew();

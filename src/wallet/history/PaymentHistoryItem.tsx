@@ -65,7 +65,7 @@ function keyOf({ type, subType, status, moneySign }: WalletActivity) {
   return knownKey(`PaymentHistoryItem.${kind}_${status}`, `PaymentHistoryItem.${kind}`);
 }
 
-/** Uses the feature's name from the store. */
+/** Title of a purchase: the name of the feature in the store. */
 function Purchase({ subType }: { subType: string }) {
   const name = useFeatureName(subType);
   return subType === 'PURCHASE' ? <Text id="PaymentHistoryItem.PURCHASE" /> : <span>{name}</span>;

@@ -4,7 +4,7 @@ import type { WalletActivity } from '@/stores/money/WalletActivity';
 
 const bought = ['NO_FEE', 'AUTO_PAYOUT_FEATURE', 'DEDICATED_SUPPORT', 'PURCHASE'];
 
-/** Internal bookings of the operator. */
+/** Promotion tag of the operator's internal bookings. */
 const HIDDEN = 'negative_balance_alignment_2019';
 
 /** Date of the first refund with a coupon. */

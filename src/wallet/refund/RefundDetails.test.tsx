@@ -20,7 +20,7 @@ it.each([
   expect(renderInRouter(start, <RefundDetails />).address()).toBe(target);
 });
 
-it('closes the refund if back navigation leads to another payment’s', async () => {
+it('closes the refund if back navigation leads to the refund of another payment', async () => {
   await LanguageStore.init('en');
   await sandbox.signIn('member@mivelo.test');
   const { address } = renderInRouter('/home/full', <RefundRoutes />);
@@ -35,7 +35,7 @@ it('closes the refund if back navigation leads to another payment’s', async ()
   await waitFor(() => expect(address()).toBe('/post/5'));
 });
 
-it('offers the refund if the owner removes the member who is writing to them', async () => {
+it('offers the refund if the member is removed from the group while writing to the owner', async () => {
   await LanguageStore.init('en');
   await sandbox.signIn('member@mivelo.test');
   const { joined } = storyIds;
