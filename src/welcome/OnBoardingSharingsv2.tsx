@@ -24,7 +24,7 @@ const choices = {
   },
 } as const;
 
-/** Completes the welcome, after which the app opens at the page that the user came for. */
+/** Completes the welcome. The app then opens the page that the user came for. */
 function CompleteWelcome() {
   const [hasFailed, setFailed] = useState(false);
   const arrive = useCallback(async () => setFailed(!(await finishWelcome())), []);
@@ -34,7 +34,7 @@ function CompleteWelcome() {
   return hasFailed ? <ConnectionError isPage onPress={arrive} /> : <TopProgressBar />;
 }
 
-/** Last step of the welcome: opens the group that the user came for, or offers to join or create one. */
+/** Last step of the welcome: opens the page that the user came for, or offers to join or create a group. */
 export default function OnBoardingSharingsv2() {
   const [hasTargetPage] = useState(() => NavigationStore.isFromPresent);
   useEffect(() => {

@@ -19,13 +19,13 @@ export function usePress({ onClick, onPressDisabled, busy = false, disabled = fa
 
   const press = (event: MouseEvent<HTMLButtonElement>) => {
     if (isBusy || disabled) {
-      // Prevents a second submit of the form.
+      // Keeps a submit button from submitting its form.
       event.preventDefault();
       onPressDisabled?.(event);
     } else if (onClick) void action.run(event);
   };
 
-  // Disabled buttons fire no click events, which `onPressDisabled` needs.
+  // `aria-disabled` buttons still fire click events, which `onPressDisabled` needs.
   const state = onPressDisabled ? { 'aria-disabled': disabled || undefined } : { disabled };
   return { isBusy, pressable: { ...state, 'aria-busy': isBusy || undefined, onClick: press } };
 }

@@ -45,7 +45,7 @@ const open = (name = 'mf-store') =>
     ),
   );
 
-it('sends one request, keeps its entries while unmounted, and doesn’t share them with others', async () => {
+it('sends one request, keeps its entries while unmounted, and doesn’t share them with other micro-frontends', async () => {
   await sandbox.signIn('owner@mivelo.test');
   const { unmount } = await open();
   expect((await screen.findByText('owner@mivelo.test')).title).toBe('/getUserInfo');
@@ -87,7 +87,7 @@ it.each([
   await screen.findByText('owner@mivelo.test');
 });
 
-it('is empty for the next user, whether it is mounted or not', async () => {
+it('clears the cache for the next user, whether it is mounted or not', async () => {
   await sandbox.signIn('owner@mivelo.test');
   const { unmount } = await open();
   await screen.findByText('owner@mivelo.test');

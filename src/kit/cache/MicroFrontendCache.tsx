@@ -11,8 +11,8 @@ import { syncSharedCache } from './syncSharedCache';
 
 const currentOwner = (): string | undefined => subjectOf(session.token);
 
-// Not in React state: a screen that suspends during its first render loses its state, and would send the
-// request again on every attempt.
+// Cache of each micro-frontend by name. Not in React state: a screen that suspends during its first render
+// loses its state, and would send the request again on every attempt.
 const caches = new Map<string, Cache>();
 const stopFollowing: (() => void)[] = [];
 let owner = currentOwner();

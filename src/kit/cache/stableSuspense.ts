@@ -45,7 +45,7 @@ async function load(request: EntryRequest): Promise<unknown> {
 /** Requests the data of a cache entry. Hooks that need the entry wait for the returned promise. */
 export function requestEntry(request: EntryRequest): TrackedPromise {
   const { cache, key } = request;
-  // Invalidation only finds existing entries.
+  // Creates an empty entry, as invalidation only finds existing ones.
   if (!cache.get(key)) cache.set(key, {});
   const promise = trackPromise(load(request));
   retriesBefore.set(promise, manualRetries.count);
@@ -65,7 +65,7 @@ function isOfEarlierAttempt(failed: TrackedPromise): boolean {
 function promiseOf(request: EntryRequest): TrackedPromise {
   const existing = promises.get(request.cache)?.get(request.key);
   if (!existing) return requestEntry(request);
-  // A response whose entry is empty has been invalidated.
+  // If the response has arrived but the entry is empty, the data have been invalidated.
   const isOver =
     existing.status === 'fulfilled'
       ? existing.value !== undefined

@@ -14,7 +14,7 @@ export interface VaultItem {
 const KINDS = ['USERNAME_AND_PASSWORD', 'ADDRESS'] as const;
 export type CredentialKind = (typeof KINDS)[number];
 
-/** Services list the allowed kinds in an array or a record. */
+/** Kinds of credentials that the shared service allows. The API lists them in an array or a record. */
 export const credentialKinds = (
   allowed: readonly SecretType[] | Record<string, SecretType> | null | undefined,
 ): CredentialKind[] => KINDS.filter((kind) => Object.values(allowed ?? {}).includes(kind));

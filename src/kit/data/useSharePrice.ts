@@ -28,8 +28,8 @@ export function useSharePrice(
     ...priceShare(share, tokens, isFeeWaived, isRenewal),
     isFeeWaived,
     /**
-     * Whether the fee may still be waived, as the response is pending. After an error or a timeout, the price
-     * includes the fee.
+     * True while it is unknown whether the fee is waived. After an error or a timeout, the price includes the
+     * fee.
      */
     isOpen: isLoading && !error && !isTimedOut,
   };

@@ -73,7 +73,7 @@ it.each([
   expect(screen.queryByText('the new store')).toBeNull();
 });
 
-it('waits no longer for the list and the single variant than for any other response', async () => {
+it('shows the default variant when the requests for the list and the single variant time out', async () => {
   vi.useFakeTimers();
   for (const path of [ALL, ONE]) sandbox.fault({ path, delay: 600_000, times: 9 });
   await open();

@@ -41,7 +41,7 @@ const none: ExperimentAssignment[] = [];
 
 const ALL = '/user-experiments';
 
-/** Shares the response with the separate caches of the host and its micro-frontends. */
+/** Loads the list, and shares it with the separate caches of the host and its micro-frontends. */
 async function fetchAll(): Promise<ExperimentAssignment[]> {
   const list = await fetchAb<ExperimentAssignment[]>(ALL);
   hasTimedOut = false;

@@ -14,7 +14,7 @@ export function useDebouncedText(saved: string, save: (text: string) => void, in
   const [synced, setSynced] = useState({ saved, typed: saved });
   if (saved !== synced.saved) {
     setSynced({ saved, typed: saved });
-    // Doesn't interrupt typing.
+    // Keeps text that the user has typed but that hasn't been saved yet.
     if (typed === synced.typed) type(saved);
   }
 

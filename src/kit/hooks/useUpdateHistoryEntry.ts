@@ -17,7 +17,7 @@ const entryAt = (location: Location): Entry =>
   };
 
 /**
- * Returns a function that updates the current history entry. Whatever `change` doesn't modify stays the same,
+ * Returns a function that updates the current history entry. Keeps everything that `change` doesn't modify,
  * including earlier updates in the same event.
  */
 export function useUpdateHistoryEntry(): (change: (entry: Entry) => void) => void {

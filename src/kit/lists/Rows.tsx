@@ -61,7 +61,7 @@ const Part = observer(function Part<Item>(props: PartProps<Item>) {
     });
   }, [inView, segments, first]);
 
-  // Measures the visible parts before they unmount.
+  // Stores the height of the part when it unmounts.
   useLayoutEffect(() => {
     const part = element.current;
     return () => {

@@ -18,7 +18,7 @@ function guardFrom(next: Node | null, parent: Element): void {
  */
 export function guardRemovedRows(): () => void {
   let page: Element | undefined;
-  /** Clicked buttons of that page that are still mounted. */
+  /** Clicked buttons of `page` that are still mounted. */
   let pressed: Element[] = [];
 
   const observer = new MutationObserver((records) => {
@@ -30,7 +30,7 @@ export function guardRemovedRows(): () => void {
       if (removedNodes.length === 0 || !(target instanceof Element)) continue;
       const isRow = [...removedNodes].some((row) => removed.some((button) => row.contains(button)));
       if (isRow && document.activeElement === document.body) focusNext(record);
-      // The first row of the next part has been re-rendered at the end of this one.
+      // The first row of the next part has moved to the end of this part.
       if (target.matches('.InfiniteList--part')) guardClicks(target);
       guardFrom(nextSibling, target);
     }

@@ -150,7 +150,7 @@ describe('PagerList', () => {
     expect(container.textContent).toBe('Row 1Row 2Row 3');
   });
 
-  it('continues with the next pager in the same rows, and shows why that one failed', async () => {
+  it('appends the items of the next pager, and shows why its request failed', async () => {
     stubView(everything);
     const pager = answers([1, 2], []);
     const rest = answers(failed, [3], []);

@@ -47,8 +47,8 @@ function useRetryDelay(isPaused: boolean, failures: number, onEnd: () => void) {
 }
 
 /**
- * Loads more items while the end of a list is in view: one request at a time, until one adds no items. A load
- * fails when it throws or returns an error value.
+ * Loads more items while the end of a list is in view. Sends one request at a time, until a response adds no
+ * items. A load fails when it throws or returns an error value.
  */
 export function useEndReached({ count, onEndReached, onLoaded }: Options): ListEnd {
   const [phase, setPhase] = useState<'ready' | 'loading' | 'paused' | 'over'>('ready');

@@ -90,7 +90,7 @@ it('follows the host to another address, and notifies it of its own navigation',
   screen.getByText('Hello');
 });
 
-it('redirects to the home page from an address without a screen, once the host has left it to the micro-frontend', async () => {
+it('redirects to the home page if neither the micro-frontend nor the host has a screen for the address', async () => {
   const { rerender } = render(root());
   const shown = () => window.location.pathname;
   act(() => window.history.pushState(null, '', '/v2/group/7'));

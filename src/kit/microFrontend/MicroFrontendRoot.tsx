@@ -78,7 +78,7 @@ export function MicroFrontendRoot({ host, texts, rows, Frame }: MicroFrontendRoo
     setError: (text: ReactNode) => setError(text && createElement(Fragment, null, text)),
     preloadScreen: async (path: string) => findRow(rows, path)?.row.Screen.preload?.(),
   });
-  // The host sends an update on every navigation. That alone shouldn't re-render the page.
+  // The host sends an update on every navigation. If no value has changed, the page doesn't re-render.
   const values = useStableObject<MicroFrontendValues>({
     ...hostValues,
     error,

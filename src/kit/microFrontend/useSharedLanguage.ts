@@ -9,8 +9,8 @@ const EVENT = 'change-locale';
  * it.
  */
 export function useSharedLanguage(texts: MicroFrontendTexts, hostLanguage: string | undefined): void {
-  // A layout effect, so that the texts don't visibly change. Added before the effect below, whose event it
-  // has to receive.
+  // A layout effect, so that the texts don't visibly change. Comes first, as the effect below dispatches an
+  // event that this listener has to receive.
   useLayoutEffect(() => {
     // If the new texts fail to load, the current ones stay.
     const follow = (event: Event) => texts.show((event as CustomEvent<string>).detail).catch(console.warn);

@@ -39,7 +39,7 @@ let last: MouseEvent | undefined;
 let startedAt: number | undefined;
 
 function dropAccidentalClick(event: MouseEvent): void {
-  // Clicks by keyboard (`detail` 0) are checked by `dropAccidentalKey`, those by scripts never.
+  // Clicks by keyboard (`detail` 0) are checked by `dropAccidentalKey`. Clicks by scripts aren't checked.
   if (!event.isTrusted || (event.type === 'click' && event.detail === 0)) return;
   if (event.type === 'pointerdown') startedAt = event.timeStamp;
   const distance = last ? Math.hypot(event.clientX - last.clientX, event.clientY - last.clientY) : Infinity;

@@ -83,7 +83,8 @@ export function enterOverlay(
   updateInertElements();
   guardClicks(layer);
   takeFocus(layer);
-  // The focused element may be removed with its step of the dialog. Escape wouldn't close anything then.
+  // Takes the focus back when the focused element is removed, e.g. with its step of the dialog. Without the
+  // focus, the overlay wouldn't close on Escape.
   const observer = new MutationObserver(() => {
     if (document.activeElement === document.body) takeFocus(layer);
   });

@@ -7,7 +7,7 @@ import { Overlay } from './Overlay';
 
 const goTo = (path: string) => window.history.pushState({}, '', path);
 
-it('returns false once the user has left the page, even after a return, or has signed out', () => {
+it('returns false once the user has left the page or signed out, even if they have returned to the page', () => {
   goTo('/post/1/payment');
   const isPresent = trackPresence();
   goTo('/post/1/payment?tab=2');
@@ -21,7 +21,7 @@ it('returns false once the user has left the page, even after a return, or has s
   expect(isWantedAgain()).toBe(false);
 });
 
-it('returns false once the dialog of the click has closed, unless the click itself closed it', async () => {
+it('returns false once the dialog with the clicked button has closed, unless the click itself closed it', async () => {
   const windows = (...open: string[]) => (
     <>
       {['dialog', 'question'].map((name) => (

@@ -4,8 +4,8 @@ import { Navigate, parsePath, useLocation } from 'react-router';
 import { LeavingContext } from './LeavingContext';
 
 /**
- * Redirects to another page, which replaces the current history entry. Stays mounted until that page has
- * loaded. If the user comes back here in the meantime, redirects again, but not if they navigate elsewhere.
+ * Redirects to another page, which replaces the current history entry. Stays mounted while the other page
+ * loads. Redirects again only if the user returns here in the meantime.
  */
 export function RouterRedirect({ to }: { to: string }) {
   const { key, pathname } = useLocation();

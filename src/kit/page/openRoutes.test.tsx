@@ -27,7 +27,7 @@ async function open(width: number) {
   );
 }
 
-it('the bars link only to routes that a feature provides', async () => {
+it('the bars of phones link only to routes that a feature provides', async () => {
   setOpenRoutes([{ path: '/sharings/:route' }, { path: '/logout', exact: true }]);
   await open(390);
   expect(names('button')).toEqual(['Groups', 'Menu']);
@@ -36,7 +36,7 @@ it('the bars link only to routes that a feature provides', async () => {
   expect(screen.queryByRole('button', { name: 'Wallet' })).toBeNull();
 });
 
-it('the bars of wide screens link only to such routes, too', async () => {
+it('the bars of wide screens link only to routes that a feature provides', async () => {
   setOpenRoutes([{ path: '/sharings/:route' }, { path: '/feed' }]);
   await open(1280);
   await screen.findByRole('link', { name: 'My Groups' });

@@ -3,9 +3,12 @@ import { reservedHeight } from './reservedHeight';
 
 /** Extension points of pages that other features may fill. The page renders e.g. `<Slot name="group" />`. */
 export type SlotName =
-  /** Above the tabs of the home page, on the tab of all groups. */
+  /**
+   * Offers on the home page, on the tab of all groups. Above the tabs if their height is known, otherwise in
+   * the list.
+   */
   | 'home'
-  /** Above the tabs of the home page, on the tab of the contacts' groups. */
+  /** Offers on the home page, on the tab of the contacts' groups. Same position as `home`. */
   | 'contacts'
   /** Between a group's top bar and its description. `PostStore` has the group. */
   | 'group'
@@ -15,7 +18,7 @@ export type SlotName =
   | 'checkout'
   /** In the section that links to the user's promotions. */
   | 'wallet'
-  /** Card after the first six groups, in the feed and on a user's profile. */
+  /** Card among the groups of the home page, of a service or of a user's profile. */
   | 'feed'
   /** Above the groups of a service. `FeedStore` has the service. */
   | 'service';

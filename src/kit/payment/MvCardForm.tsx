@@ -34,7 +34,7 @@ interface MvCardFormProps {
   noSave: boolean;
   /** Called with the saved card, or undefined if the API doesn't return it yet. */
   onSave: (card: SavedCard | undefined) => void;
-  /** Called with whether any of the fields has a value. */
+  /** Called on each change. `isTyping` is true if any field has a value. */
   onTyping: (isTyping: boolean) => void;
   onError: (message: string) => void;
 }
@@ -79,8 +79,8 @@ export function MvCardForm({ ref, card, noSave, onSave, onTyping, onError }: MvC
     const next = { ...changes, [name]: change };
     setChanges(next);
     onTyping(fields.some((field) => next[field.name]?.empty === false));
-    // After a declined card, the user changes the number first: waits for the security code, which is the
-    // last field.
+    // After a declined card, all fields are still filled in. Waits until the user has changed the last one,
+    // the security code.
     const isLast = name === 'cardCvc' || !hasFailed;
     if (isLast && isComplete(next)) void run();
   };

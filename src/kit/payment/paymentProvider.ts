@@ -44,8 +44,8 @@ const loadScript = loadOnce(async () => {
 });
 
 /**
- * The default key is that of the app. "getStripeInfo" returns the key for the user's own account with the
- * provider.
+ * Loads the payment provider with the key of the app, or with another one, such as that of the user's own
+ * account from "getStripeInfo".
  */
 export async function loadPaymentProvider(key = lazySettings.STRIPE): Promise<Stripe> {
   if (!key) throw new Error('Missing key of the payment provider');

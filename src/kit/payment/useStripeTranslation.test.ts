@@ -11,7 +11,7 @@ it.each([
   ['pt', 'account_invalid', /^Erro ST1013 - Entre em contato/],
   ['it', 'balance_not_aligned', 'Errore, contattare il supporto'],
   ['it', 'never_heard_of', 'never_heard_of'],
-])('translates into "%s" the code "%s"', (language, code, message) => {
+])('in the language "%s", translates the error code "%s"', (language, code, message) => {
   i18nInstance.changeLanguage(language);
   expect(renderHook(useStripeTranslation).result.current.tStripe(code)).toMatch(message);
 });

@@ -42,7 +42,7 @@ export function UserAvatar({
     onClick?.(event);
   };
   const score = { value: trust, ...trustBadgeProps };
-  // An `<a>` without `href` can't be focused, so without a URL the avatar is a button.
+  // An `<a>` without `href` can't be focused. A clickable avatar without a profile URL is therefore a button.
   const Area = profileUrl || !onClick ? 'a' : 'button';
 
   return (

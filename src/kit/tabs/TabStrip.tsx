@@ -25,7 +25,7 @@ function moveByKey(event: KeyboardEvent<HTMLElement>) {
   next.focus();
 }
 
-/** Unlike `scrollIntoView`, this doesn't scroll the page. */
+/** Scrolls the strip to the open tab. Unlike `scrollIntoView`, doesn't scroll the page. */
 function showOpenTab(strip: HTMLElement | null) {
   const tab = strip?.querySelector<HTMLElement>('[aria-selected="true"]');
   if (strip && tab) strip.scrollLeft = tab.offsetLeft - (strip.clientWidth - tab.offsetWidth) / 2;
@@ -33,7 +33,7 @@ function showOpenTab(strip: HTMLElement | null) {
 
 export function TabStrip({ tabs, open, onPress, id = '', className }: TabStripProps) {
   const strip = useRef<HTMLDivElement>(null);
-  // The widths change with the language.
+  // Changes with the language, and so do the widths of the tabs.
   const names = tabs.map(({ title }) => title).join();
   const focusableKey = (tabs.find(({ key }) => key === open) ?? tabs[0])?.key;
   // biome-ignore lint/correctness/useExhaustiveDependencies: both change the position of the open tab
