@@ -19,7 +19,7 @@ it.each([
   ['refused', 'an account', 'v2/getAccount', `${VERIFICATION}/details`, 'Name'],
   ['new-owner', 'a person', 'v2/getPersonalDetails', `${VERIFICATION}/edit/details`, 'Postal code'],
   ['no-bank', 'a person', 'v2/getPersonalDetails', `${VERIFICATION}/edit/bank-account`, 'Save'],
-])('shows the %s account its page without %s (%s, %s)', async (who, _what, path, label, text) => {
+])('opens the page of "%s" without %s (%s, %s)', async (who, _what, path, label, text) => {
   await sandbox.signIn(`${who}@mivelo.test`);
   sandbox.fault({ path: `/mv-financial/financial/${path}`, status: 200, body: null, times: 9 });
   const page = label === '/payout' ? <PayoutPage /> : <VerificationFlow base={VERIFICATION} />;

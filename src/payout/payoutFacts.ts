@@ -27,9 +27,9 @@ export async function findPayouts() {
 }
 
 /**
- * Returns the `matter` of the next payout. Only one payout per `matter` can be in progress. Usually it is the
- * id of the latest payout, so that a new one can start before the bank has processed the latest. If it is
- * unknown whether the service has received the previous payout, the `matter` stays the same.
+ * Returns the `matter` of the next payout. Only one payout per `matter` can be in progress.
+ * Usually it is the id of the latest payout, so it changes with each payout. It stays the same while it is
+ * unknown whether the service has received the latest one.
  */
 function nextMatter(latest: number | undefined): string {
   const open = TransactionRecord.all.find(

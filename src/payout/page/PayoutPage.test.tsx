@@ -30,7 +30,7 @@ const open = () =>
     </MVCacheConfig>,
   );
 
-/** Confirms, and closes the dialog while the app is still checking the terms. */
+/** Confirms a payout, and closes the dialog while the app is still checking the terms. */
 async function confirmAndClose(inTheLastMoment = () => {}) {
   const page = open();
   fireEvent.click(await screen.findByRole('button', { name: 'Withdraw' }));

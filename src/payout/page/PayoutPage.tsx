@@ -57,7 +57,7 @@ const PayoutPage = observer(function PayoutPage() {
     completedPayout.get() ??
     confirmed;
 
-  // Bank account and balance may change before the next visit.
+  // Discards the data on unmount, because the bank account and balance may change before the next visit.
   useEffect(() => leave, []);
   useOnPageFocus(mutate);
   useEffect(() => {

@@ -41,7 +41,7 @@ export default function VerificationFlow({ base }: { base: VerificationBase }) {
   const { data, error, mutate, isValidating } = useSWR('fetchUserVerificationData', loadVerificationData, {
     refreshInterval: (latest) =>
       page?.isPolled && latest && isPending(latest.financialAccount) ? POLL_MS : 0,
-    // SWR pauses polling after an error, so the retry has to continue it.
+    // SWR stops polling after an error. The retry resumes it.
     onErrorRetry: (_failure, _key, _options, retry, { retryCount }) => {
       setTimeout(() => retry({ retryCount }), POLL_MS);
     },

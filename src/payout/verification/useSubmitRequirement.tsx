@@ -31,8 +31,8 @@ export function useSubmitRequirement(
   const feedback = useFeedback();
 
   /**
-   * Browsers may send a request twice, and the second one is refused. The service also refuses a submission
-   * if another device has already sent different data. `isOwn` distinguishes the two cases.
+   * If the service refuses the request, `isOwn` checks whether it has saved the same data. If so, the browser
+   * has sent the request twice, and the first one succeeded. If not, another device has sent different data.
    */
   return async (send: () => Promise<unknown>, isOwn: () => Promise<boolean> = async () => false) => {
     const { pathname } = window.location;

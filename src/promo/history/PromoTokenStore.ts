@@ -62,7 +62,7 @@ export const PromoTokenStore = createStore(
       return retentionClient.get<PromoTokenEntry[] | null>(withQuery('getUserPromos', this.tokensParameters));
     }
 
-    /** Resets the state to pending, because each kind of promotion has its own states. */
+    /** Selects the state "pending", or "in progress" for free months, which have their own states. */
     startWithOpen() {
       const { FREE_MONTHS, REFERRAL } = PromoTokenStatus;
       this.showStatus(

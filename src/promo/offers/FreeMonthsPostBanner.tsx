@@ -92,7 +92,7 @@ function DayCount({ status, days }: { status: 'progress' | 'paused'; days: numbe
   );
 }
 
-/** Button for the next step, or the number of days if it is known. */
+/** Button for the next step. While the promotion is in progress or paused, the number of days instead. */
 function Next({ status, stage, days }: { status: string; stage: Stage; days: number | undefined }) {
   if (status === 'progress' || status === 'paused')
     return days === undefined ? null : <DayCount status={status} days={days} />;

@@ -42,7 +42,7 @@ const isInFirstMonth = () => PostStore.isUserJoined && PostStore.hasNeverRenewed
 /** The dialog to open about the free month, if any. */
 function firstMonthMode(): AutoPromoMode | undefined {
   if (!PostStore.isAutoPromo || !isInFirstMonth()) return undefined;
-  // In the last days, the dialog would say that the month is over, although the user can't renew yet.
+  // Not shown in the last days: the dialog would say that the month is over, but the user can't renew yet.
   const isNew = UserStore.hasPassed('auto_promo') === false && !PostStore.isAutoPromoExpired;
   if (isNew || PostStore.isLoggedUserExpired) return 'info';
   return CardStore.isKnown && !CardStore.isSaved ? 'card' : undefined;

@@ -2,8 +2,8 @@ import { useMemo } from 'react';
 import { useConfigurations } from '@/kit/data/userHooks';
 
 /**
- * Returns a remote setting as text, or converted by `transform`. Returns the fallback when the setting is
- * missing, empty or invalid, and until the settings are loaded; the component then re-renders.
+ * Returns a remote setting as text, or converted by `transform`. Returns the fallback while the settings are
+ * loading, and if the setting is missing, empty or invalid.
  */
 export function useConfiguration(key: string): string | undefined;
 export function useConfiguration(key: string, transform: undefined, fallback: string): string;

@@ -1,4 +1,4 @@
-/** Store that holds the values of a form. */
+/** Store with the values of a form. */
 export interface BoundStore {
   set(path: string, value: unknown): void;
 }

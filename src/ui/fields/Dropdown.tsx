@@ -20,7 +20,7 @@ interface DropdownProps extends FrameProps {
   data?: readonly DropdownOption[];
   /** Text key or literal text. */
   placeholder?: string;
-  /** True disables the whole field, a list only the options with these outputs. */
+  /** True disables the field. A list disables the options with these `output` values. */
   disabled?: boolean | readonly unknown[];
   callback?: () => void;
   /** Called instead of opening or closing the options. */

@@ -69,7 +69,7 @@ describe('Form', () => {
     expect(wrong).toEqual([screen.getByRole('button', { name: /Month/ })]);
   });
 
-  it('shows why a separate button was blocked, until the button unmounts', async () => {
+  it('shows the errors that block a button outside the form, until the button unmounts', async () => {
     const { store } = show([name, code]);
     const checks = { store, entries: ['name'], validators: [{ min: 3 }] };
     const button = render(<Button title="DialogModal.confirm" {...checks} />);
@@ -93,7 +93,7 @@ describe('Form', () => {
     expect(send).toHaveBeenCalledTimes(2);
   });
 
-  it("prefers validators by index, and an entry's own `disabled`", () => {
+  it('lets `validators` override those of the entries, and an entry override `disabled`', () => {
     show([{ ...name, visible: false }, { ...code, disabled: false, validator: { max: 1 } }, name], {
       validators: [{ max: 1 }, { min: 9 }],
       disabled: true,

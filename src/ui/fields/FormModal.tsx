@@ -15,7 +15,7 @@ export const FormModal = observer(function FormModal() {
   const forms = ModalStore.form.forms as readonly FormEntry[];
   const validators = ModalStore.form.validators as readonly FieldRules[];
 
-  // `validators` is parallel to `entries`, the validated paths. Each field gets the rule of its own path.
+  // `validators` has one rule for each path in `entries`. Each field gets the rule for its path.
   const fields = forms.map((field) => {
     const index = 'entry' in field && field.entry ? entries.indexOf(field.entry) : -1;
     return index < 0 ? field : { ...field, validator: validators[index] };

@@ -12,9 +12,7 @@ interface GeoSuggestFieldProps extends Pick<FrameProps, 'title' | 'className' | 
   disabled?: boolean;
 }
 
-/**
- * Offered to features: an address search that returns the components, such as street, city and postal code.
- */
+/** Address search that stores the components of the address, such as street, city and postal code. */
 export const GeoSuggestField = observer(function GeoSuggestField({
   target,
   entry,

@@ -23,8 +23,8 @@ interface StateSelectFieldProps extends Omit<SelectFieldProps, 'items'> {
 }
 
 /**
- * Select field for the states of a country. Hidden for countries without states. A required field is shown
- * before the states are loaded, with a connection error as its message.
+ * Select field for the states of a country. Hidden for countries without states.
+ * Until the states are loaded, only a required field is shown, with a connection error.
  */
 export const StateSelectField = observer(function StateSelectField({
   countryCode,

@@ -30,7 +30,7 @@ export interface ToggleProps {
   disabled?: boolean;
   /** Path of a group in which only one option can be on. */
   singular?: string;
-  /** Path that the submit button validates instead of `entry`: the chosen option of a group. */
+  /** Path of the chosen option of a group. The submit button validates this path instead of `entry`. */
   chosen?: string;
   callback?: (value: unknown) => void;
   validator?: FieldRules;

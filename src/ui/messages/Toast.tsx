@@ -33,7 +33,10 @@ function ToastIcon({ name }: { name: string }) {
   );
 }
 
-/** Also called for Enter in a field, because browsers then click the submit button. */
+/**
+ * Shows new messages again once the user clicks a button or link. Enter in a field counts, too, because
+ * browsers then click the submit button.
+ */
 function unmuteOnClick({ target }: Event) {
   const pressed = (target as Element).closest(PRESSABLE);
   if (pressed && !pressed.classList.contains('Toast')) ToastStore.unmute();

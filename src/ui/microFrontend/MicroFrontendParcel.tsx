@@ -27,8 +27,8 @@ export interface MicroFrontendProps {
 }
 
 const navigateToUrl: ParcelProps['navigateToUrl'] = (address, { replace = false } = {}) => {
-  // Opens the home route directly, because `/` would redirect to it. If the user has requested another page
-  // before, `/` opens that page on top of the home page.
+  // Opens the home route directly, without the redirect from `/`. If the user has requested another page
+  // before, `/` is needed, because it also opens that page.
   const isForHome = address === '/' && UserStore.user.id && !NavigationStore.isFromPresent;
   const path = isForHome ? homeRoute() : address;
   void (replace ? NavigationStore.topTab(path) : NavigationStore.stack(path));

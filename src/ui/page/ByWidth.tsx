@@ -6,7 +6,7 @@ import { isRouteOpen } from '@/kit/page/openRoutes';
 import { RouterRedirect } from '@/kit/page/RouterRedirect';
 
 interface ByWidthProps {
-  /** `phones` and `wide` are the routes of the equivalent page. The redirect keeps the query. */
+  /** Routes of the equivalent pages for phones and for wide screens. The redirect keeps the query. */
   phones?: string;
   wide?: string;
   children: ReactNode;

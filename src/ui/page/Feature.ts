@@ -44,9 +44,7 @@ export interface RouteRow extends PageRow {
   plain?: boolean;
 }
 
-/**
- * Pages need a title, except for those without the app's bars, with their own header, or that only redirect.
- */
+/** Rows need a `title`, unless their page has its own header or no bars, or they only redirect. */
 type Titled =
   | { in: readonly Exclude<RouteTable, (typeof ONBOARDED_TABLES)[number]>[] }
   | { isFullScreen: true }

@@ -7,7 +7,7 @@ interface Props<Name extends keyof TrackingRecord> {
   value: TrackingRecord[Name];
 }
 
-/** Stores one value about the guest's origin. Queued after the tracking data from the opened link. */
+/** Stores one value of the guest's record in `TrackingStore`. */
 export function TrackingValue<Name extends keyof TrackingRecord>({ name, value }: Props<Name>) {
   // Compared as JSON, so that an equal object doesn't store the value again.
   const text = JSON.stringify(value);

@@ -11,7 +11,7 @@ interface UploadDocumentTypeProps {
 
 export function UploadDocumentType({ marketCountry, value, onChange }: UploadDocumentTypeProps) {
   const types = acceptedDocuments(marketCountry);
-  // Nearly all Italians have one of the first two documents.
+  // In Italy, only two documents are shown at first, because nearly everyone has one of them.
   const shown = marketCountry === 'IT' ? 2 : types.length;
   const others = types.slice(shown);
   return (

@@ -37,7 +37,7 @@ type Field = keyof typeof providerFields;
 /** Maximum age in years. */
 const MAX_AGE = 99;
 
-/** Browsers mustn't autofill the social security number. */
+/** Input attributes of the text fields. Autofill is off for the social security number. */
 const typing = {
   firstName: { name: 'first-name', autoComplete: 'given-name' },
   lastName: { name: 'last-name', autoComplete: 'family-name' },

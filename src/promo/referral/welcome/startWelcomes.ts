@@ -16,7 +16,7 @@ const isDue = () => Boolean(UserStore.isReferralEnabled) && isAtHome();
 
 const hasShared = () => Boolean(UserStore.user.postCreated || UserStore.user.postJoined);
 
-/** If the reward can't be loaded, the default one needs the wallet's currency. */
+/** Loads the reward. If that fails, loads the wallet, because the default reward uses its currency. */
 const loadReward = async () => (await UserStore.getReferral()) || WalletStore.getBalance();
 
 /**
