@@ -23,7 +23,7 @@ interface PersonalDetailsUpdate {
 }
 
 interface DocumentUpload {
-  /** Stays the same as long as the same pictures are sent. */
+  /** Stays the same if the same pictures are sent again. */
   idempotencyId: string;
   purpose: 'IDENTITY_DOCUMENT' | 'ADDITIONAL_VERIFICATION';
   documentType?: string | undefined;

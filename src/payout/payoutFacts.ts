@@ -7,7 +7,7 @@ import { FinancialApi } from './FinancialApi';
 
 /** Data stored with a payout when the user confirms it. */
 export interface PayoutDetails {
-  /** IDs of the payouts that already existed. */
+  /** IDs of the payouts before this one. */
   earlier: readonly number[];
 }
 

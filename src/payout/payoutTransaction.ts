@@ -30,8 +30,8 @@ const READING_MS = 500;
 const IN_HISTORY = 'history:';
 
 /**
- * Finds a payout of the same amount in the wallet's history that is newer than the user's confirmation. This
- * is either the same payout, whose response got lost, or one from another device.
+ * Finds a payout of the same amount in the wallet's history that didn't exist when the user confirmed. It is
+ * either this payout, if the response got lost, or one from another device.
  */
 async function findSame({
   amount,
@@ -46,8 +46,8 @@ async function findSame({
 }
 
 /**
- * Whether an earlier attempt on the same terms has reached the service although its response got lost.
- * Another press then continues that payout.
+ * Whether the service has already received a payout on the same terms, but the response got lost. Another
+ * click on the button then continues this payout.
  */
 export async function wasAlreadySent(terms: ReturnType<typeof termsOf>): Promise<boolean> {
   const isTried = PendingTransactions.all.some(

@@ -90,7 +90,9 @@ const PayoutPage = observer(function PayoutPage() {
     setShown(fits(facts) ? facts : undefined);
   };
 
-  /** Shows the current data for the next attempt. A closed dialog stays closed. */
+  /**
+   * Shows the current data in the dialog, unless it is closed. Closes it if the amount is no longer possible.
+   */
   const showCurrent = (facts: PayoutFacts) => {
     setRefused(!fits(facts));
     setShown((before) => (before && fits(facts) ? facts : undefined));

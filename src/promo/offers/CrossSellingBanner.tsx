@@ -45,7 +45,7 @@ const CrossSellingBanner = observer(function CrossSellingBanner({ visible }: Cro
   const end = secondGroupEnd();
   const isOver = useIsExpired(end);
   useEffect(() => {
-    // The prices must no longer include the expired offer.
+    // Reloads the discounts, so that prices no longer include the expired offer.
     if (isOver) void UserStore.getDiscounts();
   }, [isOver]);
   if (!visible || !UserStore.isCrossSellingVisible) return null;

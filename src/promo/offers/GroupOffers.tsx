@@ -13,7 +13,7 @@ import { isForOpenGroup } from './secondGroup';
 const FreeMonthsPostBanner = lazyScreen(() => import('./FreeMonthsPostBanner'));
 const CrossSellingBanner = lazyScreen(() => import('./CrossSellingBanner'));
 
-/** Groups whose prompt has been shown. It doesn't open again when the user returns from the chat. */
+/** Groups whose prompt was shown. The prompt doesn't open again when the user returns from the chat. */
 const promptedGroups = new WeakSet<typeof PostStore.group>();
 
 const isNotPrompted = () => !promptedGroups.has(PostStore.group);

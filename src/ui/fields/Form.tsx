@@ -31,7 +31,7 @@ interface EntryBasics {
   validator?: FieldRules;
 }
 
-/** One field: its type, and the props of that type without `store`. */
+/** Type and props of a field. Its `store` is that of the form. */
 export type FormEntry =
   | { [K in Kind]: EntryBasics & { form: K } & Omit<ComponentProps<(typeof fields)[K]>, 'store'> }[Kind]
   | (EntryBasics & { form: 'children'; children: ReactNode });

@@ -5,7 +5,7 @@ import type { Captcha } from '@/kit/fields/captcha/renderCaptcha';
 import { recaptcha } from '@/stores/auth/recaptcha';
 import { LoaderStore } from '@/stores/LoaderStore';
 
-/** Captcha of a screen of the main app. While mounted, stores get their tokens through `recaptcha`. */
+/** Captcha for screens of the main app. While it is mounted, stores can get a token from `recaptcha`. */
 export function StoreCaptcha({ inline }: { inline?: boolean }) {
   const [captcha, setCaptcha] = useState<Captcha>();
 

@@ -4,7 +4,7 @@ import { FieldTitle } from './FieldTitle';
 import { type ToggleProps, ToggleRow } from './ToggleRow';
 
 interface SwitchRowProps extends ToggleProps, Pick<FrameProps, 'tooltip'> {
-  /** Label of the row. `title` then becomes a heading above. */
+  /** Label of the row. If it is set, `title` is shown as a heading above the row. */
   placeholder?: TextKey;
 }
 

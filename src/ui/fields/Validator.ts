@@ -51,7 +51,7 @@ const withMessage = (id: TextKey, ...inject: (string | number)[]): RuleOptions<V
   message: inject.length > 0 ? { id, inject } : { id },
 });
 
-/** Needs a name of its own, because only one message per rule name is kept. */
+/** The rule has its own name, because `validate` returns only one message per name. */
 const isFilledIn = ruleOf('isFilledIn', (value) => !regexTable.empty.test(String(value)));
 
 /** Counts UTF-16 code units like the services: an emoji has a length of two. */

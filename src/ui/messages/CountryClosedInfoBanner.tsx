@@ -12,7 +12,7 @@ interface CountryClosedInfoBannerProps {
   children: ReactNode;
   /** Label of the link to the support page, which opens in a new window except in the native apps. */
   link: TextKey;
-  /** Called when the support page replaces the current one. */
+  /** Called when the support page opens in the same window. */
   onPress?: () => void;
 }
 

@@ -39,7 +39,7 @@ export const AccountScreen = observer(function AccountScreen({ tab, ...screen }:
           routes={accountTabs
             .filter(({ name, page }) => isRouteOpen(page) && hasUse(name))
             .map(({ name }) => ({ key: name, title: LanguageStore.get(`NewHeader.account.${name}`) }))}
-          // Tabs are separate routes: the current page stays until the next one has loaded.
+          // Each tab is a route of its own, so the content is always that of the current route.
           renderScene={() => content}
         />
       )}

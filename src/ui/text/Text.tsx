@@ -8,7 +8,7 @@ import { type ColorName, colorNamed } from '@/kit/theme';
 import { regexTable } from '@/lib/regexTable';
 import './Text.css';
 
-/** Values for the markers of a text, in order, or false for none. */
+/** Values that replace the markers of a text, such as `%%`, in order. False for none. */
 export type TextValues = readonly (string | number)[] | false;
 
 export interface TextProps {

@@ -44,7 +44,7 @@ const ReferralPage = observer(function ReferralPage() {
   const { code, promoAmount, maxPromoBalance } = referral;
   useAddressedDialog(Boolean(code));
 
-  // Loaded data stays visible during a refresh, even if that fails.
+  // Loaded data stays visible during a refresh, even if the refresh fails.
   if (!code && status.referral !== 'SUCCESS') {
     return <Screen isLoading failure={status.referral === 'ERROR'} onRetry={getReferral} />;
   }
