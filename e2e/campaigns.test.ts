@@ -63,7 +63,7 @@ it('shows the crowdfunding dialog once per user', async () => {
   expect(await app.page.getByText('Own part of Mivelo!').count()).toBe(0);
 });
 
-it('shows an active advert among the groups from the first visit', async () => {
+it('shows an active advert among the groups', async () => {
   const app = visit.current;
   await app.openCase('advert-vpn');
   await app.page.reload();

@@ -11,7 +11,7 @@ const Rules = lazyScreen(() => import('./rules/Rules'));
 const VerifyPhoneModal = lazyScreen(() => import('./phone/VerifyPhoneModal'));
 const SafetyStep = lazyScreen(() => import('./steps/SafetyStep'));
 
-/** User states in which groups can be joined and paid for. */
+/** User states in which the checkout can be opened. */
 const OPEN = ['normal', 'closedMarket'] as const;
 
 export default {

@@ -6,8 +6,8 @@ const OPEN_TIMEOUT_MS = 5000;
 const running = new Set<IDBTransaction>();
 
 /**
- * Aborts open transactions before Safari freezes the page in its back/forward cache. They would block all
- * other pages.
+ * Aborts open transactions before Safari freezes the page in its back/forward cache. Frozen transactions
+ * would block the database for all other pages.
  */
 window.addEventListener('pagehide', ({ persisted }) => {
   if (!persisted) return;

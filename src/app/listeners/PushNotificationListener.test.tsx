@@ -30,7 +30,7 @@ const receive = (message: Record<string, unknown>) =>
 
 const sent = () => sandbox.requests().filter(({ method }) => method === 'POST');
 
-it('answers a request only once', async () => {
+it('accepts a contact request only once if the button is pressed twice', async () => {
   const request = sandbox.state.notifications.find(
     ({ accountId, type }) => accountId === OLIVIA && type === NotificationType.CONTACT_REQUEST,
   );
@@ -77,7 +77,7 @@ it.each([
   expect(SnackbarStore.snackbar.actions).toHaveLength(buttons - 1);
 });
 
-it('ignores messages without text, and those that arrive before a sign-out', async () => {
+it("ignores messages without text, and those that aren't shown yet at the sign-out", async () => {
   receive({ text: { toString: 'x' }, notificationId: 5 });
   receive({ text: 'late' });
   act(resetSignedInStores);

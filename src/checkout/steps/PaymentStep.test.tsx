@@ -151,7 +151,7 @@ it("doesn't pay a reduced price if the fee waiver can't be checked", async () =>
 it.each([
   ['uses', 0],
   ['has used before the other responses arrive', 4000],
-])('ignores a coupon that a pending payment %s', async (_case, delay) => {
+])("doesn't reuse a coupon that another payment %s", async (_case, delay) => {
   await sandbox.signIn('member@mivelo.test');
   await UserStore.init();
   const coupon = sandbox.state.promoTokens.find(
@@ -182,7 +182,7 @@ it.each([
   expect(paid()[1]?.amount).toBe(discounted + 73);
 });
 
-it("a payment that stays pending doesn't block another one with its own coupon", async () => {
+it('pays with a coupon while a payment without one is pending for another group', async () => {
   await PostStore.open(moneyStoryIds.noDiscount);
   sandbox.state.nextPayment = { waits: 'for ever' };
   void PostStore.pay({ total: { value: 1, currency: 'EUR' }, card: 'visa,4242', isPresent: () => true });
@@ -210,7 +210,7 @@ it('updates the price when the page regains focus, and redirects once the group 
   expect(ToastStore.hint).toBe('Info.PostButton.suspended');
 });
 
-it('an invited user first requests to join, and pays once accepted', async () => {
+it("doesn't charge an invited user who requests to join, even if accepted immediately", async () => {
   const { invited } = storyIds;
   const account = findAccount(sandbox.state.invites.find(({ groupId }) => groupId === invited)?.accountId);
   Object.assign(sandbox.state.cards, { [account.id]: { ...sandbox.state.cards[person] } });
@@ -235,7 +235,7 @@ it('an invited user first requests to join, and pays once accepted', async () =>
   expect([CheckoutStore.isBusy, transactionsOf('charge').length]).toEqual([false, before]);
 });
 
-it("doesn't charge a card that is saved before the owner accepts", async () => {
+it("doesn't charge the card if the owner accepts while it is being saved", async () => {
   const { pending } = storyIds;
   await sandbox.signIn('member@mivelo.test');
   await UserStore.init();

@@ -79,7 +79,7 @@ it.each<[string, boolean | undefined, () => void]>([
   expect([charges(toPay).length, new Set(idsSent()).size]).toEqual([1, 1]);
 });
 
-it('says that nothing was paid, unless an earlier payment may have arrived', async () => {
+it('says that nothing was paid if a payment can’t start, unless an earlier one may have arrived', async () => {
   await open(toPay);
   const last = '/mv-network/network/requests/getLastPaySharingRequests';
   const payUnchecked = async () => {
@@ -137,7 +137,7 @@ it('leads a new member to the chat after three messages', async () => {
   expect(NavigationStore.history.at(-1)).toBe(`/post/${toPay}/chat`);
 });
 
-it('shows a message when a payment that was shown as pending has to be repeated', async () => {
+it('asks the user to try again if a payment shown as pending gets no response', async () => {
   await open(toPay);
   sandbox.fault({ path: CREATION, delay: 8000, drop: true, times: 2 });
   expect(await pay()).toBeUndefined();
@@ -184,7 +184,7 @@ it.each<[string, boolean, () => void]>([
   expect([ModalStore.isEveryIdle, charges(toPay).length]).toEqual([!isPaid, Number(isPaid)]);
 });
 
-it('continues after the next sign-in if the session ended during the bank’s confirmation', async () => {
+it('continues the payment after the next sign-in if the session ended during the bank’s confirmation', async () => {
   vi.unstubAllGlobals();
   await open(toPay);
   sandbox.state.nextPayment = { asksBank: true };
@@ -201,7 +201,7 @@ it('continues after the next sign-in if the session ended during the bank’s co
   expect([charges(toPay).length, new Set(idsSent()).size]).toEqual([1, 1]);
 });
 
-it('treats a renewal as a separate payment', async () => {
+it('charges a renewal once, even if the user pays again on another device', async () => {
   const waitForMessage = () => vi.waitFor(() => expect(ModalStore.isEveryIdle).toBe(false));
   await open(toRenew);
   expect(await pay()).toBe(true);
@@ -246,7 +246,7 @@ it('pays for the group in which the payment started, even if another one is open
   expect([group.userStatus, PostStore.isLoggedUserRenewable]).toEqual(['joiner', true]);
 });
 
-it('shows the payment after the user has left the group and come back', async () => {
+it('shows the payment after the user has left the group’s page and come back', async () => {
   await open(toPay);
   sandbox.fault({ path: CREATION, delay: 1000 });
   const payment = pay();
@@ -257,7 +257,7 @@ it('shows the payment after the user has left the group and come back', async ()
   await vi.waitFor(() => expect(PostStore.userStatus).toBe('joiner'));
 });
 
-it('starts no second payment while one is being processed, but a new one for another card afterwards', async () => {
+it('starts a new payment with another card, unless the first one is already being processed', async () => {
   await open(toPay);
   sandbox.state.nextPayment = { waits: 20 };
   expect(await pay()).toBeUndefined();

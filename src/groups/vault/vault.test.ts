@@ -170,7 +170,7 @@ describe('unsaved changes of the owner', () => {
     expect([...typed(), CryptoStore.status]).toEqual(['New-1', false, 'SUCCESS']);
   });
 
-  it('are restored when saving fails, even after the user has left the group', async () => {
+  it('are restored when saving fails, even after the user has left the group’s page', async () => {
     await type('New-1');
     sandbox.fault({ path: SAVE, delay: 600, status: 500 });
     const saving = saveCredentials();

@@ -63,7 +63,7 @@ function PaymentMethodChooser({
   }, [walletPays, usableCard]);
 
   const handleSave = (next: SavedCard | undefined) => {
-    // The former card is no longer valid. Until the new one has loaded, none is shown.
+    // Replaces the former card. If the response lacks the new one, none is shown until it has loaded.
     if (!noSave) void mutate(next, { revalidate: !next });
     setTyped(noSave);
     setChanging(false);

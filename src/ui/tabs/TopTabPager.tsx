@@ -10,7 +10,7 @@ import { CounterBadge } from '../text/CounterBadge';
 import './TopTabPager.css';
 
 interface TopTabPagerProps {
-  /** Tabs with the last segment of their route as the key. */
+  /** The key of a tab is the last segment of its route. */
   routes: readonly { key: string; title: string }[];
   /** Route of the page with the tabs, such as "/account". */
   target: string;

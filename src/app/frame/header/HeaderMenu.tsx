@@ -43,7 +43,7 @@ export const HeaderMenu = observer(function HeaderMenu({
   // After a click on a link or an entry, the menu stays closed until the pointer has left.
   const isSuppressed = useRef(false);
 
-  // On touch screens, a tap elsewhere doesn't always move the focus.
+  // Closes the menu on a tap elsewhere, which doesn't always move the focus on touch screens.
   useEffect(() => {
     if (!isOpen) return undefined;
     const closeByPress = ({ target }: Event) => area.current?.contains(target as Node) || setOpen(false);
@@ -51,7 +51,7 @@ export const HeaderMenu = observer(function HeaderMenu({
     return () => window.removeEventListener('pointerdown', closeByPress);
   }, [isOpen]);
 
-  // In Safari, clicking an entry triggers `blur` without a `relatedTarget`.
+  // Ignores a `blur` without a `relatedTarget`: Safari also sends it when an entry is clicked.
   const closeByBlur = ({ currentTarget, relatedTarget }: FocusEvent) =>
     !relatedTarget || currentTarget.contains(relatedTarget) || setOpen(false);
   const closeByKey = ({ key, currentTarget }: KeyboardEvent) => {
