@@ -11,7 +11,7 @@ it('charges €0.99 for a second group if the first is paid before the offer exp
   await app.openCase('second-group');
   const dialog = app.page.getByRole('dialog', { name: /Try other services at/ });
   await dialog.getByText(/within the next 5\sh/).waitFor();
-  await dialog.getByRole('button', { name: /Get a month at/i }).click();
+  await app.press(/Get a month at/i);
   await app.isAt(`/post/${earnsSecond}/payment`);
   await app.press(/^pay/i);
   await app.sees('You are in!');
