@@ -33,7 +33,6 @@ export function ConnectivityGuard({ children }: { children: ReactNode }) {
   // Hidden by CSS only, so that the app stays mounted and keeps the user's input.
   useLayoutEffect(() => {
     document.documentElement.toggleAttribute('data-offline', !isConnected);
-    ToastStore.setAppHidden(!isConnected);
   }, [isConnected]);
 
   return (
