@@ -1,4 +1,5 @@
 import { CardStatus, CardStore } from '@/card/CardStore';
+import { trackPresence } from '@/device/trackPresence';
 import type { TextKey } from '@/i18n/Texts';
 import { isRouteOpen } from '@/kit/page/openRoutes';
 import type { ColorName } from '@/kit/theme';
@@ -131,7 +132,9 @@ function stepOfMember(): Step | undefined {
 /** Lets users without a card add one while they wait for the owner's decision. */
 function stepWhilePending(): Step {
   const press = async () => {
+    const isPresent = trackPresence();
     await withTimeout(CardStore.load());
+    if (!isPresent()) return;
     if (CardStore.status === CardStatus.SUCCESS_EMPTY) goToPayment();
     else ToastStore.info('PostButton.pending');
   };
