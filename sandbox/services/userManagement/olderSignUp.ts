@@ -47,6 +47,9 @@ export const olderSignUp = new Hono<Env>()
       passwordHash: hashPassword(input.password ?? ''),
       name: input.name ?? '',
       surname: input.surname ?? '',
+      birthday: null,
+      country: null,
+      marketCountry: '',
       lang: input.lang ?? null,
       registrationCompleted: false,
     });
