@@ -56,7 +56,6 @@ export class OwnRating extends GroupPart {
   }
 
   hasUserRated(sharingPostId: number | string): Promise<boolean | undefined> {
-    this.hasUserRatedGroup = undefined;
     const request = feedbackClient.get<boolean>(withQuery('/rating/hasUserRated', { sharingPostId }));
     return this.trackRequest('hasUserRatedGroup', request, (hasRated) => {
       this.hasUserRatedGroup = hasRated;
