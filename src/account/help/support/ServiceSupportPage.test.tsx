@@ -43,9 +43,9 @@ it('escapes the message and device information, and keeps the input until they a
   expect(ToastStore.hint).toBe('Error.Button.press');
 
   type('Subject', 'Card declined');
-  sandbox.fault({ path: TICKET, status: 503, times: 2 });
+  sandbox.fault({ path: TICKET, status: 503 });
   send();
-  await waitFor(() => expect(ToastStore.hint).toBe('Error.Faqs.unanswered'));
+  await waitFor(() => expect(ToastStore.hint).toBe('Error.Faqs.sendQuestion'));
   expect(screen.getByLabelText('Message')).toHaveProperty('value', MESSAGE);
 
   await waitFor(() => expect(screen.getByRole('button', { name: 'SEND' }).ariaBusy).not.toBe('true'));
