@@ -11,7 +11,7 @@ beforeEach(resetState);
 
 const send = async (path: string, init: RequestInit = {}) => {
   const reply = await app.request(path, init);
-  return { status: reply.status, body: await reply.json() };
+  return { status: reply.status, body: JSON.parse((await reply.text()) || 'null') };
 };
 const post = (path: string, body: unknown, headers = {}) =>
   send(path, {

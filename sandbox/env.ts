@@ -11,8 +11,8 @@ export interface Env {
 export const fieldsOf = <Fields extends object>(body: unknown): Partial<Fields> =>
   typeof body === 'object' && body !== null ? body : {};
 
-/** Empty response after success. It is JSON, as the app can't parse anything else. */
-export const done = (c: Context) => c.json({});
+/** Response without a body after success. Its content type is JSON all the same, as that of the services. */
+export const done = (c: Context) => c.body('', 200, { 'Content-Type': 'application/json' });
 
 /** IP address of the caller. */
 export const addressOf = (env: Env['Bindings'] | undefined) =>

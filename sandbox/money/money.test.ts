@@ -2,6 +2,7 @@ import { beforeEach, describe, expect, it } from 'vitest';
 import { createSandbox } from '../app.ts';
 import { newPromoToken } from '../seeds/newPromoToken.ts';
 import { resetState, state } from '../state.ts';
+import { send as sendTo } from '../testing/send.ts';
 import { issueToken } from '../tokens.ts';
 
 const OWNER = 200103;
@@ -10,19 +11,8 @@ const GROUP = 1;
 
 const app = createSandbox();
 
-const request = (accountId: number, path: string, body?: unknown) =>
-  app.request(path, {
-    method: body === undefined ? 'GET' : 'POST',
-    headers: { Authorization: `Bearer ${issueToken(accountId)}` },
-    body: typeof body === 'string' ? body : JSON.stringify(body),
-  });
-
-async function send(accountId: number, path: string, body?: unknown) {
-  const reply = await request(accountId, path, body);
-  const text = await reply.text();
-  const isJson = reply.headers.get('content-type')?.includes('json');
-  return { status: reply.status, body: isJson ? JSON.parse(text) : text };
-}
+const send = (accountId: number, path: string, body?: unknown) =>
+  sendTo(app, path, { body, token: issueToken(accountId) });
 
 const NETWORK = '/mv-network/network/requests';
 const FINANCIAL = '/mv-financial/financial';
@@ -44,7 +34,10 @@ async function saveCard(number: string, answer?: boolean) {
   const { secret } = (await send(MEMBER, `${FINANCIAL}/getClientSecretForCardSetupV2`)).body;
   const typed = { clientSecret: secret, card: { number, expiry: '1131', cvc: '123' }, isAgreed: answer };
   const { setupIntent, ...refused } = (await send(MEMBER, `${PROVIDER}/setup`, typed)).body;
-  if (setupIntent) await send(MEMBER, `${FINANCIAL}/saveCard`, setupIntent.payment_method);
+  if (setupIntent) {
+    const token = issueToken(MEMBER);
+    await sendTo(app, `${FINANCIAL}/saveCard`, { body: setupIntent.payment_method, isText: true, token });
+  }
   return refused;
 }
 
@@ -105,11 +98,7 @@ describe('share payment', () => {
   it('succeeds when only the response is lost', async () => {
     await saveCard('4242424242424242');
     await send(MEMBER, '/_sandbox/api/faults', { path: `${NETWORK}/paySharingRequest`, lose: true });
-    const lost = await request(MEMBER, `${NETWORK}/paySharingRequest`, {
-      sharingPostId: GROUP,
-      idempotencyId: 'one',
-    });
-    expect(lost.type).toBe('error');
+    expect((await pay('one')).status).toBe(0);
     expect(await check((await pay('one')).body)).toMatchObject({ status: 'SUCCESS' });
     expect(await ledger()).toEqual([['charge', 4.99]]);
   });
@@ -140,7 +129,7 @@ describe('share payment', () => {
     const id = (await pay('one')).body;
     const { status, clientSecret } = await check(id);
     expect(status).toBe('REQUIRES_ACTION');
-    const confirm = () => send(MEMBER, `${NETWORK}/confirmPayment`, id);
+    const confirm = () => send(MEMBER, `${NETWORK}/confirmPayment`, JSON.stringify(id));
     expect((await confirm()).status).toBe(409);
     expect((await send(MEMBER, `${PROVIDER}/action`, { clientSecret })).body.question).toContain('4.99 EUR');
     await send(MEMBER, `${PROVIDER}/action`, { clientSecret, isAgreed: true });

@@ -3,6 +3,7 @@ import { createSandbox } from '../app.ts';
 import { offerStoryIds } from '../seeds/storyIds.ts';
 import { resetState, state } from '../state.ts';
 import { grantFeature } from '../testing/grantFeature.ts';
+import { send } from '../testing/send.ts';
 import { issueToken } from '../tokens.ts';
 
 const FRANCA = 200_141;
@@ -12,15 +13,8 @@ const LIA = 200_143;
 const app = createSandbox();
 beforeEach(() => resetState());
 
-async function request(accountId: number, path: string, body?: unknown) {
-  const reply = await app.request(path, {
-    method: body === undefined ? 'GET' : 'POST',
-    headers: { Authorization: `Bearer ${issueToken(accountId)}` },
-    body: JSON.stringify(body),
-  });
-  const isJson = reply.headers.get('content-type')?.includes('json');
-  return { status: reply.status, body: isJson ? await reply.json() : await reply.text() };
-}
+const request = (accountId: number, path: string, body?: unknown) =>
+  send(app, path, { body, token: issueToken(accountId) });
 
 const RETENTION = '/mv-retention/retention';
 const FINANCIAL = '/mv-financial/financial';

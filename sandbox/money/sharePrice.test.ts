@@ -5,20 +5,14 @@ import { newPromoToken } from '../seeds/newPromoToken.ts';
 import { MARCO, RITA } from '../seeds/personIds.ts';
 import { moneyStoryIds, storyIds } from '../seeds/storyIds.ts';
 import { resetState, state } from '../state.ts';
+import { send } from '../testing/send.ts';
 import { issueToken } from '../tokens.ts';
 
 const app = createSandbox();
 const REQUESTS = '/mv-network/network/requests';
 
-async function request(path: string, body?: unknown, person = RITA) {
-  const headers = { Authorization: `Bearer ${issueToken(person)}` };
-  const reply = await app.request(path, {
-    method: body ? 'POST' : 'GET',
-    headers,
-    body: JSON.stringify(body),
-  });
-  return reply.json();
-}
+const request = async (path: string, body?: unknown, person = RITA) =>
+  (await send(app, path, { body, token: issueToken(person) })).body;
 
 it.each(['discountOnPrice', 'discountOnFee', 'discountOnBoth', 'noDiscount'] as const)(
   'charges the price shown in lists and on the group page: %s',

@@ -3,6 +3,7 @@ import { createSandbox } from '../app.ts';
 import { WAITING_ORDER } from '../seeds/store.ts';
 import { resetState, state } from '../state.ts';
 import { grantFeature } from '../testing/grantFeature.ts';
+import { send } from '../testing/send.ts';
 import { issueToken } from '../tokens.ts';
 import { balanceOf } from './wallet.ts';
 
@@ -12,14 +13,8 @@ const STORE = '/mv-billing/billing/store';
 
 const app = createSandbox();
 
-async function request(accountId: number, path: string, body?: object) {
-  const reply = await app.request(path, {
-    method: body ? 'POST' : 'GET',
-    headers: { Authorization: `Bearer ${issueToken(accountId)}` },
-    body: body && JSON.stringify(body),
-  });
-  return reply.json();
-}
+const request = async (accountId: number, path: string, body?: object) =>
+  (await send(app, path, { body, token: issueToken(accountId) })).body;
 
 const price = { value: 2.99, currency: 'EUR' };
 const order = (overrides: object = {}) => ({

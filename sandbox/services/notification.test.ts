@@ -4,20 +4,14 @@ import type { Notification } from '../seeds/notifications.ts';
 import { MARCO, OLIVIA } from '../seeds/personIds.ts';
 import { storyIds } from '../seeds/storyIds.ts';
 import { resetState, state } from '../state.ts';
+import { send } from '../testing/send.ts';
 import { issueToken } from '../tokens.ts';
 
 const app = createSandbox();
 beforeEach(resetState);
 
-async function request(accountId: number, path: string, body?: unknown) {
-  const reply = await app.request(path, {
-    method: body === undefined ? 'GET' : 'POST',
-    headers: { Authorization: `Bearer ${issueToken(accountId)}` },
-    body: body === undefined ? undefined : JSON.stringify(body),
-  });
-  const text = await reply.text();
-  return reply.headers.get('content-type')?.includes('json') ? JSON.parse(text) : text;
-}
+const request = async (accountId: number, path: string, body?: unknown) =>
+  (await send(app, path, { body, token: issueToken(accountId) })).body;
 
 const SERVICE = '/mv-notification/notification';
 const listOf = (accountId: number, list: string): Promise<Notification[]> =>

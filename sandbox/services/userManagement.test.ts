@@ -3,20 +3,15 @@ import { createSandbox } from '../app.ts';
 import { SEED_PASSWORD } from '../seeds/accounts.ts';
 import type { Contact } from '../seeds/contacts.ts';
 import { resetState, state } from '../state.ts';
+import { send } from '../testing/send.ts';
 import { issueToken } from '../tokens.ts';
 
 const app = createSandbox();
 
 beforeEach(resetState);
 
-async function call(path: string, body?: unknown, token?: string) {
-  const reply = await app.request(`/mv-ums/ums/${path}`, {
-    method: body === undefined ? 'GET' : 'POST',
-    headers: { 'Content-Type': 'application/json', ...(token && { Authorization: `Bearer ${token}` }) },
-    body: typeof body === 'string' || body === undefined ? body : JSON.stringify(body),
-  });
-  return { status: reply.status, body: await reply.json() };
-}
+const call = (path: string, body?: unknown, token?: string) =>
+  send(app, `/mv-ums/ums/${path}`, { body, token });
 
 const logIn = (email: string, password = SEED_PASSWORD) => call('auth', { email, password });
 const account = (email: string) => {

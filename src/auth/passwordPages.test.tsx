@@ -175,7 +175,7 @@ describe('The reset link', () => {
 });
 
 async function requestLink(): Promise<string> {
-  await fetch(MAIL, { method: 'POST', body: email });
+  await fetch(MAIL, { method: 'POST', headers: { 'Content-Type': 'application/json' }, body: email });
   return new URL(sandbox.outbox()[0]?.link ?? '').searchParams.get('token') ?? '';
 }
 

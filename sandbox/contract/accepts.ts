@@ -1,0 +1,48 @@
+import { createMiddleware } from 'hono/factory';
+import type { Env } from '../env.ts';
+import { refuse } from '../refuse.ts';
+
+/** Types of values. An id is a number or its digits. */
+type Kind = 'string' | 'number' | 'boolean' | 'id' | 'array' | 'object' | 'file';
+
+export interface AcceptedRequest {
+  query?: string[];
+  /** Fields of the body, or the type of a body without fields. */
+  body?: Kind | Record<string, Kind>;
+  /** JSON by default. */
+  type?: 'application/json' | 'text/plain' | 'multipart/form-data';
+}
+
+/** The requests that a service accepts, by method and path. */
+export type AcceptedRequests = Record<string, AcceptedRequest>;
+
+function kindOf(value: unknown): Kind {
+  if (Array.isArray(value)) return 'array';
+  return value instanceof File ? 'file' : (typeof value as Kind);
+}
+
+const isOfKind = (value: unknown, kind: Kind): boolean =>
+  value === null || kindOf(value) === kind || (kind === 'id' && /^\d+$/.test(String(value)));
+
+/** Returns the names of the values that a request shouldn't have, or that have the wrong type. */
+function unexpectedFields(body: unknown, accepted: Record<string, Kind>): string[] {
+  if (kindOf(body) !== 'object') return ['body'];
+  return Object.entries(body as object)
+    .filter(([name, value]) => !Object.hasOwn(accepted, name) || !isOfKind(value, accepted[name] as Kind))
+    .map(([name]) => name);
+}
+
+/** Refuses requests with other fields than the real service knows, so that tests of the app find them. */
+export const accepts = ({ query = [], body: accepted = {}, type = 'application/json' }: AcceptedRequest) =>
+  createMiddleware<Env>(async (c, next) => {
+    const { body } = c.var;
+    const unexpected = Object.keys(c.req.query()).filter((name) => !query.includes(name));
+    if (body !== '') {
+      const sentType = c.req.header('Content-Type')?.split(';')[0];
+      if (sentType !== type) refuse(415, `UNSUPPORTED_MEDIA_TYPE: ${sentType}`, 'UNSUPPORTED_MEDIA_TYPE');
+      if (typeof accepted === 'object') unexpected.push(...unexpectedFields(body, accepted));
+      else if (!isOfKind(body, accepted)) unexpected.push('body');
+    }
+    if (unexpected.length > 0) refuse(400, `UNEXPECTED_FIELDS: ${unexpected}`, 'UNEXPECTED_FIELDS');
+    await next();
+  });

@@ -1,0 +1,29 @@
+import type { AcceptedRequests } from './accepts.ts';
+
+export const feedback: AcceptedRequests = {
+  'POST /client/saveLog': {
+    body: {
+      userId: 'string',
+      raw: 'string',
+      message: 'string',
+      stackTrace: 'string',
+      source: 'string',
+      path: 'string',
+      userAgent: 'string',
+    },
+  },
+  'GET /rating/hasUserRatedEntity': { query: ['entity'] },
+  'POST /rating/rateEntity': { body: { stars: 'number', reviewedEntity: 'string' } },
+  'GET /rating/hasUserRated': { query: ['sharingPostId'] },
+  'GET /rating/findUserRating': { query: ['sharingPostId'] },
+  'POST /rating/rateUser': {
+    body: {
+      adminId: 'number',
+      sharingPostId: 'number',
+      starsSpeed: 'number',
+      starsKindness: 'number',
+      starsCommunication: 'number',
+    },
+  },
+  'POST /rating/findByAdminIds': { body: 'array' },
+};

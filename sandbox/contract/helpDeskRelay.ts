@@ -1,0 +1,17 @@
+import type { AcceptedRequests } from './accepts.ts';
+
+export const helpDeskRelay: AcceptedRequests = {
+  'POST /api/v2/tickets': {
+    body: {
+      subject: 'string',
+      email: 'string',
+      priority: 'number',
+      status: 'number',
+      description: 'string',
+      group_id: 'number',
+      tags: 'array',
+      idempotencyId: 'string',
+      email_config_id: 'number',
+    },
+  },
+};

@@ -1,0 +1,17 @@
+import type { AcceptedRequests } from './accepts.ts';
+
+export const notification: AcceptedRequests = {
+  'GET /chatInfo/isAdminOnline': { query: ['adminId'] },
+  'POST /chatInfo/firstMessage': { body: { sharingPostId: 'number', message: 'string' } },
+  'GET /notificationsSummary': {},
+  'GET /findNotifications': { query: ['page'] },
+  'GET /findNotificationRequests': { query: ['page'] },
+  'POST /readNotification/:id': {},
+  'POST /readUserNotifications': {},
+  'GET /isSupportChatAvailable': {},
+  'GET /getNotificationUserInfo': {},
+  'POST /setFreshdeskId': { body: { freshdeskId: 'string' } },
+  'GET /getRefundUltimatumStep': { query: ['sharingPostId'] },
+  'POST /sendRefundUltimatum': { body: { sharingPostId: 'number', messageText: 'string' } },
+  'GET /lastAdminRefundUltimatumNotification': {},
+};
