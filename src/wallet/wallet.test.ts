@@ -6,6 +6,8 @@ import type { WalletActivity } from '@/stores/money/WalletActivity';
 import { WalletStore } from '@/stores/money/WalletStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { transactionsOf } from '../../sandbox/money/ledger';
+import { storyIds } from '../../sandbox/seeds/storyIds';
+import { speedUp } from '../../sandbox/testing/speedUp';
 import { useSandbox } from '../../sandbox/testing/useSandbox';
 import { amountOf, counterpartOf, hasReceipt, isRefunded, refundOf } from './history/activityRules';
 import { RefundStore } from './RefundStore';
@@ -36,6 +38,13 @@ it('keeps the last balance when the service fails', async () => {
   sandbox.fault({ path: '/mv-financial/financial/wallet/getWalletBalance', status: 500 });
   expect(await WalletStore.getBalance()).toBe(false);
   expect([WalletStore.status.balance, WalletStore.balance.total]).toEqual(['ERROR', total]);
+});
+
+it('waits for a slow response about whether the owner has to be contacted before a refund', async () => {
+  await sandbox.signIn('member@mivelo.test');
+  speedUp(50);
+  sandbox.fault({ path: '/mv-notification/notification/getRefundUltimatumStep', delay: 10_000 });
+  expect(await RefundStore.getStep(storyIds.joined)).toBe('SEND_ULTIMATUM');
 });
 
 it('checks a refund’s status after a lost response', async () => {
