@@ -39,7 +39,7 @@ describe('switching', () => {
   });
 
   it.each([[undefined], [null], [7], [{}], [''], ['en-US'], ['EN']])(
-    'ignores the language %j',
+    'changes nothing for the language %j',
     async (language) => {
       const dictionary = LanguageStore.s;
       await LanguageStore.init(language);

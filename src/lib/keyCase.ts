@@ -34,5 +34,5 @@ function convertKeys(value: unknown, convert: (key: string) => string): unknown 
 }
 
 export const objectCamelCase = (value: unknown): unknown => convertKeys(value, camelCase);
-/** Not used by the app itself, but available to features. */
+/** Offered to features. */
 export const objectSnakeCase = (value: unknown): unknown => convertKeys(value, snakeCase);

@@ -4,7 +4,7 @@ const FIRST_DELAY_MS = 1000;
 const MAX_DELAY_MS = 30_000;
 
 /**
- * Repeats a request with exponential back-off until it resolves to a value other than false or undefined.
+ * Repeats a request with exponential back-off until it resolves to a truthy value.
  * Returns a function that stops the retries.
  */
 export function retryUntilAnswered<Reply>(

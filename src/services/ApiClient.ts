@@ -90,8 +90,8 @@ export class ApiClient {
         address: joinAddress(this.baseURL, path),
         method,
         body: encodeBody(body),
-        // Clients without a header factory call third-party services, which must never get the session's
-        // token.
+        // Clients without a header factory send requests to any URL, so they only send a token that the
+        // caller passes.
         token: this.headers ? token : (token ?? null),
         headers: (sent) => withBodyType(this.getHeaders({ token: sent, headers }), body),
         read: (reply) => this.read<T>(reply, endpoint),

@@ -15,8 +15,8 @@ interface ErrorCause {
 }
 
 /**
- * A failure returned instead of a response. `__e__` has the details, `status` is the HTTP status, if there
- * was a response.
+ * A failure returned instead of a response. `__e__` has the details, `status` is the HTTP status. It
+ * is undefined without a response, and if the service sent the error with status 200.
  */
 export class ErrorValue extends Error {
   constructor(
@@ -61,6 +61,7 @@ export function errorMessage(failure: unknown): string | undefined {
  * refusals have no message.
  */
 export function serverMessage(failure: unknown): string | undefined {
+  // Errors sent with status 200 have no `status` either, but always a message.
   const isOfTransport = isError(failure) && failure.status === undefined;
   const message = errorMessage(failure) ?? (isOfTransport ? undefined : textOf(Object(failure).code));
   return message?.startsWith(PREFIX) ? message.slice(PREFIX.length) : message;

@@ -28,7 +28,7 @@ it.each(
           true,
         ],
         [face, 'not made', change, { status: 400, body: { message: 'WRONG' } }, false, false],
-        [face, 'not confirmed if the check returns undefined', change, { drop: true }, undefined, false],
+        [face, 'not confirmed if the check fails', change, { drop: true }, undefined, false],
         [face, 'not made if there were too many requests', change, { status: 429 }, true, false],
       ] as const,
   ),

@@ -26,9 +26,9 @@ describe('a fetcher', () => {
   });
 
   it.each([
-    ['the service', () => sandbox.fault({ path, delay: 9000 }), undefined],
-    ['the token', () => {}, () => new Promise<string>(() => {})],
-  ])('times out after 8 s without a response of %s', async (_who, arrange, tokenSource) => {
+    ['the service doesn’t respond', () => sandbox.fault({ path, delay: 9000 }), undefined],
+    ['the token can’t be read', () => {}, () => new Promise<string>(() => {})],
+  ])('times out after 8 s while %s', async (_who, arrange, tokenSource) => {
     vi.useFakeTimers();
     arrange();
     const fetcher = createFetch(`${window.location.origin}/mv-ums/ums`, tokenSource);

@@ -53,7 +53,10 @@ export function createFetch(
   };
 }
 
-/** Public API for features: the translation key in a message like "prefix: key", or null. */
+/**
+ * Public API for features: the translation key in a message like "prefix: key", undefined for other
+ * messages, or null without a message.
+ */
 export function getErrorMessage(error: unknown): string | null | undefined {
   const message = error instanceof HTTPException ? Object(error.data).message : undefined;
   return typeof message === 'string' ? message.split(':')[1]?.trim() : null;

@@ -3,13 +3,13 @@ import { failureKind, isError, toResult } from './AppError';
 import { session, subjectOf } from './session';
 
 interface Attempt {
-  /** The kind of change, e.g. "payout". */
+  /** The kind of change, e.g. "card" or "ticket". */
   purpose: string;
   /** Content of the request, e.g. a card or an amount. A different payload gets a different id. */
   payload: string | number | object;
   /** Creates an id in the format that the service expects. Default: a UUID. */
   createId?: () => string;
-  /** Retries once if there is no response. Not for payments, which only the user may repeat. */
+  /** Retries once if there is no response. Not for cards, which only the user may send again. */
   isRepeated?: boolean;
 }
 
@@ -58,8 +58,9 @@ export async function sendWithRetry<Result>(send: () => Promise<Result>): Promis
 type ReturnsOutcome<Result> = [Result] extends [void] ? never : unknown;
 
 /**
- * Sends a change that must not happen twice, such as a payment, with an idempotency id. The id stays the same
- * for the same user and request until the outcome is known, even in another tab or after a reload.
+ * Sends a change that must not happen twice, such as a new card or a ticket, with an idempotency id. The id
+ * stays the same for the same user and request until the outcome is known, even in another tab or after a
+ * reload.
  *
  * `send` can be the request alone or include the steps after it. If it returns undefined, or fails without a
  * response, the outcome is unknown: the next attempt uses the same id.

@@ -97,7 +97,7 @@ describe('a change', () => {
   it.each([
     ['a record', { column: 'x' }, 30_000],
     ['a file', new FormData(), 120_000],
-  ])('that sends %s has a longer timeout and is never retried', async (_what, body, limit) => {
+  ])('that sends %s waits long enough for it, and is never retried', async (_what, body, limit) => {
     await sandbox.signIn('owner@mivelo.test');
     vi.useFakeTimers();
     sandbox.fault({ path: FUNNEL, delay: 600_000 });

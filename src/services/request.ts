@@ -40,7 +40,7 @@ export function onSessionRefused(listener: () => void): () => void {
 export type Retry = () => Promise<unknown>;
 
 /**
- * Failures of requests, with a way to retry if the request was a read. Only the caller may retry a change.
+ * All failures of requests, with their retries. Undefined for changes, which only their callers may retry.
  */
 const requestFailures = new WeakMap<object, Retry | undefined>();
 let lastUnansweredRead: Retry | undefined;
@@ -103,8 +103,8 @@ class OvertakenError extends Error {
 }
 
 /**
- * Watches who is signed in during a request that carries the session's token: `userChanged` rejects once it is
- * another user, or none.
+ * Watches who is signed in during a request that carries the session's token: `userChanged` rejects once it
+ * is another user, or none.
  */
 function watchUser() {
   let token = '';
@@ -151,9 +151,9 @@ export async function request<Result>(call: Call<Result>, ownRetry?: Retry): Pro
     const sessionToken = token === undefined ? await tokenSource() : session.token;
     const headers = headersFor(token === undefined ? sessionToken || undefined : token);
     if (sessionToken && headers.get('Authorization')?.endsWith(sessionToken)) owner.token = sessionToken;
-    // The user's data must not stay in the browser's cache after the sign-out.
     const send = async () =>
       (isRead && (await consumePrefetchedResponse(address, headers))) ||
+      // Not cached, as the user's data must not stay in the browser after the sign-out.
       fetch(address, { cache: 'no-store', ...init, headers, signal });
     const reply = await send().catch((failure: unknown) => {
       // Connections break when the device switches networks. A change may have reached the service, so only
@@ -185,7 +185,7 @@ export async function request<Result>(call: Call<Result>, ownRetry?: Retry): Pro
   } finally {
     clearTimeout(timer);
     owner.stop();
-    // Cancels a read request that is still running. A change must complete, even after a timeout.
+    // Cancels a read request that is still running, e.g. after the sign-out. A change must complete.
     if (isRead) control.abort();
   }
 }

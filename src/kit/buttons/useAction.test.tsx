@@ -3,7 +3,7 @@ import { Activity } from 'react';
 import { expect, it } from 'vitest';
 import { FlatButton } from './FlatButton';
 
-it('re-enables the button when the action ends while the app is hidden', async () => {
+it('re-enables the button when the action ends while React hides the page', async () => {
   let end: () => void = () => undefined;
   const send = () => new Promise<void>((done) => (end = done));
   const app = (mode: 'visible' | 'hidden') => (

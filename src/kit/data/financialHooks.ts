@@ -10,4 +10,5 @@ export const useCard = (): SWRResponse<SavedCard | null> => useSWR<SavedCard | n
 export const useWalletBalance = (settings?: SWRConfiguration<WalletBalance>): SWRResponse<WalletBalance> =>
   useSWR<WalletBalance>('/wallet/getWalletBalance', { ...defaults, ...settings });
 
+/** Offered to features. */
 export const useStripeInfo = (): SWRResponse<StripeInfo> => useSWR<StripeInfo>('/getStripeInfo', defaults);

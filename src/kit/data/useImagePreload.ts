@@ -1,6 +1,9 @@
 import { useEffect, useState } from 'react';
 
-/** Loads an image in the background. Until it has loaded, `src` is the previous image. */
+/**
+ * Offered to features: loads an image in the background. Until it has loaded, `src` is the previous image. If
+ * the first image can't be loaded, `loading` stays true.
+ */
 export function useImagePreload(address: string): { loading: boolean; src: string } {
   const [src, setSrc] = useState('');
 

@@ -4,7 +4,7 @@ const PAUSE_MS = 800;
 
 /**
  * Text of a field that is also saved elsewhere, such as in a query parameter. Saves it after a pause in
- * typing, as iPhones refuse frequent changes of the address; `flush` saves it immediately. If the saved text
+ * typing, as iPhones refuse frequent changes of the URL; `flush` saves it immediately. If the saved text
  * is changed elsewhere, the field shows the new text. `initial` is text that was typed before the field was
  * mounted.
  */

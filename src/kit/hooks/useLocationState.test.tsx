@@ -36,7 +36,7 @@ const start = (state?: unknown, search = '?q=a') =>
     </MemoryRouter>,
   );
 
-it('keeps the address and all other keys, also after several updates in one event', () => {
+it('keeps the URL and all other keys, also after several updates in one event', () => {
   start({ other: 'kept' });
   act(() => {
     panel.setLocationState('open');

@@ -5,7 +5,7 @@ import { useUpdateHistoryEntry } from './useUpdateHistoryEntry';
 type Update<Value> = Value | ((current: Value) => Value);
 
 /**
- * Returns a setter for one key of the current history entry's state. The address and the other keys stay the
+ * Returns a setter for one key of the current history entry's state. The URL and the other keys stay the
  * same.
  */
 export function useSetLocationState<Value>(key: string, defaultValue: Value) {

@@ -1,7 +1,9 @@
 import { useEffect, useState } from 'react';
 import { ChevronRightIcon } from '@/icons/ChevronRightIcon';
 
-/** Width of a card and its gap, in px. */
+/**
+ * Width of a service card and its gap, in px. Other cards are wider, so a click scrolls past fewer of them.
+ */
 const CARD_WIDTH = 148;
 const CARDS_PER_CLICK = 3;
 

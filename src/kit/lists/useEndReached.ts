@@ -14,7 +14,7 @@ interface Options {
 
 export interface ListEnd {
   isLoading: boolean;
-  /** True after a load without new items. */
+  /** True if nothing more can be loaded: after a load without new items, or without `onEndReached`. */
   isOver: boolean;
   loads: number;
   failure: unknown;

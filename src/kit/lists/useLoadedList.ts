@@ -12,6 +12,7 @@ export function useLoadedList<Item>(list: Pager<Item>): void {
   const { isIdle, isError, length, failure } = list;
   useEffect(() => {
     if (!isIdle) return;
+    // False once the user has signed out.
     const isCurrent = latestOnly().start();
     void firstScreen.whenReady().then(() => {
       if (list.isIdle && isCurrent()) void list.getFirstPage();

@@ -53,7 +53,7 @@ const actions: Record<FailureKind | 'crashed', Action> = {
 };
 
 interface AppErrorMessageProps {
-  /** Undefined when the page itself has crashed. */
+  /** Anything but a failed request or a screen that couldn't be loaded counts as a crash. */
   failure?: unknown;
   onRetry?: () => void;
 }

@@ -75,7 +75,7 @@ it('uses the language of the host, and follows changes by other micro-frontends'
   await screen.findByText('Hello');
 });
 
-it('follows the host to another address, and notifies it of its own navigation', () => {
+it('follows the host to another path, and notifies it of its own navigation', () => {
   vi.spyOn(console, 'error').mockReturnValue();
   vi.spyOn(console, 'warn').mockReturnValue();
   const { rerender } = render(root());
@@ -90,7 +90,7 @@ it('follows the host to another address, and notifies it of its own navigation',
   screen.getByText('Hello');
 });
 
-it('redirects to the home page if neither the micro-frontend nor the host has a screen for the address', async () => {
+it('redirects to the home page if neither the micro-frontend nor the host has a screen for the path', async () => {
   const { rerender } = render(root());
   const shown = () => window.location.pathname;
   act(() => window.history.pushState(null, '', '/v2/group/7'));

@@ -43,9 +43,9 @@ const keepingAddress = (navigator: Navigator): Navigator => ({
 });
 
 /**
- * Router of a micro-frontend. Notifies the host's router of each navigation by a `popstate` event. At an
- * address without a screen here, the host shows a page of its own. If the host has none either, it updates
- * the micro-frontend, which then redirects to the home page.
+ * Router of a micro-frontend. Notifies the host's router of each navigation by a `popstate` event. For a path
+ * that has no screen in this micro-frontend, the host shows a page of the main app. If there is none either,
+ * the host updates the micro-frontend, which then redirects to the home page.
  */
 export function MicroFrontendRouter({ basename, host, screenAt, children }: MicroFrontendRouterProps) {
   const [history] = useState(() => createBrowserHistory({ v5Compat: true }));

@@ -22,7 +22,7 @@ export function prefetch<Result>(path: string, fetcher: Fetcher): Prefetch<Resul
   return { path, fetcher, response: request, requestedAt: Date.now() };
 }
 
-/** Route of a micro-frontend. The first one that matches the address is shown. */
+/** Route of a micro-frontend. The first one that matches the path is shown. */
 export interface ScreenRow extends RowPattern {
   /**
    * Path relative to where the host mounts the micro-frontend, e.g. "/profile/:id". Matches everything below
@@ -40,7 +40,7 @@ export interface ScreenRow extends RowPattern {
   texts?: TextFiles<Dictionary> | readonly TextFiles<Dictionary>[];
 }
 
-/** Returns the row that matches an address of the page, for a micro-frontend mounted at `basename`. */
+/** Returns the row that matches the path of the page's URL, for a micro-frontend mounted at `basename`. */
 export function findScreen<Row extends RowPattern>(
   rows: readonly Row[],
   basename: string,

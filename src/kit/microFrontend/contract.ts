@@ -18,8 +18,8 @@ export interface ParcelProps extends MountOptions {
   /** Whether the host draws the top, side and bottom bars. */
   hasFrame?: boolean;
   /**
-   * Whether the page is still at the address that this update is about. If not, the user has navigated on and
-   * must not be redirected.
+   * Whether the page still has the path that it had when the host sent this update. If not, the user has
+   * navigated on and must not be redirected.
    */
   isCurrent?: () => boolean;
 }

@@ -35,7 +35,7 @@ export function createMicroFrontend<Texts>(parts: Parts<Texts>): MicroFrontend {
 
   async function start({ basename, public: isPublic }: MountOptions) {
     const rows = isPublic ? guestScreens : screens;
-    // While the page is still at another address, preloads the home screen.
+    // While the page still shows a path of the main app, preloads the home screen.
     const screen = findScreen(rows, basename) ?? findScreen(rows, '', { pathname: '/' });
     const language = textLanguage(document.documentElement.lang);
     const prefetching = prefetchFor(screen);

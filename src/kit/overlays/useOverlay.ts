@@ -23,8 +23,8 @@ export function useLayer(isOpen: boolean, level?: OverlayLevel) {
 
 /**
  * Props of an overlay that closes by the Escape key and the phone's back gesture. Without `onClose` the user
- * can neither close the overlay nor go back. If a blocker has an `onClose`, the back gesture leaves the page
- * instead, and `onClose` only checks whether the blocker can close.
+ * can neither close the overlay nor go back. Blockers with an `onClose` stay open until the problem is
+ * solved: the Escape key only checks whether it is, and the back gesture leaves the page.
  */
 export function useOverlay(isOpen: boolean, onClose?: () => void, level?: OverlayLevel) {
   const layer = useLayer(isOpen, level);

@@ -6,8 +6,8 @@ const isFilled = (container: Element) => [...container.children].some(({ clientH
 
 /**
  * Height to reserve for content that loads late, so that it moves nothing. If the content doesn't appear,
- * e.g. because a promotion has ended, the space is released as soon as it is out of view. The `data-room`
- * attribute shows a placeholder in it.
+ * e.g. because a promotion has ended, the space is released as soon as it is out of view. To show a
+ * placeholder in it, set the attribute `data-room` on the container.
  */
 export function useReservedHeight(container: RefObject<HTMLElement | null>, expected: number | undefined) {
   const [isGone, setGone] = useState(false);

@@ -25,7 +25,7 @@ interface Translate<Key extends string> {
 export type TextKeyOf<Texts> = KeyWithoutSuffix<KeysOf<Texts>>;
 
 /**
- * Type of `useTranslation` for known English texts: unknown keys are type errors.
+ * What `useTranslation` returns for known English texts: unknown keys are type errors.
  *
  *     export const useTexts: () => TypedTexts<typeof en> = useTranslation;
  */

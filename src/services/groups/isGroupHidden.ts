@@ -9,8 +9,8 @@ session.onChange(() => hiddenGroups.clear());
 export const OTHER_MARKET = 'MARKET_NOT_ALLOWED';
 
 /**
- * Whether a group currently accepts no requests. Returns the reason if the service names one, and undefined
- * if the request fails.
+ * Whether a group currently accepts no requests. Returns `OTHER_MARKET` if the user is in another market, and
+ * undefined if the request fails for any other reason.
  */
 export async function isGroupHidden(postId: number): Promise<boolean | typeof OTHER_MARKET | undefined> {
   const reply = await withTimeout(networkClient.post<boolean>('checkIfPosMustBeHidden', postId));

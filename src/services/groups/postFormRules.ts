@@ -7,6 +7,7 @@ export const MOST_SLOTS = 10;
 export const LONGEST_TEXT = 191;
 export const SHORTEST_TEXT = 3;
 export const LONGEST_MESSAGE = 1024;
+/** Id of the promotion "Free for you" in the request that creates a group. */
 export const FREE_MONTHS_ID = 1;
 
 const without = (...allowed: unknown[]) => RELATION_KINDS.filter((kind) => !allowed.includes(kind));

@@ -33,6 +33,7 @@ function toFeedPost(hit: SharingPostHit) {
       serviceTag: hit.tags[0],
       createdAt: hit.createdAt,
       updatedAt: hit.updatedAt,
+      // The time of the last change. The service's own `version` is the id of the service's group.
       version: hit.updatedAt,
       category: hit.category,
       categoryId: hit.categoryId,

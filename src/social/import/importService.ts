@@ -115,6 +115,7 @@ export const inviteContacts = (contacts: readonly ImportContact[]): Promise<unkn
       isRegistered,
       socialContactId,
       trust,
+      // The service expects this for invitations, also from the contacts page.
       source: 'OnBoarding',
     })),
   );

@@ -35,7 +35,7 @@ describe('remote settings', () => {
     ['word', true, false],
     ['empty', true, true],
     ['missing', true, true],
-  ])('with the value "%s" and the default %s are %s', async (key, fallback, isOn) => {
+  ])('for the key "%s" and the default %s are %s', async (key, fallback, isOn) => {
     await UserStore.getConfigurations();
     const { result } = renderHook(() => useConfigurationFlag(key, fallback), { wrapper });
     expect(result.current).toBe(isOn);

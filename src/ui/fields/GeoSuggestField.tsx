@@ -23,7 +23,7 @@ export const GeoSuggestField = observer(function GeoSuggestField({
   const [address, setAddress] = useState('');
 
   const pick = (place: Date | Place | undefined) => {
-    // The place has no components if the search failed. Keep the address that the user enters by hand.
+    // The place has no components if the search failed. It must not clear the address fields below.
     if (place instanceof Date || place?.address_components.length === 0) return;
     setAddress(place?.description ?? '');
     target.set(entry, place && [...place.address_components]);

@@ -13,7 +13,10 @@ export interface Place extends PlaceDetails {
 }
 
 interface PlaceInputProps extends Omit<TextElementProps, 'onChange' | 'onChangeRef'> {
-  /** Called with the chosen place, or with undefined when the text changes or the place has no details. */
+  /**
+   * Called with the chosen place, or with undefined when the text changes or the place has no details. If the
+   * search fails, the typed text is passed as a place without address components.
+   */
   onPick?: (place: Place | undefined) => void;
 }
 

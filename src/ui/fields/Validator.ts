@@ -7,7 +7,7 @@ import { valueAt } from '@/lib/valueAt';
 
 type FieldFormat = Exclude<RegexName, 'empty' | 'link'>;
 
-/** Rules for one field. Rules that are missing, 0, false or empty aren't checked. */
+/** Rules for one field. Rules that are missing, null, 0, false or '' aren't checked. */
 export interface FieldRules {
   /** Minimum length, or with `number` the minimum value. */
   min?: number | null;
@@ -83,7 +83,10 @@ function rulesOf({ min, max, regex, eq, bool, incl, number, between }: FieldRule
 }
 
 export const Validator = {
-  /** Returns true for a valid field, otherwise false or, with `wantMessage`, the first error message. */
+  /**
+   * Returns true for a valid field, otherwise false or, with `wantMessage`, the first error message. Always
+   * false if rules, store or path are missing.
+   */
   exec(
     rules: FieldRules | null | undefined,
     store: object | null | undefined,

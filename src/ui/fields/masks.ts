@@ -1,7 +1,10 @@
 import { locale } from '@/lib/locale';
 import { isCurrency, literalCurrencyToSymbol } from '@/lib/Money';
 
-/** Pattern in which "9" is a digit and "*" any character. Other characters are inserted while typing. */
+/**
+ * Pattern in which "9" is a digit and "*" any character but a blank or parenthesis. Others are inserted while
+ * typing.
+ */
 interface CustomMask {
   kind: 'custom';
   options: { mask: string; getRawValue?: (text: string) => string };

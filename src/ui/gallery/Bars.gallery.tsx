@@ -76,7 +76,7 @@ export default function Bars() {
           }}
         />
       </Sample>
-      <Sample name="a page on the way: title, way back">
+      <Sample name="a page below a main section: title, back button">
         <Frame
           activeTab="groups"
           FullTopAppBarProps={{

@@ -99,7 +99,7 @@ export default function Lists() {
         />
         <ListItemCard title={longName} description={longMail} endAdornment="€ 1.234,50" />
       </Sample>
-      <Sample name="on the way">
+      <Sample name="loading">
         <Skeletons of={ContactSkeletonRow} count={2} />
         <Skeletons of={CardSkeleton} count={1} />
       </Sample>

@@ -31,7 +31,7 @@ export default function Tabs() {
           />
         </div>
       </Sample>
-      <Sample name="with counts, the second named by the address">
+      <Sample name="with counts, the second selected by its route">
         <div className="TabsSample">
           <TopTabPager
             target="/sharings"

@@ -6,20 +6,20 @@ import { Image, type ImageProps } from './Image';
 const cdn = settings.IMAGE_CDN;
 
 it.each<[string, ImageProps, string]>([
-  ['an address with a repeated CDN prefix', { uri: `${cdn}${cdn}covers/a.png` }, `${cdn}covers/a.png`],
+  ['a URL with a repeated CDN prefix', { uri: `${cdn}${cdn}covers/a.png` }, `${cdn}covers/a.png`],
   [
-    'an address with the CDN prefix in the middle',
+    'a URL with the CDN prefix in the middle',
     { uri: `covers/${cdn.toUpperCase()}a.png` },
     `${cdn}covers/a.png`,
   ],
-  ['an address on another host', { uri: 'https://other.test/a.png' }, 'https://other.test/a.png'],
+  ['a URL on another host', { uri: 'https://other.test/a.png' }, 'https://other.test/a.png'],
   ['a local picture', { uri: `${cdn}a.png`, source: '/logo.png' }, '/logo.png'],
 ])('loads %s', (_, props, address) => {
   const { container } = render(<Image {...props} />);
   expect(container.querySelector('img')?.getAttribute('src')).toBe(address);
 });
 
-it('stays blank after an error, until the address changes', async () => {
+it('stays blank after an error, until the URL changes', async () => {
   const { container, rerender } = render(<Image uri="https://other.test/a.png" />);
   const source = () => container.querySelector('img')?.getAttribute('src');
   fireEvent.error(container.querySelector('img') as HTMLImageElement);

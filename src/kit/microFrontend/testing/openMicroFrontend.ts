@@ -2,7 +2,7 @@ import { act } from '@testing-library/react';
 import { onTestFinished, vi } from 'vitest';
 import type { HostProps, MicroFrontend } from '../contract';
 
-/** Mounts a micro-frontend at an address, as the host does, and unmounts it after the test. */
+/** Mounts a micro-frontend at a path, as the host does, and unmounts it after the test. */
 export async function openMicroFrontend(module: MicroFrontend, path: string, props: Partial<HostProps> = {}) {
   window.history.replaceState(null, '', path);
   const domElement = document.createElement('div');
