@@ -1,6 +1,6 @@
 /**
- * Settings that are fixed when the app is built. `.env.example` describes each one. Addresses that begin with
- * "/" belong to the app's own origin.
+ * Settings that are fixed when the app is built. `.env.example` describes each one. URLs that begin with "/"
+ * belong to the app's own origin.
  */
 
 type Environment = Record<string, string | undefined>;
@@ -47,7 +47,7 @@ const forKey = (key: keyof typeof keys, sandbox: string): Setting => ({
   isMissing: (value, environment) => value === undefined && Boolean(environment[`MIVELO_${key}`]),
 });
 
-/** Addresses that end with "/" are prefixes: the app appends paths to them. */
+/** URLs that end with "/" are prefixes: the app appends paths to them. */
 const table = {
   ...keys,
   VERSION: sameDefault('2.812'),

@@ -23,7 +23,7 @@ describe('The session', () => {
   it.each([
     ['halfway@mivelo.test', '/complete-sign-up', { delay: 1 }],
     ['owner@mivelo.test', '/v2/', { status: 503 }],
-  ])('ends for %s at /logout, even when services fail', async (email, screen, fault) => {
+  ])('ends for %s at /logout, also while a service is down', async (email, screen, fault) => {
     const { current: app } = visit;
     await app.logIn(email);
     await app.isAt(screen);

@@ -1,4 +1,5 @@
-// Writes a session to the app's own storage, so that the app starts signed in.
+// Writes a session to the app's own storage, so that the app starts signed in. Tables, names and encryption
+// are those of `src/device/browserVault.ts` and `src/services/session.ts`.
 const settled = (request) =>
   new Promise((resolve, reject) => {
     request.onsuccess = () => resolve(request.result);

@@ -78,10 +78,11 @@ it.each([
   expect(used.amount.value).toBeCloseTo(off);
 });
 
-it('pays a redeemed month into the wallet once', async () => {
-  const promo = `${RETENTION}/promo/get_post_promo?promo_tag=free_4_ever&sharing_post_id=`;
-  const stageOf = async (story: keyof typeof offerStoryIds) =>
-    (await request(FRANCA, promo + offerStoryIds[story])).body.bannerStatus;
+const promo = `${RETENTION}/promo/get_post_promo?promo_tag=free_4_ever&sharing_post_id=`;
+const stageOf = async (story: keyof typeof offerStoryIds) =>
+  (await request(FRANCA, promo + offerStoryIds[story])).body.bannerStatus;
+
+it('shows how far each group is towards a free month', async () => {
   const stages = ['notComplete', 'requestsPending', 'complete', 'inProgress', 'paused'] as const;
   expect(
     await Promise.all(
@@ -97,7 +98,9 @@ it('pays a redeemed month into the wallet once', async () => {
     'expired',
     'banned',
   ]);
+});
 
+it('pays a redeemed month into the wallet once', async () => {
   const balance = async () => (await request(FRANCA, `${FINANCIAL}/wallet/getWalletBalance`)).body;
   const { userPromotionId, amount } = (await request(FRANCA, promo + offerStoryIds.toRedeem)).body;
   const monthsLeft = async () => (await request(FRANCA, promo + offerStoryIds.toRedeem)).body.redeemCounter;

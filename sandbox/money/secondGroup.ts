@@ -51,7 +51,10 @@ export function earnSecondGroup(person: Person, group: Pick<Group, 'id'>): void 
   );
 }
 
-/** Sets the offer's discount so that `OFFER_PRICE` remains to pay. Reduces the price first, then the fee. */
+/**
+ * Sets the offer's discount so that `OFFER_PRICE` remains to pay. Reduces the price first, then the fee. The
+ * offer can't be combined with other tokens.
+ */
 export function withSizedOffer(
   tokens: PromoToken[],
   { price, fee }: Pick<Group, 'price' | 'fee'>,

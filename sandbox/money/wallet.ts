@@ -49,7 +49,7 @@ const nameOf = (id: number): string => fullName(findAccount(id));
 
 type Moved = Pick<Movement, 'id' | 'at' | 'groupId' | 'currency' | 'amount' | 'last4'>;
 
-/** Fields that all history rows share. The amounts don't include discounts. */
+/** Fields that all history rows share. `shareRow` replaces the amounts of payments with discounts. */
 function rowOf({ id, at, groupId, currency, amount, last4 }: Moved, fee = 0) {
   const none = money(0, currency);
   return {

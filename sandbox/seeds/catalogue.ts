@@ -28,7 +28,10 @@ export interface Plan {
    * Price of a slot, in cents of the market's currency. If null, the owner chooses it, up to `priceLimit`.
    */
   price: number | null;
-  /** Maximum price of a slot, in cents. High enough for a whole year, as the owner may pay annually. */
+  /**
+   * Maximum price of a slot in the app's form, in cents. High enough for a whole year, as the owner may pay
+   * annually.
+   */
   priceLimit: number;
   visibilityUpdatable: boolean;
   freeTitle: boolean;

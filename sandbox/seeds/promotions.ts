@@ -87,6 +87,8 @@ export const promotionSeeds = () => ({
   userPromotions: firstMonths() as Record<number, Record<string, UserPromotion>>,
   campaigns: [] as { accountId: number; campaign: unknown }[],
   clicks: [] as { accountId: number; click: unknown }[],
-  /** Groups to which the links of free invitations redirect, by the invitation's id. */
+  /**
+   * Groups to which the links of free invitations redirect, by the invitation's id. None leads to the home.
+   */
   freeInvites: {} as Record<string, number>,
 });

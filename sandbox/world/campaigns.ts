@@ -10,6 +10,7 @@ export interface Campaigns {
   /** A partner's landing page, shown once to users in Italy. */
   landing: boolean;
   crowdfunding: boolean;
+  /** An advert between the groups of a list. */
   card: boolean;
   /** A third-party referral widget for new users in Italy. */
   referralWidget: boolean;

@@ -43,7 +43,7 @@ export function memberPaid(groupId: number, accountId: number): void {
   notify(group.ownerId, 'Admin\\PaymentReceived', about(group, account));
 }
 
-/** Removed members keep access until the end of the paid period. */
+/** Removed members keep access until the end of the paid period, if there is one. */
 export function kick(owner: Account, group: Group, memberId: unknown): void {
   assertOwner(owner, group);
   const member = findAccount(memberId);

@@ -4,6 +4,10 @@ import type { PreloadConfig } from '../../src/app/early/early.ts';
 import { browserSupport } from './browserSupport/browserSupport.ts';
 import { TARGET } from './browserSupport/oldestBrowsers.ts';
 
+/**
+ * Builds `src/app/early/early.ts` as an inline script. It requests files and data of the first screen before
+ * the app's code has loaded.
+ */
 export async function earlyScript(needs: PreloadConfig): Promise<string> {
   const built = await build({
     configFile: false,

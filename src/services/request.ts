@@ -185,7 +185,7 @@ export async function request<Result>(call: Call<Result>, ownRetry?: Retry): Pro
   } finally {
     clearTimeout(timer);
     owner.stop();
-    // Cancels a read request that is still running, e.g. after the sign-out. A change must complete.
+    // Cancels a read request that is still running after the sign-out. A change goes on.
     if (isRead) control.abort();
   }
 }

@@ -31,7 +31,7 @@ export const members = new Hono<Env>()
     return done(c);
   })
 
-  /** Contacts of the user who could join the group. */
+  /** Contacts of the user who aren't in the group. */
   .get('/suggested/:id{[0-9]+}', signedInBare, (c) => {
     const group = findGroup(c.req.param('id'));
     if (!mayEnter(c.var.account.id, group.id)) refuse(403, 'USER_NOT_AUTHORIZED');

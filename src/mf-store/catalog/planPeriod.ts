@@ -30,6 +30,8 @@ const monthsOf = (period: string): number => {
   return unit === 'year' ? 12 * count : count;
 };
 
-/** Sorts plans by length. Plans without an end come last. */
+/**
+ * Sorts plans by length. Plans without an end come last. Their difference, Infinity - Infinity, would be NaN.
+ */
 export const byPeriod = (one: { period: string }, other: { period: string }): number =>
   monthsOf(one.period) === monthsOf(other.period) ? 0 : monthsOf(one.period) - monthsOf(other.period);

@@ -82,6 +82,7 @@ const Start = observer(function Start({ tag }: { tag: string }) {
         value={service}
         items={services
           .map((one) => ({ value: one.tag, label: nameOf(one) }))
+          // By tag, so that the order is the same in all languages.
           .sort((left, right) => left.value.localeCompare(right.value))}
         onChange={({ target }) => setChosen(target.value)}
       />

@@ -28,7 +28,7 @@ interface Partners {
   crowdfunding?: { logo?: string };
 }
 
-/** Partners' offers from the remote settings. */
+/** Partners' offers, from a setting of the build. */
 export const partners: Partners = remoteSettings.json<Partners>(lazySettings, 'PARTNERS', {});
 
 /**

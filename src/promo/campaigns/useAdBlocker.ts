@@ -17,7 +17,7 @@ async function findAdBlocker(): Promise<boolean> {
 }
 
 /**
- * Result of the last check. Used until the next check is done, because adverts that load late aren't shown.
+ * Result of the last check. Used until the next check is done, because adverts that load late have to wait.
  */
 let lastResult: boolean | undefined;
 

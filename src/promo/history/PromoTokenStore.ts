@@ -26,7 +26,7 @@ export interface PromoTokenEntry {
 interface TokenFilter {
   promoTag: string | null;
   fromDate: Date;
-  /** If undefined, the period ends at the time of the request. */
+  /** If undefined, the period ends a day after the request. */
   toDate: Date | undefined;
   direction: 'ASC' | 'DESC';
   props: string;

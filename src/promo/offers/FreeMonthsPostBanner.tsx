@@ -31,6 +31,7 @@ interface Stage {
   press?: () => unknown;
 }
 
+/** A formatted amount, or the key of a text that `Text` translates. */
 const amountOf = ({ amount }: Promotion) =>
   isMoneyLike(amount) ? Money.toString(amount) : 'F4E.PostBanner.share';
 

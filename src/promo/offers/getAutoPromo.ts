@@ -21,8 +21,8 @@ async function findMode(): Promise<AutoPromoMode | undefined> {
 }
 
 /**
- * Loads the group in which Mivelo pays the user's first month. If `mayOpen` is true, also opens the matching
- * dialog. The group's page passes false, because it queues the dialog itself.
+ * Loads the group in which Mivelo pays the user's first month. The group's page queues the matching dialog
+ * itself. Offered to features: if `mayOpen` is true, opens the dialog.
  */
 export async function getAutoPromo(mayOpen: boolean): Promise<AutoPromoMode | undefined> {
   const reply = await retentionClient.get<AutoPromo | null>('promo/get_user_promo?promo_tag=auto_promo');
