@@ -77,3 +77,19 @@ it('asks for permission only by the dialog of the phone', async () => {
   expect(ask).toHaveBeenCalledOnce();
   expect(await PushService.isConsentTriggerable()).toBe(false);
 });
+
+it('shows no notification of the former user while the phone still receives them', async () => {
+  const plugin = globalThis.plugins.OneSignal;
+  const { setExternalUserId } = plugin;
+  const done: (() => void)[] = [];
+  vi.spyOn(plugin, 'setExternalUserId').mockImplementation((_id, onDone) => void done.push(onDone));
+  const former = startPush(OLIVIA, () => true);
+  await vi.waitFor(() => expect(done).toHaveLength(1));
+  await sandbox.signIn('member@mivelo.test');
+  void startPush(0, () => true);
+  await vi.waitFor(() => expect(done).toHaveLength(2));
+  setExternalUserId(String(OLIVIA), done[0] ?? (() => {}));
+  await former;
+  receiveRequest();
+  expect(AppShellStore.onesignalNotification?.text).toBeUndefined();
+});
