@@ -28,7 +28,9 @@ it('a production build requires all settings that only the sandbox provides', ()
     expect.arrayContaining(['MIVELO_UMS', 'MIVELO_STATUS_FILE', 'MIVELO_STRIPE', 'MIVELO_SECURITY_CONTACT']),
   );
   expect(missing).not.toContain('MIVELO_FACEBOOK_SCRIPT');
-  expect(missingIn({ MIVELO_FACEBOOK: 'key' })).toContain('MIVELO_FACEBOOK_SCRIPT');
+  expect(missingIn({ MIVELO_FACEBOOK: 'key' })).toEqual(
+    expect.arrayContaining(['MIVELO_FACEBOOK_SCRIPT', 'MIVELO_FACEBOOK_CLIENT_TOKEN']),
+  );
 
   const isList = (name: string) => /PAGES|PARTNERS|COVERS/.test(name);
   const provided = Object.fromEntries(
