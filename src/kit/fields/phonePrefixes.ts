@@ -41,3 +41,17 @@ export const phonePrefixes: readonly PhonePrefix[] = countries.map(([countryCode
   label: `${name} (${value})`,
   value,
 }));
+
+/**
+ * Splits a typed number into the dial code, such as "+39", and the digits after it, without the leading 0 that is
+ * only used for domestic calls. A dial code typed with the number, as in "+34 612" or "0034 612", replaces the
+ * selected one.
+ */
+export function splitPhone(typed: string, selectedArea: string): { area: string; digits: string } {
+  const number = typed.replace(/[^\d+]/g, '').replace(/^00/, '+');
+  const area = phonePrefixes.find(({ value }) => number.startsWith(value))?.value ?? selectedArea;
+  const rest = number.startsWith(area) ? number.slice(area.length) : number;
+  // The user is still typing the dial code.
+  if (rest && phonePrefixes.some(({ value }) => value.startsWith(rest))) return { area, digits: rest };
+  return { area, digits: rest.replace(/\D/g, '').replace(/^0+(?=\d)/, '') };
+}

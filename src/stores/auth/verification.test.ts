@@ -100,6 +100,12 @@ describe('The phone number', () => {
     expect(ToastStore.hint).toBe('Error.VerifyPhoneModal.alreadyVerified');
   });
 
+  it('is sent with the dial code that was typed, not with the selected one', async () => {
+    AuthStore.set('cellphone', '+34612345678');
+    await verifyPhone();
+    expect(sandbox.requests(SEND_CODE)[0]?.body).toMatchObject({ cellphone: '+34612345678' });
+  });
+
   it('needs no code when the user has verified it in another tab', async () => {
     const account = sandbox.state.accounts.find(({ email }) => email === 'visitor@mivelo.test');
     Object.assign(account ?? {}, { cellphone: '+393331234567' });
