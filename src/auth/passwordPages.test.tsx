@@ -210,5 +210,6 @@ describe('The verification link', () => {
     }
     renderInRouter(`/verify-email?email=${email}&verify_token=right`, <VerifyEmailRoute />);
     await waitForToast('Success.VerifyEmail.success');
+    expect(usedLink.hasToken('right')).toBe(true);
   });
 });
