@@ -45,7 +45,9 @@ async function signInBrowser(): Promise<GoogleSignIn> {
 }
 
 async function signInPhone(scopes?: string[]): Promise<GoogleSignIn> {
-  const result = await nativeSignIn<'google'>({ provider: 'google', options: { scopes } });
+  // Without `forcePrompt`, iPhones return the account that signed in last, and only with its former scopes.
+  const options = { scopes, forcePrompt: true };
+  const result = await nativeSignIn<'google'>({ provider: 'google', options });
   if (result.responseType !== 'online') throw new Error('Google returned no token');
   const { givenName, familyName, email } = result.profile;
   const person = toSocialProfile(result.idToken, { name: givenName, surname: familyName, email });
