@@ -1,8 +1,10 @@
 import { Capacitor } from '@capacitor/core';
 import { Preferences } from '@capacitor/preferences';
-import { afterEach, describe, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { session } from '@/services/session';
 import { JsonStorage } from './jsonStorage';
 import { SecureStorage } from './secureStorage';
+import { visitedFlag } from './visitedFlag';
 
 describe('JsonStorage', () => {
   it('returns stored values unchanged', async () => {
@@ -73,28 +75,41 @@ it('rejects if the browser’s database never responds', async () => {
 });
 
 describe('SecureStorage on a phone', () => {
-  afterEach(() => {
-    Reflect.deleteProperty(window, 'androidBridge');
-  });
+  /** The plugin's `KeychainAccess.afterFirstUnlock`. Imported here, it would load before the phone exists. */
+  const AFTER_FIRST_UNLOCK = 2;
+  const keychain = new Map<string, { data: string; access: number }>();
 
-  it('stores secrets in the keychain', async () => {
-    const keychain: Record<string, string> = {};
-    const native: Record<string, (options: { prefixedKey: string; data: string }) => unknown> = {
-      internalSetItem: ({ prefixedKey, data }) => {
-        keychain[prefixedKey] = data;
-      },
-      internalGetItem: ({ prefixedKey }) => ({ data: keychain[prefixedKey] ?? null }),
+  beforeEach(() => {
+    const native: Record<
+      string,
+      (options: { prefixedKey: string; data: string; access: number }) => unknown
+    > = {
+      internalSetItem: ({ prefixedKey, data, access }) => void keychain.set(prefixedKey, { data, access }),
+      internalGetItem: ({ prefixedKey }) => ({ data: keychain.get(prefixedKey)?.data ?? null }),
     };
     const methods = Object.keys(native).map((name) => ({ name, rtype: 'promise' }));
-    Object.assign(window, { androidBridge: {} });
+    Object.assign(window, { webkit: { messageHandlers: { bridge: {} } } });
     Object.assign(Capacitor, {
       PluginHeaders: [{ name: 'SecureStorage', methods }],
       nativePromise: async (_plugin: string, method: string, options: never) => native[method]?.(options),
     });
+  });
+  afterEach(() => {
+    Reflect.deleteProperty(window, 'webkit');
+  });
 
+  it('stores secrets in the keychain, where a start in the background can read them', async () => {
     await SecureStorage.set({ key: 'AuthStore', value: 'top secret' });
     expect(await SecureStorage.get({ key: 'AuthStore' })).toEqual({ value: 'top secret' });
-    expect(Object.values(keychain)).toEqual(['top secret']);
+    expect([...keychain.values()]).toEqual([{ data: 'top secret', access: AFTER_FIRST_UNLOCK }]);
     await expect(SecureStorage.get({ key: 'nothing' })).rejects.toThrow('nothing');
+  });
+
+  it('signs nobody in after the app was deleted and installed again, as iPhones keep the keychain', async () => {
+    await visitedFlag.store();
+    await session.store({ token: 'former' });
+    expect(await session.stored()).toEqual({ token: 'former' });
+    await Preferences.clear();
+    await expect(session.stored()).rejects.toThrow();
   });
 });

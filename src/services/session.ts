@@ -1,6 +1,8 @@
 import { observable, runInAction } from 'mobx';
+import { platform } from '@/device/platform';
 import { SecureStorage } from '@/device/secureStorage';
 import { tabChannel } from '@/device/tabChannel';
+import { visitedFlag } from '@/device/visitedFlag';
 import { clearPrefetchedResponses } from './prefetchedResponses';
 import { SESSION_KEY } from './sessionKey';
 
@@ -56,6 +58,9 @@ export const session = {
   /** Reads the stored session. Rejects if it is missing or invalid. */
   async stored(): Promise<Partial<AuthPayload>> {
     const { value } = await SecureStorage.get({ key: SESSION_KEY });
+    // When the app is deleted, iPhones keep the keychain, but not the flag that each sign-in sets.
+    if (platform() === 'ios' && !(await visitedFlag.read()))
+      throw new Error('The stored session belongs to a former installation');
     const payload: unknown = JSON.parse(value);
     if (typeof payload !== 'object' || payload === null)
       throw new Error('The stored session is not an object');
