@@ -19,7 +19,11 @@ function hasNativeBridge(): boolean {
  * promise of it would never resolve.
  */
 async function loadKeychain(): Promise<{ SecureStorage?: Keychain }> {
-  return hasNativeBridge() ? import('@aparajita/capacitor-secure-storage') : {};
+  if (!hasNativeBridge()) return {};
+  const { SecureStorage: plugin, KeychainAccess } = await import('@aparajita/capacitor-secure-storage');
+  // A push message can start the app while the iPhone is locked. By default, entries are unreadable then.
+  await plugin.setDefaultKeychainAccess(KeychainAccess.afterFirstUnlock);
+  return { SecureStorage: plugin };
 }
 
 /** Storage for secrets. Never store tokens or other credentials anywhere else. */

@@ -59,7 +59,8 @@ it('distinguishes cancelling from other failures', async () => {
 });
 
 it('lets the user of an iPhone choose the account, and never starts Google without a client id', async () => {
-  const sentTo = (method: string) => phone.calls.filter(([name]) => name === method).map(([, given]) => given);
+  const sentTo = (method: string) =>
+    phone.calls.filter(([name]) => name === method).map(([, given]) => given);
   expect(sentTo('initialize')).toContainEqual({ google: { webClientId: settings.GOOGLE } });
   const google = sentTo('login').filter(({ provider }) => provider === 'google');
   expect(google).toHaveLength(3);
