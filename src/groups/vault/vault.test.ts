@@ -138,13 +138,24 @@ describe('credentials of a group', () => {
     expect([copied, ToastStore.hint]).toEqual([['New-6'], 'Error.CryptoStore.decryptSymmetricKey']);
   });
 
-  it('don’t count as missing while it is unknown whether there are any', async () => {
+  it.each([
+    ['fails', { status: 400 }],
+    ['is empty', { body: '' }],
+  ])('don’t count as missing if the response %s', async (_what, fault) => {
     await openAs('owner', vaultEmpty);
-    sandbox.fault({ path: `${SECRETS}/sharingPostHasSecret/${vaultEmpty}`, status: 400 });
+    sandbox.fault({ path: `${SECRETS}/sharingPostHasSecret/${vaultEmpty}`, times: 2, ...fault });
     await CryptoStore.getHasSecret();
     expect(CryptoStore.isVaultEmpty).toBe(false);
+    await CryptoStore.getVault();
+    expect([CryptoStore.isVaultEmpty, CryptoStore.status]).toEqual([false, 'ERROR']);
     await CryptoStore.getHasSecret();
     expect(CryptoStore.isVaultEmpty).toBe(true);
+  });
+
+  it('aren’t shown as an empty form if the response is empty', async () => {
+    await openAs('owner', joined);
+    sandbox.fault({ path: `${SECRETS}/getSecrets/${joined}`, body: '' });
+    expect([await CryptoStore.getVault(), CryptoStore.status]).toEqual([false, 'ERROR']);
   });
 });
 

@@ -16,12 +16,13 @@ export interface SecretReply {
  */
 export async function hasSavedSecret(groupId: number | string): Promise<boolean | ErrorValue> {
   const path = address`sharing/secrets/sharingPostHasSecret/${groupId}`;
-  return (await umsClient.get<boolean | null>(path)) ?? true;
+  const reply = await umsClient.get<boolean | '' | null>(path);
+  return isError(reply) ? reply : reply !== false;
 }
 
 export async function fetchSavedSecret(groupId: number | string): Promise<SecretReply | ErrorValue> {
-  const reply = await umsClient.get<SecretReply | null>(address`sharing/secrets/getSecrets/${groupId}`);
-  return reply ?? AppError.create({ message: 'The credentials are empty' });
+  const reply = await umsClient.get<SecretReply | '' | null>(address`sharing/secrets/getSecrets/${groupId}`);
+  return reply || AppError.create({ message: 'The credentials are empty' });
 }
 
 /** Fetches a group's credentials, or undefined if none are saved. */
