@@ -7,7 +7,8 @@ import { ConnectionError } from '@/kit/messages/ConnectionError';
 import { withQuery } from '@/lib/address';
 import { Money } from '@/lib/Money';
 import { fetchNetwork } from '@/services/fetchers';
-import type { ServicePlan } from '@/services/groups/catalogue';
+import { readPlans, type ServicePlan } from '@/services/groups/catalogue';
+import { NotFound } from '@/ui/lists/NotFound';
 import { MigrationStore } from './MigrationStore';
 import { StepTitle } from './StepTitle';
 
@@ -23,11 +24,13 @@ const Price = observer(function Price({ price, duration }: ServicePlan) {
   );
 });
 
+const fetchPlans = async (path: string) => readPlans(await fetchNetwork<object | null>(path));
+
 function MigrateNetflixPlanList() {
-  const { data, error, mutate } = useSWR<ServicePlan[] | Record<string, ServicePlan>>(PLANS, fetchNetwork);
-  if (!data)
+  const { data: plans, error, mutate } = useSWR(PLANS, fetchPlans);
+  if (!plans)
     return error ? <ConnectionError failure={error} onPress={() => mutate()} /> : <Spinner size={40} />;
-  const plans = Object.values(data);
+  if (plans.length === 0) return <NotFound />;
   return (
     <SelectableList
       value=""

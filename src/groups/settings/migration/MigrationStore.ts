@@ -35,9 +35,11 @@ async function isRunning(postId: number): Promise<boolean | undefined> {
   return isError(reply) ? undefined : reply;
 }
 
-/** True if the migration is in progress or done. */
-const hasBegun = async (postId: number): Promise<boolean> =>
-  (await isRunning(postId)) || (await UserStore.fetchNetflixMigration()) !== postId;
+/** True if the migration is in progress or done, undefined if that is unknown. */
+async function hasBegun(postId: number): Promise<boolean | undefined> {
+  const isInProgress = await isRunning(postId);
+  return isInProgress || (await UserStore.fetchNetflixMigration()) !== postId || isInProgress;
+}
 
 /** Polls until the migration is done, ignoring failed requests. Returns false after the timeout. */
 async function hasFinished(postId: number): Promise<boolean> {

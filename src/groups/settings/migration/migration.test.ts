@@ -82,6 +82,15 @@ it.each([
   expect([MigrationStore.step, ToastStore.opacity]).toEqual(['success', 0]);
 });
 
+it('isn’t called failed while nobody knows whether it was made', async () => {
+  await choose(4);
+  sandbox.fault({ path: MIGRATE, lose: true });
+  sandbox.fault({ path: `${MIGRATE}/check`, status: 500 });
+  sandbox.fault({ path: '/mv-network/network/utilities/migrate/hasNetflixToMigrate', status: 500 });
+  await MigrationStore.migrate();
+  expect(ToastStore.color).toBe('yellow');
+});
+
 it('reports a failure if another device has already migrated the group', async () => {
   await choose(4);
   const { plan } = MigrationStore;
