@@ -1,4 +1,4 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { useSandbox } from '../../sandbox/testing/useSandbox';
 import { openDraft } from './savedDraft';
 
@@ -27,4 +27,20 @@ it('keeps the drafts of several tabs, unless a picture exceeds the storage limit
     openDraft('custom').keep({ picture });
     expect(openDraft('custom').draft).toEqual({ picture });
   });
+});
+
+it.each([
+  ['android', 1, { title: 'Allotment' }],
+  ['android', 25, {}],
+  ['web', 2, {}],
+])('%s: %i hours after the app was stopped, the form contains %j', async (name, hours, draft) => {
+  vi.stubGlobal('CapacitorCustomPlatform', name === 'web' ? undefined : { name });
+  await sandbox.signIn('member@mivelo.test');
+  window.history.replaceState({ idx: hours }, '');
+  openDraft('custom').keep({ title: 'Allotment' });
+
+  sessionStorage.clear();
+  window.history.replaceState({ idx: hours + 1 }, '');
+  vi.spyOn(Date, 'now').mockReturnValue(Date.now() + hours * 60 * 60_000);
+  expect(openDraft('custom').draft).toEqual(draft);
 });

@@ -1,5 +1,6 @@
 import { currentEntry, setDraftName } from '@/device/historyEntries';
-import { tabStorage } from '@/device/tabStorage';
+import { isNative } from '@/device/platform';
+import { visitStorage } from '@/device/visitStorage';
 import { session } from '@/services/session';
 import { userStorage } from '@/services/userStorage';
 
@@ -8,11 +9,13 @@ const OPEN_DRAFT_KEY = 'openGroupDraft';
 const MAX_DRAFTS = 5;
 /** Browsers store about five million characters per site. */
 const MAX_LENGTH = 4_000_000;
+const DAY_MS = 24 * 60 * 60 * 1000;
 
 interface SavedDraft<Draft> {
   name: string;
   route: string;
   draft: Draft;
+  savedAt: number;
 }
 
 function readDrafts<Draft>(): SavedDraft<Draft>[] {
@@ -33,32 +36,36 @@ function saveDraft<Draft>(latest: SavedDraft<Draft>): void {
   userStorage.set(DRAFTS_KEY, JSON.stringify(drafts));
 }
 
+/** Phones may stop the app while a form is open, e.g. to free memory for the camera. */
+const wasLeftOpen = ({ name, savedAt }: SavedDraft<unknown>): boolean =>
+  name === visitStorage.get(OPEN_DRAFT_KEY) && (!isNative() || Date.now() - savedAt < DAY_MS);
+
 /**
- * Saves the input of a form, such as that for a new group. Restores it after a reload, a back navigation or
- * an expired session; any other visit starts with an empty form.
+ * Saves the input of a form, such as that for a new group. Restores it after a reload, a back navigation, an
+ * expired session or when a phone has stopped the app; any other visit starts with an empty form.
  */
 export function openDraft<Draft extends object>(route: string) {
-  const openNames = [currentEntry().draft, tabStorage.get(OPEN_DRAFT_KEY)];
   const saved = readDrafts<Draft>().find(
-    (candidate) => candidate.route === route && openNames.includes(candidate.name),
+    (candidate) =>
+      candidate.route === route && (candidate.name === currentEntry().draft || wasLeftOpen(candidate)),
   );
   const name = saved?.name ?? crypto.randomUUID();
   // A form may open shortly after the session has expired. It must not replace the saved draft.
   if (session.token) {
-    tabStorage.set(OPEN_DRAFT_KEY, name);
+    visitStorage.set(OPEN_DRAFT_KEY, name);
     setDraftName(name);
   }
 
   return {
     name,
     draft: saved?.draft ?? ({} as Partial<Draft>),
-    keep: (draft: Draft) => saveDraft({ name, route, draft }),
+    keep: (draft: Draft) => saveDraft({ name, route, draft, savedAt: Date.now() }),
     /**
      * Call it when the user leaves the form. After an expired session, the draft stays open for the next
      * login.
      */
     close() {
-      if (session.token) tabStorage.remove(OPEN_DRAFT_KEY);
+      if (session.token) visitStorage.remove(OPEN_DRAFT_KEY);
     },
   };
 }
