@@ -73,7 +73,8 @@ export function useNetworkPages<Item>(
     counts.set(key, end);
     // Adds the pages to the list that requested them. Another list may be shown meanwhile.
     await mutate<Page<Item>[]>(key, (all = []) => (all.length === count ? [...all, ...more] : all), {
-      revalidate: false,
+      // SWR discards the response of a reload that is in progress.
+      revalidate: cache.get(key)?.isValidating === true,
     });
     return more.at(-1)?.isLast;
   };
