@@ -16,7 +16,7 @@ export interface WizardData {
   /** Variant of the experiment on proofs of subscription. */
   proofs: string | undefined;
   /** A promotion pays the owner's share, provided that all slots are offered publicly. */
-  hasFreeMonths: boolean;
+  hasFreeMonths: boolean | undefined;
 }
 
 /**

@@ -1,7 +1,9 @@
+import { when } from 'mobx';
 import { trackVisit } from '@/device/historyEntries';
 import { useMicroFrontend } from '@/kit/microFrontend/MicroFrontendContext';
 import { reservedHeight } from '@/kit/page/reservedHeight';
 import { useStripeTranslation } from '@/kit/payment/useStripeTranslation';
+import { DEFAULT_TIMEOUT_MS } from '@/lib/withTimeout';
 import { isError } from '@/services/AppError';
 import { failureText } from '@/services/failureText';
 import { coversFor } from '@/services/groups/coverLibrary';
@@ -72,6 +74,11 @@ export function useCreateSharingPost(): () => Promise<void> {
 
   const create = async () => {
     const isOnPage = trackVisit();
+    const { _slots: agreedSlots } = wizard;
+    // The promotion is only for a user's first group, so it can't be added later.
+    const isKnown = () => wizard.apiData?.hasFreeMonths !== undefined;
+    await when(isKnown, { timeout: DEFAULT_TIMEOUT_MS }).catch(() => undefined);
+    if (wizard._slots !== agreedSlots) return;
     const title = wizard._title.trim();
     const group = await createGroup(newGroupOf(wizard));
     if (isError(group)) {

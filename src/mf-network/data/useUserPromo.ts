@@ -13,8 +13,8 @@ const MINUTES = 60_000;
 export const userPromoPath = (tag: string): string => withQuery('/promo/get_user_promo', { promo_tag: tag });
 
 /** Returns undefined without a tag and while loading. */
-export const useUserPromo = (tag: string): UserPromo | undefined =>
-  useSWR<UserPromo>(tag && userPromoPath(tag), {
+export const useUserPromo = (tag: string): UserPromo | null | undefined =>
+  useSWR<UserPromo | null>(tag && userPromoPath(tag), {
     fetcher: fetchRetention,
     suspense: false,
     dedupingInterval: MINUTES / 2,
