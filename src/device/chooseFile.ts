@@ -10,6 +10,8 @@ export async function chooseFile(): Promise<File | undefined> {
     chooser.addEventListener('change', resolve);
     chooser.addEventListener('cancel', resolve);
     chooser.click();
+    // Chrome has "cancel" from version 113 on. The page can't be pressed while the chooser is open.
+    window.addEventListener('pointerdown', resolve, { once: true, capture: true });
   });
   chooser.remove();
   return chooser.files?.[0];

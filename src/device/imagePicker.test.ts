@@ -1,12 +1,16 @@
 import { expect, it, vi } from 'vitest';
 import { isNoImagePicked, isSizeLimitExceeded, isUserCancelled, pickImage } from './imagePicker';
 
-async function choose(file?: File) {
-  const chooser = await vi.waitFor(() => {
+async function openChooser() {
+  return vi.waitFor(() => {
     const input = document.querySelector<HTMLInputElement>('input[type="file"]');
     if (!input) throw new Error('No chooser');
     return input;
   });
+}
+
+async function choose(file?: File) {
+  const chooser = await openChooser();
   Object.defineProperty(chooser, 'files', { value: [file] });
   chooser.dispatchEvent(new Event(file ? 'change' : 'cancel'));
 }
@@ -32,4 +36,11 @@ it('distinguishes cancelling from other failures', async () => {
     false,
   ]);
   expect(isUserCancelled(undefined)).toBe(false);
+});
+
+it('ends with the next press on the page in browsers that do not report cancelling', async () => {
+  const picking = pickImage().catch(isUserCancelled);
+  await openChooser();
+  document.body.dispatchEvent(new Event('pointerdown', { bubbles: true }));
+  expect(await picking).toBe(true);
 });
