@@ -8,8 +8,15 @@ export function usePickCover(): () => Promise<string | undefined> {
   const { t } = useWizardTexts();
   const { setError } = useMicroFrontend();
   return async () => {
-    const picture = await pickPicture((problem, failure) =>
-      setError(problem === 'code' ? failureText(failure) : t(`Create.upload.${problem}`)),
+    const picture = await pickPicture(
+      (problem, failure) =>
+        setError(problem === 'code' ? failureText(failure) : t(`Create.upload.${problem}`)),
+      {
+        promptLabelHeader: t('Create.upload.title'),
+        promptLabelPhoto: t('Create.upload.library'),
+        promptLabelPicture: t('Create.upload.camera'),
+        promptLabelCancel: t('Create.cancel'),
+      },
     );
     return picture?.dataUrl;
   };

@@ -130,6 +130,8 @@ export default {
       image: 'Upload a picture',
       body2: 'Or choose one of these',
       picture: 'Picture {{number}}',
+      library: 'From your photos',
+      camera: 'Take a photo',
       failed: "We couldn't use this picture. Please try another one.",
       size: 'This picture is too large. Please try another one.',
       notImage: 'Only JPEG and PNG pictures work. Please try another one.',

@@ -133,6 +133,8 @@ export default {
       image: 'Subir una imagen',
       body2: 'O elige una de estas',
       picture: 'Imagen {{number}}',
+      library: 'De tus fotos',
+      camera: 'Hacer una foto',
       failed: 'No hemos podido usar esta imagen. Prueba con otra.',
       size: 'Esta imagen es demasiado grande. Prueba con otra.',
       notImage: 'Solo valen imágenes JPEG o PNG. Prueba con otra.',

@@ -133,6 +133,8 @@ export default {
       image: 'Carica un’immagine',
       body2: 'Oppure scegli una di queste',
       picture: 'Immagine {{number}}',
+      library: 'Dalle tue foto',
+      camera: 'Scatta una foto',
       failed: 'Non riusciamo a usare questa immagine. Provane un’altra.',
       size: 'Questa immagine è troppo grande. Provane un’altra.',
       notImage: 'Vanno bene solo immagini JPEG o PNG. Provane un’altra.',

@@ -132,6 +132,8 @@ export default {
       image: 'Carregar uma imagem',
       body2: 'Ou escolhe uma destas',
       picture: 'Imagem {{number}}',
+      library: 'Das tuas fotos',
+      camera: 'Tirar uma foto',
       failed: 'Não conseguimos usar esta imagem. Experimenta outra.',
       size: 'Esta imagem é demasiado grande. Experimenta outra.',
       notImage: 'Só dá com imagens JPEG ou PNG. Experimenta outra.',
