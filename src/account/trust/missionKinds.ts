@@ -49,7 +49,7 @@ export interface Mission {
 
 /** Reads the missions from a response. Skips those without a description, which can't be shown. */
 export const parseMissions = (reply: readonly Partial<Mission>[] | null | undefined): Mission[] =>
-  Object.values(reply ?? {})
+  (reply ?? [])
     .filter(({ missionName, description }) => missionName && description)
     .map((one) => ({ missionName: '', description: '', points: 0, completed: false, ...one }));
 

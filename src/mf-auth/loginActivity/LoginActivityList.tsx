@@ -47,7 +47,7 @@ export function LoginActivityList() {
 
   return (
     <ul className="DevicesList">
-      {Object.values(records ?? {})
+      {[...(records ?? [])]
         .sort((one, other) => (other.lastLogin ?? 0) - (one.lastLogin ?? 0))
         .map((record, index) => (
           <DeviceRow
