@@ -10,7 +10,6 @@ export const helpDeskRelay: AcceptedRequests = {
       description: 'string',
       group_id: 'number',
       tags: 'array',
-      idempotencyId: 'string',
       email_config_id: 'number',
     },
   },

@@ -3,8 +3,6 @@ import type { Account } from './accounts.ts';
 export type Texts = [en: string, es: string, it: string, pt: string];
 export interface Ticket {
   accountId: number;
-  /** Identifies a submission. Retries have the same id. */
-  idempotencyId: string | undefined;
   subject: string;
   /** HTML, as the help desk displays it. */
   content: string;

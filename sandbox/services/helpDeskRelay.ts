@@ -8,8 +8,6 @@ interface Ticket {
   subject: string;
   description: string;
   group_id: number;
-  /** Not part of the help desk's API: lets the relay ignore repeated requests. */
-  idempotencyId: string;
 }
 
 /**
@@ -17,8 +15,8 @@ interface Ticket {
  * the ticket contains.
  */
 export const helpDeskRelay = new Hono<Env>().post('/api/v2/tickets', signedIn, (c) => {
-  const { subject, description, group_id, idempotencyId } = fieldsOf<Ticket>(c.var.body);
+  const { subject, description, group_id } = fieldsOf<Ticket>(c.var.body);
   if (!subject || !description?.trim() || !group_id) refuse(400, 'VALIDATION_FAILED');
-  fileTicket(c.var.account, { subject, content: description, idempotencyId });
+  fileTicket(c.var.account, { subject, content: description });
   return done(c);
 });

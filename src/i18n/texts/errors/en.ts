@@ -135,7 +135,6 @@ const texts = {
     Faqs: {
       sendQuestion: 'An error occurred while sending your message to the support team',
       sendQuestion1: "The support chat isn't available right now",
-      unanswered: 'We couldn’t confirm your request. Please try again: it counts only once.',
     },
     GoogleModal: {
       connect: 'There was a problem connecting your Google account',

@@ -132,7 +132,6 @@ export default {
     Faqs: {
       sendQuestion: 'No hemos podido enviar tu mensaje a soporte. Inténtalo de nuevo.',
       sendQuestion1: 'El chat de soporte no está disponible ahora mismo',
-      unanswered: 'No hemos podido confirmar tu solicitud. Vuelve a intentarlo: solo cuenta una vez.',
     },
     GoogleModal: {
       connect: 'No hemos podido vincular tu cuenta de Google. Inténtalo de nuevo.',

@@ -134,7 +134,6 @@ export default {
     Faqs: {
       sendQuestion: 'Non siamo riusciti a inviare il tuo messaggio al supporto. Riprova.',
       sendQuestion1: 'La chat di supporto al momento non è disponibile',
-      unanswered: 'Non siamo riusciti a confermare la tua richiesta. Riprova: conta una volta sola.',
     },
     GoogleModal: {
       connect: 'Non siamo riusciti a collegare il tuo account Google. Riprova.',

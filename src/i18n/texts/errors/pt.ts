@@ -131,7 +131,6 @@ export default {
     Faqs: {
       sendQuestion: 'Não conseguimos enviar a tua mensagem ao suporte. Tenta de novo.',
       sendQuestion1: 'O chat de suporte não está disponível de momento',
-      unanswered: 'Não conseguimos confirmar o teu pedido. Tenta de novo: só conta uma vez.',
     },
     GoogleModal: {
       connect: 'Não conseguimos associar a tua conta do Google. Tenta de novo.',
