@@ -69,7 +69,7 @@ describe('sandbox control API', () => {
     const shown = JSON.stringify((await send('/_sandbox/api/requests')).body);
     for (const secret of [token, 'secret', 'AB12', '4711', 'Q7K2P']) expect(shown).not.toContain(secret);
     expect((await send('/_sandbox/api/requests?path=/mv-ums/ums/auth')).body).toMatchObject([
-      { method: 'POST', status: 401, body: { email: 'x@y.test' } },
+      { method: 'POST', status: 400, body: { email: 'x@y.test' } },
     ]);
   });
 

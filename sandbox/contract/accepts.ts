@@ -7,7 +7,7 @@ type Kind = 'string' | 'number' | 'boolean' | 'id' | 'array' | 'object' | 'file'
 
 export interface AcceptedRequest {
   query?: string[];
-  /** Fields of the body, or the type of a body without fields. */
+  /** Fields of the body, or the type of a body without fields. `{}` is an empty object; without it, no body is needed. */
   body?: Kind | Record<string, Kind>;
   /** JSON by default. */
   type?: 'application/json' | 'text/plain' | 'multipart/form-data';
@@ -33,9 +33,11 @@ function unexpectedFields(body: unknown, accepted: Record<string, Kind>): string
 }
 
 /** Refuses requests with other fields than the real service knows, so that tests of the app find them. */
-export const accepts = ({ query = [], body: accepted = {}, type = 'application/json' }: AcceptedRequest) =>
+export const accepts = ({ query = [], body: wanted, type = 'application/json' }: AcceptedRequest) =>
   createMiddleware<Env>(async (c, next) => {
     const { body } = c.var;
+    const accepted = wanted ?? {};
+    if (wanted && body === '') refuse(400, 'MISSING_BODY');
     const unexpected = Object.keys(c.req.query()).filter((name) => !query.includes(name));
     if (body !== '') {
       const sentType = c.req.header('Content-Type')?.split(';')[0];

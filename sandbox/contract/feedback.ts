@@ -3,7 +3,7 @@ import type { AcceptedRequests } from './accepts.ts';
 export const feedback: AcceptedRequests = {
   'POST /client/saveLog': {
     body: {
-      userId: 'string',
+      userId: 'number',
       raw: 'string',
       message: 'string',
       stackTrace: 'string',

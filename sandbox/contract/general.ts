@@ -1,7 +1,7 @@
 import type { AcceptedRequests } from './accepts.ts';
 
 export const general: AcceptedRequests = {
-  'PUT /users/delete_avatar': {},
+  'PUT /users/delete_avatar': { body: {} },
   'GET /users/abtest/get': { query: ['test'] },
   'POST /users/abtest/update': { body: { test: 'string', variant: 'string' } },
   'POST /users/update_password': {
