@@ -66,10 +66,10 @@ export default defineConfig(({ mode, command }) => {
       modulePreload: {
         polyfill: false,
         // Lazy-loaded screens request all their files at once. For the log-in these lists would be too long,
-        // so it only lists style sheets, which wouldn't load otherwise.
+        // so it only lists style sheets, which wouldn't load otherwise, and scripts that may have any.
         resolveDependencies: (file, files, { hostId, hostType }) =>
           hostType === 'js' && GUEST_CHUNKS.test(hostId)
-            ? files.filter((needed) => needed === file || needed.endsWith('.css'))
+            ? files.filter((needed) => needed === file && !/^texts\/|\/esm-/.test(file))
             : files,
       },
       // Chunks import each other by stable names, so a small change renames few files.
