@@ -113,6 +113,16 @@ describe('A new build without a service worker', () => {
     await screenOf(app, 'new');
   });
 
+  it('can be put off while the server still returns the old page', async () => {
+    app.publish('build/app', { version: '9.1' });
+    const { current } = visit;
+    await current.open('/forgot-password');
+    await current.press(/update now/i);
+    await current.sees("The new version didn't come through");
+    await current.press('Close');
+    await expect.poll(() => current.page.getByText('New version available').count()).toBe(0);
+  });
+
   it('asks before discarding input', async () => {
     const { current: app } = visit;
     await app.open('/login');

@@ -1,0 +1,37 @@
+import { deleteCachedPage, getRegistration, hostPage } from './serviceWorker';
+
+/** Returns false if the service worker fails to download the newest build. */
+async function downloadNewest(registration: ServiceWorkerRegistration): Promise<boolean> {
+  await registration.update();
+  const worker = registration.installing;
+  if (!worker) return Boolean(registration.waiting);
+  return new Promise((resolve) => {
+    worker.addEventListener('statechange', () => resolve(worker.state !== 'redundant'));
+  });
+}
+
+/** Fails if a reload would end at an error page, or at the open page again: servers may return it for a while. */
+async function checkServer(): Promise<void> {
+  const reply = await fetch(hostPage, { cache: 'no-store' });
+  if (!reply.ok || (await reply.text()).includes(String(globalThis.appBuild)))
+    throw new Error(`The server has no newer page, status ${reply.status}`);
+}
+
+/**
+ * Downloads the newest build, however long that takes, and reloads the page. `onProgress` receives values
+ * from 0 to 1. Fails if the server doesn't return a newer page.
+ */
+export async function updateApp(onProgress: (share: number) => void): Promise<void> {
+  const registration = await getRegistration();
+  const listener = ({ data }: MessageEvent) => data?.type === 'NEW_BUILD' && onProgress(data.share);
+  navigator.serviceWorker?.addEventListener('message', listener);
+  try {
+    if (!registration || !(await downloadNewest(registration))) {
+      await checkServer();
+      if (registration) await deleteCachedPage();
+    }
+  } finally {
+    navigator.serviceWorker?.removeEventListener('message', listener);
+  }
+  window.location.reload();
+}
