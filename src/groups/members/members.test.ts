@@ -74,6 +74,12 @@ it('reminds a member to pay, and shows an error if that fails', async () => {
   expect([ToastStore.hint, ModalStore.isEveryIdle]).toEqual(['Error.PostMembers.rememberPayment', true]);
   await remindMember(MARCO);
   expect(ModalStore.standard.title).toBe('RememberPaymentModal.title');
+
+  ModalStore.reset();
+  const reminding = remindMember(MARCO);
+  window.history.pushState(null, '', '/another-page');
+  await reminding;
+  expect(ModalStore.isEveryIdle).toBe(true);
 });
 
 it('removes a member at the end of the paid period, and shows an error if that fails', async () => {
