@@ -17,6 +17,13 @@ async function load() {
   for (const pager of pagers()) await pager.refresh();
 }
 
+/** Loads the next page of the first list that isn't complete. */
+async function loadMore(): Promise<unknown> {
+  const pager = pagers().find(({ isBlocked }) => !isBlocked);
+  const failure = await pager?.getNextPage();
+  return pager?.isBlocked ? loadMore() : failure;
+}
+
 const ExperiencesTab = observer(function ExperiencesTab() {
   useEffect(() => void load(), []);
   const lists = pagers();
@@ -28,8 +35,9 @@ const ExperiencesTab = observer(function ExperiencesTab() {
   return (
     <InfiniteList
       data={data}
+      count={lists.reduce((sum, { length }) => sum + length, 0)}
       className="ExperiencesTab"
-      onEndReached={SharingsStore.pending.isBlocked ? undefined : SharingsStore.pending.getNextPage}
+      onEndReached={lists.every((pager) => pager.isBlocked) ? undefined : loadMore}
       renderItem={({ item: { details } }) => (
         <MvExperienceCard
           key={details.id}
