@@ -44,10 +44,10 @@ export const isEmail = textRule('isEmail', (text) => regexTable.email.test(text)
 export const isTrue = ruleOf('isTrue', (value) => value === true);
 
 /**
- * Latin-1 letters and spaces; full stops except at the start; apostrophes, hyphens and other white space only
+ * Letters and spaces; full stops except at the start; apostrophes, hyphens and other white space only
  * before a letter or a space. No character matches two alternatives, which avoids catastrophic backtracking.
  */
-const NAME = /^[A-Za-zÀ-ÖØ-öø-ÿ ](?:[A-Za-zÀ-ÖØ-öø-ÿ .]|(?:['’-]|[^\S ])(?=[A-Za-zÀ-ÖØ-öø-ÿ ]))*$/;
+const NAME = /^[\p{L}\p{M} ](?:[\p{L}\p{M} .]|(?:['’-]|[^\S ])(?=[\p{L}\p{M} ]))*$/u;
 
 export const OnlyLettersValidator = textRule('onlyLetters', (text) => NAME.test(text));
 
