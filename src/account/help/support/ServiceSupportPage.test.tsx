@@ -1,8 +1,9 @@
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { act, cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { MemoryRouter } from 'react-router';
 import { beforeEach, expect, it } from 'vitest';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { resetSignedInStores } from '@/lib/BaseStore';
+import { sleep } from '@/lib/sleep';
 import { AppShellStore } from '@/stores/AppShellStore';
 import { ModalStore } from '@/stores/ModalStore';
 import { NavigationStore } from '@/stores/NavigationStore';
@@ -101,4 +102,17 @@ it('offers a retry when the sub-categories fail to load', async () => {
   expect(screen.queryByLabelText('Subject')).toBeNull();
   fireEvent.click(screen.getByRole('button', { name: 'Try again' }));
   await waitFor(() => expect(SupportStore.supportSubCategories).toHaveLength(2));
+});
+
+it('restores the input after a reload, even when the sub-categories fail to load', async () => {
+  await openForm();
+  type('Message', MESSAGE);
+  await sleep(500);
+  cleanup();
+  sandbox.fault({ path: '/mv-ums/ums/support/subcategories', status: 500 });
+  render(<ServiceSupportPage />, { wrapper: MemoryRouter });
+  fireEvent.click(await screen.findByRole('button', { name: 'Try again' }));
+  await waitFor(() => expect(SupportStore.supportSubCategories).toHaveLength(2));
+  act(() => SupportStore.set('secondAsk', 21));
+  expect(screen.getByLabelText('Message')).toHaveProperty('value', MESSAGE);
 });

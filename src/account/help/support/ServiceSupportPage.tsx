@@ -114,10 +114,9 @@ function formEntries(): FormEntry[] {
 const persistForm = () =>
   persistFields('support', SupportStore, ['firstAsk', 'secondAsk', 'subject', 'content'], {
     isReady: () => SupportStore.supportCategories.length > 0,
-    takeOver: async ({ firstAsk, ...typed }) => {
-      if (!firstAsk) return;
-      SupportStore.set('firstAsk', firstAsk);
-      if (await loadSubCategories()) runInAction(() => Object.assign(SupportStore, typed));
+    takeOver: async ({ secondAsk = '', ...typed }) => {
+      runInAction(() => Object.assign(SupportStore, typed));
+      if (typed.firstAsk && (await loadSubCategories())) SupportStore.set('secondAsk', secondAsk);
     },
   });
 
