@@ -7,7 +7,11 @@ import { linkSecrets } from './linkSecrets';
  */
 export function useLinkQuery(): URLSearchParams {
   const { key, pathname, search } = useLocation();
-  // Memoized, because the page still needs a secret after `linkSecrets` has been cleared.
+  // Memoized, because the page still needs a secret after `linkSecrets` has been cleared. In e-mail addresses
+  // and tokens, an unencoded "+" is a plus sign, not a blank.
   // biome-ignore lint/correctness/useExhaustiveDependencies: a newer link may show the same address
-  return useMemo(() => new URLSearchParams(linkSecrets.query({ pathname, search })), [key, pathname, search]);
+  return useMemo(
+    () => new URLSearchParams(linkSecrets.query({ pathname, search }).replaceAll('+', '%2B')),
+    [key, pathname, search],
+  );
 }
