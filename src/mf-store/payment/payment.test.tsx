@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { beforeEach, expect, it, vi } from 'vitest';
+import { eventOf } from '@/kit/overlays/testing/press';
 import { setTransactionHandlers } from '@/services/pendingTransactions/transactionHandlers';
 import { invalidate } from '@/services/sharedCache';
 import { grantFeature } from '../../../sandbox/testing/grantFeature';
@@ -102,6 +103,14 @@ it.each([
   },
   20_000,
 );
+
+it('ignores the second half of a double tap on the button of the previous page', async () => {
+  const tap = (target: Element) =>
+    ['pointerdown', 'click'].map((type) => target.dispatchEvent(eventOf(type, 300, 1)));
+  tap(document.body);
+  await open('shopper', 'NO_FEE/payment/MONTHLY');
+  expect(tap(await confirm())).toEqual([false, false]);
+});
 
 it('sends one order for repeated clicks', async () => {
   await open('shopper', 'NO_FEE/payment/ANNUAL');
