@@ -66,6 +66,11 @@ const breakIt = (fault: Parameters<typeof sandbox.fault>[0]) => () => sandbox.fa
 
 it.each<[string, boolean | undefined, () => void]>([
   ['nothing fails', true, () => undefined],
+  [
+    'the service returns 404 as there is no earlier payment',
+    true,
+    breakIt({ path: LAST, status: 404, times: 9 }),
+  ],
   ['the response to the payment is lost', true, breakIt({ path: CREATION, lose: true })],
   ['polls return 500', true, breakIt({ path: CHECKS, status: 500, times: 2 })],
   ['polls don’t find the payment', true, breakIt({ path: CHECKS, status: 404, times: 1000 })],
