@@ -12,7 +12,7 @@ it('creates a group step by step on a phone, with reloads and back navigation, a
   await app.press('Apple Music');
   await app.sees('Tell us about your group');
   await page.getByRole('textbox').fill('Songs for the whole street');
-  await app.press('Continue');
+  await page.getByRole('button', { name: 'Continue' }).dblclick();
   await app.press('One slot fewer');
   await app.press('Continue');
   await app.sees('Who can find your group?');

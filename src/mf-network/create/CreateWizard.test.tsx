@@ -216,7 +216,7 @@ it('waits for a promotion that loads late, so that the group gets its free month
   expect(sandbox.state.freeMonths.some(({ groupId }) => groupId === sandbox.state.groups.at(-1)?.id)).toBe(
     true,
   );
-}, 20_000);
+});
 
 it('accepts a yearly price if the plan has none, and keeps the new description while a cover is chosen', async () => {
   await open('/create/curiosity_stream');
