@@ -68,8 +68,10 @@ export function readPlans(reply: object | null | undefined): ServicePlan[] {
   const plans: ServicePlan[] = Object.values(reply ?? {}).filter(({ id }) => id);
   return plans
     .filter(({ name }) => name || plans.length === 1)
-    .map(({ price, showedPrice, ...plan }) => ({
+    .map(({ price, showedPrice, relation, ...plan }) => ({
       ...plan,
+      // The service may send it in lower case.
+      ...(relation && { relation: relation.toUpperCase() as RelationKind }),
       ...(isMoneyLike(price) && { price }),
       ...(isMoneyLike(showedPrice) && { showedPrice }),
     }));

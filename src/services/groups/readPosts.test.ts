@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { readPlans } from './catalogue';
 import type { FeedPost } from './Group';
 import { readHits } from './readHits';
 import { readOwnPosts, readPosts } from './readPosts';
@@ -42,3 +43,7 @@ it("keeps the user's own groups even if fields are missing", () => {
   // Without the total, the number of members can't be calculated.
   expect(posts[1]?.details.freeSlots).toBeUndefined();
 });
+
+it.each(['family', 'FAMILY'])('reads the relation "%s" of a plan', (relation) =>
+  expect(readPlans([{ id: 2, name: 'Duo', relation }])).toEqual([{ id: 2, name: 'Duo', relation: 'FAMILY' }]),
+);
