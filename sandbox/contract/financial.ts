@@ -9,9 +9,9 @@ export const financial: AcceptedRequests = {
   'POST /nordigen/buildLink': { body: { redirectUrl: 'string', institutionId: 'string' } },
   'POST /nordigen/startImportTransactions/:ref': {},
   'GET /nordigen/checkImportTransactions/:ref': { query: ['time'] },
-  'POST /nordigen/fallback': {},
-  'GET /nordigen/getBankAccountTransactions': {},
-  'GET /nordigen/search': {},
+  'POST /nordigen/fallback': { body: { error: 'string', refId: 'string', details: 'string' } },
+  'GET /nordigen/getBankAccountTransactions': { query: ['refId', 'page', 'size'] },
+  'GET /nordigen/search': { query: ['q', 'page', 'size'] },
   'GET /findCard': {},
   'GET /getStripeInfo': {},
   'GET /getClientSecretForCardSetup': {},
@@ -37,9 +37,9 @@ export const financial: AcceptedRequests = {
     body: { sharingPostId: 'string', proofFileType: 'string', proof: 'file' },
     type: 'multipart/form-data',
   },
-  'POST /proof/selectProof': {},
+  'POST /proof/selectProof': { body: { transactionId: 'number', sharingPostId: 'id' } },
   'POST /askRefund': { body: { walletActivityId: 'number', message: 'string' } },
-  'POST /cancelRefund': { body: { walletActivityId: 'number', message: 'string' } },
+  'POST /cancelRefund': { body: { walletActivityId: 'number' } },
   'POST /v2/updatePersonalDetails': {
     body: {
       firstName: 'string',
@@ -51,7 +51,17 @@ export const financial: AcceptedRequests = {
       postalCode: 'string',
     },
   },
-  'POST /v2/uploadDocument': {},
+  'POST /v2/uploadDocument': {
+    body: {
+      idempotencyId: 'string',
+      purpose: 'string',
+      documentType: 'string',
+      file1: 'file',
+      file2: 'file',
+      additional: 'string',
+    },
+    type: 'multipart/form-data',
+  },
   'GET /wallet/getWalletBalance': {},
   'GET /wallet/getWalletHistory': {
     query: ['type', 'subType', 'status', 'fromDate', 'toDate', 'page', 'direction', 'props'],

@@ -1,15 +1,20 @@
 import type { AcceptedRequests } from './accepts.ts';
 
+const carousel = {
+  query: ['q', 'tags', 'categories', 'filters', 'props', 'direction', 'page', 'size', 'onlyCompleted'],
+};
+const publicCarousel = { query: ['marketCountry', ...carousel.query] };
+
 export const network: AcceptedRequests = {
   'GET /sharingServices/groups': {},
   'GET /carousel/getServices': {},
   'GET /carousel/publicGetServices': { query: ['marketCountry'] },
   'GET /carousel/getServicesByCategories': {},
   'GET /sharingServices/plans': { query: ['tag', 'onlyActivable'] },
-  'GET /sharingServices/planInfo': {},
+  'GET /sharingServices/planInfo': { query: ['serviceId', 'language'] },
   'GET /sharingServices/savings': { query: ['servicesGroupsIds'] },
   'POST /feedback/save_feedback': {
-    body: { sharingPostId: 'number', serviceId: 'number', action: 'string', questions: 'array' },
+    body: { sharingPostId: 'id', serviceId: 'id', action: 'string', questions: 'array' },
   },
   'GET /mines': { query: ['page', 'size', 'active'] },
   'GET /joined': { query: ['page', 'size'] },
@@ -104,18 +109,12 @@ export const network: AcceptedRequests = {
   'POST /sharingRequests/declineSharingRequest': {
     body: { notificationId: 'number', sharingRequestId: 'number' },
   },
-  'GET /carousel/search': {
-    query: ['size', 'onlyCompleted', 'direction', 'props', 'page', 'tags', 'q', 'filters'],
-  },
-  'GET /carousel/byCategories': {
-    query: ['props', 'categories', 'direction', 'page', 'size', 'onlyCompleted'],
-  },
-  'GET /carousel/byServiceLikes': { query: ['props', 'direction', 'size', 'onlyCompleted'] },
-  'GET /carousel/byFriends': { query: ['props', 'direction', 'page', 'size', 'onlyCompleted'] },
-  'GET /carousel/publicSearch': { query: ['marketCountry', 'tags', 'props', 'direction', 'size'] },
-  'GET /carousel/publicByCategories': {
-    query: ['marketCountry', 'categories', 'props', 'direction', 'size'],
-  },
+  'GET /carousel/search': carousel,
+  'GET /carousel/byCategories': carousel,
+  'GET /carousel/byServiceLikes': carousel,
+  'GET /carousel/byFriends': carousel,
+  'GET /carousel/publicSearch': publicCarousel,
+  'GET /carousel/publicByCategories': publicCarousel,
   'GET /carousel/networkMultiSearch': { query: ['q'] },
   'GET /getUserNetworkInfo': {},
 };

@@ -45,7 +45,7 @@ export const retention: AcceptedRequests = {
   'GET /referral_promo/referralProgram': {},
   'GET /referral_promo/referralPage': {},
   'GET /referral_promo/activatedUsers': { query: ['page', 'size'] },
-  'GET /referral_promo/searchInActivatedUsers': {},
+  'GET /referral_promo/searchInActivatedUsers': { query: ['q', 'page', 'size'] },
   'GET /referral_promo/getLeaderboardInfo': { query: ['timeFrame', 'page', 'size'] },
   'GET /hasPromoTokenToUse': {},
   'GET /tokens/getPromoTokensForFirstPayment': {},
@@ -53,6 +53,6 @@ export const retention: AcceptedRequests = {
   'POST /tokens/payment': { body: { totalAmount: 'object', fee: 'object', frequency: 'string' } },
   'POST /tokens/renew': { body: { totalAmount: 'object', fee: 'object', frequency: 'string' } },
   'GET /tokens/users/reserved/:reservationId': {},
-  'GET /tokens/search': {},
+  'GET /tokens/search': { query: ['promoName'] },
   'GET /getUserPromos': { query: ['promoTag', 'status', 'fromDate', 'toDate', 'page', 'direction', 'props'] },
 };

@@ -29,7 +29,7 @@ export const store = new Hono<Env>()
   })
 
   .post('/store/buy', signedIn, (c) =>
-    c.json(placeOrder(c.var.account, fieldsOf<OrderRequest>(c.var.body)).id),
+    c.text(placeOrder(c.var.account, fieldsOf<OrderRequest>(c.var.body)).id),
   )
 
   .get('/store/checkOrderStatus', signedIn, (c) => {
