@@ -325,6 +325,20 @@ it('keeps the slot of a member whose bank confirmation is pending, even if the g
   expect(await pay()).toBe(true);
 });
 
+it.each(['PAYMENT_NOT_ALLOWED', 'SOMETHING_ELSE'])(
+  'reports no failure if the payment is refused with %s because another device has paid',
+  async (message) => {
+    await open(toPay);
+    sandbox.fault({ path: CREATION, status: 400, body: { message } });
+    const areTermsCurrent = async () =>
+      Boolean(payShare(findAccount(UserStore.user.id), findGroup(toPay), 'other'));
+    const total = { value: 3.72, currency: 'EUR' as const };
+    expect(await PostStore.pay({ total, card: CARD, isPresent: () => true, areTermsCurrent })).toBe(true);
+    await vi.waitFor(() => expect(ToastStore.opacity === 0 && ModalStore.isEveryIdle).toBe(false), LONG);
+    expect([ToastStore.opacity, ModalStore.standard.title]).toEqual([0, 'QuotaSentModal.title0']);
+  },
+);
+
 it('says that the outcome is unknown if it can’t check whether another device has paid', async () => {
   await open(toPay);
   sandbox.fault({ path: CREATION, status: 409, body: { message: 'PAYMENT_NOT_ALLOWED' } });
