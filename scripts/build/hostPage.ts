@@ -77,16 +77,16 @@ export function hostPage(settings: Settings): Plugin {
         // Move the style sheets below the splash screen, so that it appears before they have loaded. The
         // app's script still waits for them.
         const styles = html.match(/<link rel="stylesheet"[^>]*>/g) ?? [];
-        return styles
+        const page = styles
           .reduce((page, style) => page.replace(style, ''), runInParts(html))
           .replace('<!-- style sheets -->', styles.join('\n    '))
           .replace('<!-- early script -->', () => `<script>${early}</script>`)
           .replace('%LOGO%', logoAddress())
-          .replace('%BUILD%', bundle ? buildId(bundle) : '')
           .replace('<!-- touch icons -->', touchIcons.join('\n    '))
           .replace('<!-- import map -->', importMap)
           .replace(TAG_OF_SETTING, (tag, name) => (settings[name as keyof Settings] === '' ? '' : tag))
           .replace(/%([A-Z_]+)%/g, (marker, name) => settings[name as keyof Settings] ?? marker);
+        return page.replace('%BUILD%', bundle ? buildId(page, bundle) : '');
       },
     },
   };
