@@ -75,6 +75,19 @@ describe('The service worker', () => {
     await app.page.context().setOffline(false);
   });
 
+  it("loads the app from the server when the browser's cache can't be opened", async () => {
+    const { current: app } = visit;
+    await app.open('/login');
+    await app.page.evaluate(() => navigator.serviceWorker.ready.then(() => undefined));
+    const [worker] = app.page.context().serviceWorkers();
+    await worker?.evaluate(() => {
+      const fail = () => Promise.reject(new Error('Unexpected internal error'));
+      Object.assign(caches, { open: fail, match: fail });
+    });
+    await app.open('/login');
+    await app.sees('Forgot password?');
+  });
+
   it("doesn't handle files and back-end URLs", async () => {
     const { current: app } = visit;
     await app.open('/login');
