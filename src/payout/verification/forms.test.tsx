@@ -123,6 +123,23 @@ describe('the bank account', () => {
     expect(AuthStore.ibanToken).toBe('');
   });
 
+  it('is shown after its dialog was closed while the code was being checked', async () => {
+    const CHECK = `${FINANCIAL}/validateSaveBankAccount`;
+    await open('/edit/bank-account', 'no-bank');
+    type('Iban', 'IT60X0542811101000000123456');
+    save();
+    await waitFor(() => expect(ModalStore.isPending('verifyIban')).toBe(true));
+    AuthStore.set('ibanCode', sandbox.outbox()[0]?.code ?? '');
+    sandbox.fault({ path: CHECK, delay: 50 });
+    const verification = verifyIbanCode();
+    await waitFor(() => expect(sandbox.requests(CHECK)).toHaveLength(1));
+    ModalStore.idle('verifyIban');
+    const loads = () => sandbox.requests(`${FINANCIAL}/getBankAccount`).length;
+    const before = loads();
+    expect(await verification).toBe(true);
+    await waitFor(() => expect(loads()).toBe(before + 1));
+  });
+
   it.each([
     ['IT60X0542811101000000123457', 'X IBAN not valid'],
     ['IT10X0542811101000000000002', /bank account.*not supported|ST\d+/i],

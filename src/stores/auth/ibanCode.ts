@@ -36,7 +36,7 @@ export async function verifyIbanCode(): Promise<boolean> {
     },
   );
   if (isError(reply)) return ToastStore.failure(reply, 'VerifyIBANModal.verifyCode');
-  invalidate('/financialStatus');
+  invalidate('/financialStatus', 'fetchUserVerificationData');
   modal.success();
   return ToastStore.success('VerifyIBANModal.verifyCode');
 }
