@@ -66,6 +66,18 @@ it('saves a card once the bank confirms, even if the response is lost', async ()
   expect([CardStore.card?.last4, LoaderStore.visible]).toEqual(['3155', false]);
 });
 
+it('saves a card even if the bank takes longer than the captcha is valid', async () => {
+  sandbox.state.configurations['frontEnd.public.cardForm.recaptcha.enabled'] = '1';
+  await openForm('visitor');
+  await typeCard('4000002500003155');
+  const saving = CardStore.save();
+  await vi.waitFor(() => expect(document.querySelector('iframe[title^="Your bank"]')).not.toBeNull());
+  vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 3 * 60_000 });
+  await answerBank('Confirm');
+  expect(await saving).toBe(true);
+  vi.useRealTimers();
+});
+
 it("saves a card even if the settings and the captcha can't be loaded", async () => {
   sandbox.fault({ path: '/mv-ums/ums/getConfigurations', status: 503, times: 99 });
   sandbox.fault({ path: '/_sandbox/outside/captcha.js', drop: true, times: 99 });

@@ -12,6 +12,9 @@ export interface CaptchaResult {
   token?: string;
 }
 
+/** How long a token is used. The captcha service accepts it for two minutes. */
+export const CAPTCHA_LIFETIME_MS = 110_000;
+
 /** Whether a form needs a captcha, according to the remote settings. Undefined while they aren't loaded. */
 export function needsCaptcha(
   form: 'login' | 'cardForm',
