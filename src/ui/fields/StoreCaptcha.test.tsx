@@ -4,6 +4,7 @@ import { recaptcha } from '@/stores/auth/recaptcha';
 import { LoaderStore } from '@/stores/LoaderStore';
 import { ToastStore } from '@/stores/ToastStore';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
+import { LoaderOverlay } from '../messages/LoaderOverlay';
 import { StoreCaptcha } from './StoreCaptcha';
 
 const sandbox = useSandbox();
@@ -11,6 +12,7 @@ const sandbox = useSandbox();
 beforeEach(() => {
   vi.useFakeTimers();
   ToastStore.reset();
+  LoaderStore.reset();
 });
 
 async function open(): Promise<void> {
@@ -69,6 +71,19 @@ describe('captcha', () => {
     expect((await advanceAndAwait(result)).status).toBe(status);
     // No message when the user closed the challenge.
     expect(ToastStore.opacity).toBe(0);
+  });
+
+  it('can be solved while the loader covers the screen, as after a log-in with Facebook', async () => {
+    sandboxOutside.captcha = 'ask';
+    render(<LoaderOverlay />);
+    await open();
+    act(() => LoaderStore.show('Login.loader'));
+    const result = recaptcha.getRecaptcha(true);
+    await vi.advanceTimersByTimeAsync(100);
+    const button = screen.getByRole('button', { name: 'I am a person' });
+    expect(button.closest('[inert]')).toBeNull();
+    button.click();
+    expect((await advanceAndAwait(result)).status).toBe('SUCCESS');
   });
 
   it('is skipped when disabled, and awaited while loading', async () => {

@@ -15,8 +15,11 @@ function rejectOnDismissal(signal: AbortSignal): Promise<never> {
       for (const { target } of changes) {
         if (!(target instanceof HTMLElement) || !target.querySelector(CHALLENGE)) continue;
         const opacity = Number.parseFloat(target.style.opacity);
-        if (opacity > 0) isOpen = true;
-        else if (opacity === 0 && isOpen) {
+        if (opacity > 0) {
+          isOpen = true;
+          // An open loader makes the rest of the page inert.
+          target.removeAttribute('inert');
+        } else if (opacity === 0 && isOpen) {
           const closed = Object.assign(new Error('User clicked outside'), { code: 'USER_CANCELLED' });
           setTimeout(reject, TOKEN_DELAY_MS, closed);
         }
