@@ -5,11 +5,14 @@ import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { resetSignedInStores } from '@/lib/BaseStore';
 import { session } from '@/services/session';
+import { recaptcha } from '@/stores/auth/recaptcha';
 import { NavigationStore } from '@/stores/NavigationStore';
 import { renderInRouter } from '@/stores/testing/renderInRouter';
+import { RemoteConfiguration } from '@/stores/user/RemoteConfiguration';
 import { FeedbackProvider } from '@/ui/messages/FeedbackProvider';
 import { useSandbox } from '../../sandbox/testing/useSandbox';
 import LoginOrSignup from './LoginOrSignup';
+import { SignInStore } from './SignInStore';
 import { SignUpStore } from './SignUpStore';
 
 const sandbox = useSandbox();
@@ -132,6 +135,23 @@ describe('Logging in with a provider', () => {
     press('Google');
     expect(await screen.findByText(message)).toBeTruthy();
     expect(address()).toBe('/login');
+  });
+
+  it("opens the provider's window before the captcha, as Safari blocks it later", async () => {
+    sandbox.state.configurations['frontEnd.public.login.recaptcha.enabled'] = '1';
+    await RemoteConfiguration.getPublicConfigurations();
+    const run = vi.fn(async () => ({ status: 'SUCCESS' as const, token: 'captcha-1' }));
+    const leave = recaptcha.mount(run);
+    sandboxOutside.account = null;
+    open('/login');
+    press('Google');
+    await waitFor(() => expect(SignInStore.isBusy).toBe(false));
+    expect(run).not.toHaveBeenCalled();
+    sandboxOutside.account = 'Olivia';
+    press('Google');
+    await waitFor(() => expect(session.token).toBeTruthy());
+    expect(run).toHaveBeenCalledOnce();
+    leave();
   });
 
   it('starts automatically when the link says so, unless the guest has left', async () => {

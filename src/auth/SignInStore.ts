@@ -51,7 +51,9 @@ export const SignInStore = createStore(
     }
 
     byEmail(username: string, password: string, params: AuthRequestOptions['params']) {
-      return this.attempt(async (recaptchaToken) => {
+      return this.attempt(async () => {
+        const { status, token: recaptchaToken } = await recaptcha.getForGuest();
+        if (status === 'EXPIRED') return undefined;
         LoaderStore.show('Login.loader');
         const credentials = { provider: 'INTERNAL', username, password } as const;
         return this.signInWith(credentials, { recaptchaToken, params }, refusalKey);
@@ -60,11 +62,14 @@ export const SignInStore = createStore(
 
     /** Users without an account continue to the sign-up with the provider's data. */
     byProvider(provider: SocialProvider, params: AuthRequestOptions['params']) {
-      return this.attempt(async (recaptchaToken) => {
+      return this.attempt(async () => {
         // The loader would cover Apple's own dialog.
         if (provider !== 'APPLE') LoaderStore.show('Login.loader');
+        // Before the captcha, as Safari only opens the provider's window during the press.
         const profile = await authorize(provider);
         if (!profile) return undefined;
+        const { status, token: recaptchaToken } = await recaptcha.getForGuest();
+        if (status === 'EXPIRED') return undefined;
         LoaderStore.show('Login.loader');
         const { socialAccessToken: token, name, surname, email } = profile;
         return this.signInWith({ provider, token }, { recaptchaToken, params }, () => {
@@ -75,15 +80,14 @@ export const SignInStore = createStore(
     }
 
     private async attempt(
-      signIn: (recaptchaToken: string | undefined) => Promise<TextKey | undefined>,
+      signIn: () => Promise<TextKey | undefined>,
       pixelName: string,
     ): Promise<TextKey | undefined> {
       if (this.isBusy) return undefined;
       this.isBusy = true;
       dispatchPixel(pixelName);
       try {
-        const { status, token } = await recaptcha.getForGuest();
-        return status === 'EXPIRED' ? undefined : await signIn(token);
+        return await signIn();
       } catch (failure) {
         console.error('Sign-in failed', failure);
         return 'Error.generic';
