@@ -94,6 +94,7 @@ describe('The reset password page', () => {
     const outside = () => requests.filter((one) => /_sandbox\/outside\/[\w-]+\.js /.test(one));
     await fetch(`${app.address}/mv-ums/ums/sendPasswordResetEmail`, {
       method: 'POST',
+      headers: { 'Content-Type': 'application/json' },
       body: 'owner@mivelo.test',
     });
     const [mail] = await app.outbox();

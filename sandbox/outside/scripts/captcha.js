@@ -38,7 +38,7 @@
       'position:fixed;inset:0;z-index:2000000000;display:grid;place-items:center;background:#0006;';
     holder.style.cssText = hidden + place;
     holder.innerHTML = `
-      <div role="dialog" aria-label="Captcha" style="padding:24px;border-radius:12px;background:#fff;color:#2b2a33;font:16px system-ui">
+      <div role="dialog" aria-label="Captcha challenge" style="padding:24px;border-radius:12px;background:#fff;color:#2b2a33;font:16px system-ui">
         <iframe src="about:blank#/bframe" hidden></iframe>
         <button type="button" style="min-height:48px;padding:0 20px;font:inherit">I am a person</button>
       </div>`;
