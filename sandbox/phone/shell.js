@@ -5,6 +5,8 @@
   const settings = {
     build: '2812',
     connected: true,
+    /** Whether Google's connection check works. Otherwise Android reports a Wi-Fi as not connected. */
+    isChecked: true,
     /** Biometric sensor: 3 for fingerprint, 4 for face, 0 for none. */
     biometryType: 3,
     /** Who uses the sensor: "ask" shows a dialog; tests set "owner", "stranger" or "nobody". */
@@ -28,8 +30,8 @@
   };
 
   const networkStatus = () => {
-    const connected = settings.connected && navigator.onLine;
-    return { connected, connectionType: connected ? 'wifi' : 'none' };
+    const hasNetwork = settings.connected && navigator.onLine;
+    return { connected: hasNetwork && settings.isChecked, connectionType: hasNetwork ? 'wifi' : 'none' };
   };
   const tellNetwork = () => notify('Network', 'networkStatusChange', networkStatus());
   addEventListener('online', tellNetwork);

@@ -1,12 +1,19 @@
+import type { ConnectionStatus } from '@capacitor/network';
 import { isNative } from './platform';
 
 type Listener = (isConnected: boolean) => void;
 
 const load = () => import('@capacitor/network');
 
+/**
+ * Android reports a network as not connected if Google's connection check is blocked there, although
+ * everything else works.
+ */
+const hasNetwork = ({ connectionType }: ConnectionStatus): boolean => connectionType !== 'none';
+
 function listenOnPhone(listener: Listener): () => void {
   const listening = load().then(({ Network }) =>
-    Network.addListener('networkStatusChange', ({ connected }) => listener(connected)),
+    Network.addListener('networkStatusChange', (status) => listener(hasNetwork(status))),
   );
   return () => void listening.then((handle) => handle.remove());
 }
@@ -36,7 +43,7 @@ export const network = {
 
   /** Checks the status again and notifies all listeners, in case the last event was wrong. */
   async recheck(): Promise<void> {
-    const isConnected = isNative() ? (await (await load()).Network.getStatus()).connected : navigator.onLine;
+    const isConnected = isNative() ? hasNetwork(await (await load()).Network.getStatus()) : navigator.onLine;
     for (const listener of listeners) listener(isConnected);
   },
 };
