@@ -14,8 +14,8 @@ const request = async (accountId: number, path: string, body?: unknown) =>
   (await send(app, path, { body, token: issueToken(accountId) })).body;
 
 const SERVICE = '/mv-notification/notification';
-const listOf = (accountId: number, list: string): Promise<Notification[]> =>
-  request(accountId, `${SERVICE}/${list}?page=0`);
+const listOf = async (accountId: number, list: string): Promise<Notification[]> =>
+  Object.values(await request(accountId, `${SERVICE}/${list}?page=0`));
 
 it('lists requests in the language of the account or the browser until they are answered', async () => {
   const owner = state.accounts.find(({ id }) => id === OLIVIA);
@@ -70,5 +70,5 @@ it('gives the owner time to help before a member may request a refund', async ()
     (one) => one.accountId === MARCO && one.groupId === storyIds.joined,
   );
   Object.assign(membership ?? {}, { status: 'ended', expiresAt: new Date(0).toISOString() });
-  expect(await request(OLIVIA, `${SERVICE}/lastAdminRefundUltimatumNotification`)).toEqual({});
+  expect(await request(OLIVIA, `${SERVICE}/lastAdminRefundUltimatumNotification`)).toBeNull();
 });

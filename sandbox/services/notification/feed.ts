@@ -1,4 +1,4 @@
-import { Hono } from 'hono';
+import { type Context, Hono } from 'hono';
 import { done, type Env } from '../../env.ts';
 import { pageOf } from '../../paging.ts';
 import { refuse } from '../../refuse.ts';
@@ -26,8 +26,15 @@ const shownTo = (account: Account) => (one: Notification) => ({
   id: one.id,
   type: one.type,
   createdAt: one.createdAt,
-  data: inLanguage(one, languageOf(account)),
+  // Ids come as text here.
+  data: Object.fromEntries(
+    Object.entries(inLanguage(one, languageOf(account))).map(([name, value]) => [name, String(value)]),
+  ),
 });
+
+/** A page of a list. The app reads only the values of this record. */
+const pageFor = (c: Context, account: Account, all: Notification[]) =>
+  Object.fromEntries(pageOf(c, all, PAGE_SIZE).map((one) => [`item-${one.id}`, shownTo(account)(one)]));
 
 /** Notifications about groups and contacts. Read ones aren't listed, except for requests. */
 export const feed = new Hono<Env>()
@@ -37,12 +44,12 @@ export const feed = new Hono<Env>()
 
   .get('/findNotifications', signedIn, (c) => {
     const unread = ownOf(c.var.account).filter((one) => !one.read && !isRequest(one));
-    return c.json(pageOf(c, unread, PAGE_SIZE).map(shownTo(c.var.account)));
+    return c.json(pageFor(c, c.var.account, unread));
   })
 
   .get('/findNotificationRequests', signedIn, (c) => {
     const open = ownOf(c.var.account).filter(isRequest);
-    return c.json(pageOf(c, open, PAGE_SIZE).map(shownTo(c.var.account)));
+    return c.json(pageFor(c, c.var.account, open));
   })
 
   .post('/readNotification/:id', signedIn, (c) => {

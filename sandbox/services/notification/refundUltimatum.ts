@@ -58,7 +58,7 @@ export const refundUltimatum = new Hono<Env>()
         one.type.endsWith('RefundUltimatum') &&
         isMember(findAccount(one.data.userId), findGroup(one.data.sharingPostId)),
     );
-    if (!last) return c.json({});
+    if (!last) return c.json(null);
     const { sharingPostId, userId, message } = last.data;
     return c.json({
       notificationId: last.id,

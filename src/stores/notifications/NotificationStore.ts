@@ -24,12 +24,23 @@ import {
 } from './NotificationItem';
 
 type Id = number | string;
+const idFields = ['userId', 'sharingPostId', 'sharingRequestId', 'sharingInviteId'] as const;
+
 type Items = Record<string, NotificationItem> | NotificationItem[] | null;
+
+/** The service may send the ids as text. */
+function withNumericIds({ data, ...item }: NotificationItem): NotificationItem {
+  const ids = idFields.filter((name) => data[name]).map((name) => [name, parseId(data[name])]);
+  return { ...item, data: { ...data, ...Object.fromEntries(ids) } };
+}
 
 /** Drops notifications without a text, which the user couldn't understand. */
 async function getPage(path: string, page: number): Promise<NotificationItem[] | ErrorValue> {
   const items = await notificationClient.get<Items>(withQuery(path, { page }));
-  return isError(items) ? items : Object.values(items ?? {}).filter(({ id, data }) => id && data?.text);
+  if (isError(items)) return items;
+  return Object.values(items ?? {})
+    .filter(({ id, data }) => id && data?.text)
+    .map(withNumericIds);
 }
 
 /**
