@@ -32,8 +32,6 @@ const messageBody = ({ id, content, senderId, sentDate, messageOrigin }: ChatMes
   id,
   content,
   sender: senderId,
-  // Undefined for deleted accounts.
-  userName: state.accounts.find((one) => one.id === senderId)?.name,
   sentDate,
   messageOrigin,
 });

@@ -82,20 +82,6 @@ it('pages through old messages, newest first, and lets only the owner pin one', 
   expect(member.last('GetPinnedMessage')).toMatchObject({ message: { id: read[0] } });
 });
 
-it('names former members in the history, but no deleted accounts', async () => {
-  const owner = await open(OLIVIA);
-  await (await open(MARCO)).send('SendMessage', { content: 'Ciao' });
-  const { state } = sandbox;
-  state.memberships = state.memberships.filter(({ accountId }) => accountId !== MARCO);
-  const nameOfLast = async () => {
-    await owner.send('GetUnreadMessages', { page: 0 });
-    return Object(owner.last('GetUnreadMessages')).unreadMessages[0].userName;
-  };
-  expect(await nameOfLast()).toBe('Marco');
-  state.accounts = state.accounts.filter(({ id }) => id !== MARCO);
-  expect(await nameOfLast()).toBeUndefined();
-});
-
 it('simulates refused requests, missing responses, dropped connections and an unreachable chat', async () => {
   const member = await open(MARCO);
   const become = (mode: string) => control('chat', { mode });

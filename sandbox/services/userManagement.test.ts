@@ -206,16 +206,16 @@ describe('phone with a PIN', () => {
     const isRegistered = async () =>
       (await call('device/isDeviceRegistered?uuid=new-phone', undefined, token)).body;
 
-    expect((await call('device/registerDevice', phone, token)).body.result).toBe('SUCCESS');
+    expect((await call('device/registerDevice', phone, token)).body).toBe('SUCCESS');
     expect(await isRegistered()).toBe(false);
     expect((await pin()).status).toBe(404);
     // Registers the device again without entering the first code.
     const lost = state.outbox[0]?.code;
-    expect((await call('device/registerDevice', phone, token)).body.result).toBe('SUCCESS');
+    expect((await call('device/registerDevice', phone, token)).body).toBe('SUCCESS');
     expect((await call('device/verifyDevice', { uuid: 'new-phone', code: lost }, token)).status).toBe(400);
     await call('device/verifyDevice', { uuid: 'new-phone', code: state.outbox[0]?.code }, token);
     expect(await isRegistered()).toBe(true);
-    expect((await call('device/registerDevice', phone, token)).body.result).toBe('ALREADY_REGISTERED');
+    expect((await call('device/registerDevice', phone, token)).body).toBe('ALREADY_REGISTERED');
 
     expect((await pin({ userId: '200102' })).status).toBe(404);
     const { body } = await pin();

@@ -30,7 +30,7 @@ export const owners = new Hono<Env>()
 
   .get('/rating/findUserRating', signedIn, (c) => {
     const rating = ratingBy(c.var.account, c.req.query('sharingPostId'));
-    if (!rating) return c.json({});
+    if (!rating) return c.json(null);
     const { speed, kindness, communication } = rating;
     return c.json({ starsSpeed: speed, starsKindness: kindness, starsCommunication: communication });
   })

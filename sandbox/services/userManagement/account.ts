@@ -49,7 +49,6 @@ function publicInfo(account: Account, viewer: Account) {
     image: pictureOf(account),
     trust: trustOf(account),
     postCreated: postCreated(account),
-    postJoined: postJoined(account),
     phoneVerified: account.cellphone !== null,
     relation: relationShape(viewer, account),
     profileHidden,

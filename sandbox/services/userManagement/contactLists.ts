@@ -26,7 +26,7 @@ const shapeFor = (viewer: Account) => (person: Account) => ({
   userId: person.id,
   name: person.name,
   surname: person.surname,
-  userImage: pictureOf(person),
+  imagePath: pictureOf(person),
   trust: trustOf(person),
   relationId: contactBetween(viewer, person)?.id ?? null,
   relation: relationShape(viewer, person),

@@ -44,7 +44,7 @@ export const devices = new Hono<Env>()
     const { uuid, loginCode = '' } = input;
     if (!uuid || !/^\d{4}$/.test(loginCode)) refuse(400, 'INVALID_DEVICE');
     const existing = findDevice(account.id, uuid);
-    if (existing?.status === 'REGISTERED') return c.json({ result: 'ALREADY_REGISTERED' });
+    if (existing?.status === 'REGISTERED') return c.json('ALREADY_REGISTERED');
 
     // An unverified registration is replaced, along with its PIN.
     sendDeviceCode(account, uuid);
@@ -63,7 +63,7 @@ export const devices = new Hono<Env>()
       lastLogin: null,
       sessions: new Set([c.var.session.id]),
     });
-    return c.json({ result: 'SUCCESS' });
+    return c.json('SUCCESS');
   })
 
   .post('/device/verifyDevice', signedIn, (c) => {
