@@ -31,7 +31,7 @@ export const isEmailNotVerified = (failure: unknown): boolean =>
 
 /** Sends the verification e-mail again. Returns "open" if it is unknown whether it was sent. */
 export async function sendVerificationEmail(): Promise<'sent' | 'open'> {
-  const [failure] = await toResult(post('/resendVerificationEmail'));
+  const [failure] = await toResult(post('/resendVerificationEmail', {}));
   if (failure && failureKind(failure) !== 'unanswered') throw failure;
   return failure ? 'open' : 'sent';
 }

@@ -27,6 +27,7 @@ describe('The e-mail address', () => {
   it('is verified through the link, with the token of the user', async () => {
     const token = await sandbox.signIn('halfway@mivelo.test');
     expect(await resendVerificationEmail()).toBe(true);
+    expect(sandbox.requests('/mv-ums/ums/resendVerificationEmail')[0]?.body).toEqual({});
     const secret = new URL(sandbox.outbox()[0]?.link ?? '').searchParams.get('verify_token') ?? '';
 
     expect(isError(await verifyEmail('halfway@mivelo.test', secret))).toBe(false);
