@@ -117,6 +117,8 @@ describe('the bank account', () => {
     expect(sandbox.requests(SAVE)).toMatchObject([{ body: { token } }, { body: { token } }]);
     expect(sandbox.outbox()).toHaveLength(1);
 
+    // A release is published meanwhile.
+    ModalStore.pending('version');
     AuthStore.set('ibanCode', sandbox.outbox()[0]?.code ?? '');
     await verifyIbanCode();
     await waitFor(() => expect(address()).toBe('/verification/details'));

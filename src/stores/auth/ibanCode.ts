@@ -10,6 +10,11 @@ import { AuthStore } from './AuthStore';
 
 export const IBAN_CODE_LENGTH = 5;
 
+interface VerifyIbanParams {
+  /** Not the callback of the modal, which would be dropped if another one opens meanwhile. */
+  onVerified?: () => unknown;
+}
+
 /** Last digits of the payout account: empty without an account, undefined when the request fails. */
 async function findLast4(): Promise<string | undefined> {
   const account = await financialClient.get<{ last4?: string } | null>('getBankAccount');
@@ -23,6 +28,7 @@ export async function verifyIbanCode(): Promise<boolean> {
   if (code.length < IBAN_CODE_LENGTH) return false;
   const isPresent = trackPresence();
   const modal = ModalStore.opened('verifyIban');
+  const { onVerified }: VerifyIbanParams = ModalStore.params.verifyIban;
   const before = await withTimeout(findLast4());
   if (!isPresent()) return false;
   // If the response is lost, changed last digits show that the new account was saved.
@@ -37,6 +43,9 @@ export async function verifyIbanCode(): Promise<boolean> {
   );
   if (isError(reply)) return ToastStore.failure(reply, 'VerifyIBANModal.verifyCode');
   invalidate('/financialStatus', 'fetchUserVerificationData');
-  modal.success();
+  if (modal.isOpen()) {
+    modal.success();
+    onVerified?.();
+  }
   return ToastStore.success('VerifyIBANModal.verifyCode');
 }

@@ -73,11 +73,12 @@ const EditBankAccountPage = observer(function EditBankAccountPage() {
       if (message) feedback?.showFeedback({ severity: 'error', message });
       return;
     }
-    ModalStore.set('verifyIban', 'pending', () => {
+    const onVerified = () => {
       AuthStore.set('ibanToken', '');
       invalidateData();
       if (isOnPage()) NavigationStore.returnTo(`${base}/details`);
-    });
+    };
+    ModalStore.pending('verifyIban', undefined, { onVerified });
   });
 
   const submit = (event: FormEvent) => {
