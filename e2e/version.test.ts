@@ -138,4 +138,14 @@ describe('A new build without a service worker', () => {
     await app.press(/update now/i);
     await screenOf(app, 'new');
   });
+
+  it('says that the page has to be reloaded if the code for asking is gone, too', async () => {
+    const { current: app } = visit;
+    await app.page.route('**/VersionModal*', (route) => route.abort());
+    await app.open('/login');
+    await app.page.getByLabel('Email address').fill('anna@mivelo.test');
+    publishNext(version);
+    await app.goTo('/forgot-password');
+    await app.sees('Close this message to load the page again');
+  });
 });

@@ -13,8 +13,12 @@ import { TopProgressBar } from '../messages/TopProgressBar';
  * Loads an overlay when it's first opened, because most visits need none. Each has its own `Suspense`, so
  * that loading a dropdown doesn't hide the form below it.
  */
-function lazyOverlay(load: () => Promise<ComponentType>, fallback: ReactNode = <TopProgressBar />) {
-  const Layer = lazyScreen(async () => ({ default: await load() }));
+function lazyOverlay(
+  load: () => Promise<ComponentType>,
+  fallback: ReactNode = <TopProgressBar />,
+  replace?: () => Promise<boolean>,
+) {
+  const Layer = lazyScreen(async () => ({ default: await load() }), replace);
   const show = () => (
     <Suspense fallback={fallback}>
       <Layer />
@@ -29,7 +33,12 @@ const AppSnackbar = lazyOverlay(
 );
 const StandardModal = lazyOverlay(() => import('./StandardModal').then((file) => file.StandardModal));
 const DialogModal = lazyOverlay(() => import('./DialogModal').then((file) => file.DialogModal));
-const VersionModal = lazyOverlay(() => import('./VersionModal').then((file) => file.VersionModal));
+const VersionModal = lazyOverlay(
+  () => import('./VersionModal').then((file) => file.VersionModal),
+  undefined,
+  // If there is unsaved input, a missing file opens this very modal.
+  async () => false,
+);
 const FormModal = lazyOverlay(() => import('../fields/FormModal').then((file) => file.FormModal));
 const DropdownModal = lazyOverlay(() => import('./DropdownModal').then((file) => file.DropdownModal));
 
