@@ -108,6 +108,24 @@ describe('The PIN on a phone', () => {
   });
 });
 
+describe('The log-in with Facebook on a phone', () => {
+  const visit = useVisit();
+
+  it('can be completed if the captcha asks', async () => {
+    const { current: app } = visit;
+    await app.setRemoteSetting('frontEnd.public.login.recaptcha.enabled', '1');
+    await new Phone(app).switchOn();
+    await app.isAt('/login');
+    await app.page.getByLabel('Captcha', { exact: true }).selectOption('ask');
+    await app.press('Facebook');
+    await app.press(/Marco Ferri/);
+    // For the profile, and for the session.
+    await app.press('I am a person');
+    await app.press('I am a person');
+    await expect.poll(() => app.requests('/mv-ums/ums/user/v2/authorize')).toMatchObject([{ status: 200 }]);
+  });
+});
+
 describe('A deep link from another app', () => {
   const visit = useVisit();
 

@@ -24,10 +24,14 @@
   const listeners = new Map();
   let lastListener = 0;
   const notify = (plugin, eventName, data) => {
-    for (const one of [...listeners.values()]) {
-      if (one.plugin === plugin && one.eventName === eventName) one.callback(data);
-    }
+    const listening = [...listeners.values()].filter(
+      (one) => one.plugin === plugin && one.eventName === eventName,
+    );
+    for (const { callback } of listening) callback(data);
+    return listening.length > 0;
   };
+  /** Links that were opened before the app listened. The phone keeps them. */
+  const waitingLinks = [];
 
   const networkStatus = () => {
     const hasNetwork = settings.connected && navigator.onLine;
@@ -176,6 +180,7 @@
         return { activityType: 'test.messages' };
       },
     },
+    SocialLogin: sandboxSocialLogin(),
     StatusBar: {
       getInfo: () => ({ ...statusBar }),
       setStyle: ({ style }) => Object.assign(statusBar, { style }),
@@ -223,6 +228,7 @@
     nativeCallback: async (plugin, _method, { eventName }, callback) => {
       lastListener += 1;
       listeners.set(String(lastListener), { plugin, eventName, callback });
+      if (eventName === 'appUrlOpen') waitingLinks.splice(0).forEach(sandboxPhone.openLink);
       return String(lastListener);
     },
   };
@@ -230,7 +236,9 @@
   const sandboxPhone = {
     back: () => notify('App', 'backButton', { canGoBack: history.length > 1 }),
     /** Opens a deep link, as another app would. */
-    openLink: (url) => notify('App', 'appUrlOpen', { url }),
+    openLink(url) {
+      if (!notify('App', 'appUrlOpen', { url })) waitingLinks.push(url);
+    },
     setConnected(connected) {
       sandboxPhone.change({ connected });
       tellNetwork();
