@@ -7,6 +7,7 @@ import { storyIds } from '../../../sandbox/seeds/storyIds';
 import { useSandbox } from '../../../sandbox/testing/useSandbox';
 import { PostStore } from '../PostStore';
 import { GroupVault } from './GroupVault';
+import { VaultletManager } from './VaultletManager';
 
 const sandbox = useSandbox();
 
@@ -40,4 +41,15 @@ it('doesn’t show the tour to users who have already opened the credentials', a
   render(<GroupVault />);
   fireEvent.click(await screen.findByRole('button', { name: /Credentials saved/ }));
   expect(UserStore.hasPassed('vaultlet_post_row')).toBe(true);
+});
+
+it('shows the credentials even if their ratings can’t be loaded', async () => {
+  await LanguageStore.init('en');
+  await sandbox.signIn('member@mivelo.test');
+  UserStore.set('user.id', MARCO);
+  await PostStore.open(storyIds.joined);
+  sandbox.fault({ path: '/mv-ums/ums/sharing/secrets/getStatus', status: 400, times: 1000 });
+  await PostStore.group.vaultlet.getRating();
+  render(<VaultletManager />);
+  expect(await screen.findByLabelText('Username')).toBeTruthy();
 });

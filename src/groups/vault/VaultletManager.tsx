@@ -35,7 +35,7 @@ const Status = observer(function Status() {
 
 export const VaultletManager = observer(function VaultletManager() {
   const { status, getVault } = CryptoStore;
-  const { rating, status: statusOf, getRating, isRatingBad } = VaultletStore;
+  const { getRating, isRatingBad } = VaultletStore;
   const { isUserOwned, post, link, _service, visits } = PostStore;
 
   // Reloads the credentials when the user returns to the page, e.g. after trying them elsewhere.
@@ -45,9 +45,8 @@ export const VaultletManager = observer(function VaultletManager() {
   }, [visits]);
 
   const load = () => Promise.all([getVault(), getRating()]);
-  if (status === 'ERROR' || (!rating.global && statusOf.rating === 'ERROR'))
-    return <ConnectionError onPress={load} />;
-  if (status === 'PENDING' || (!rating.global && statusOf.rating === 'PENDING'))
+  if (status === 'ERROR') return <ConnectionError onPress={load} />;
+  if (status === 'PENDING')
     return (
       <div className="VaultletManager--wait">
         <Spinner size={40} />
