@@ -171,6 +171,15 @@ it('restores the input after a reload, but not on the next visit', async () => {
   expect(await screen.findByLabelText('Name of the group')).toHaveProperty('value', '');
 });
 
+it('keeps the input when the user goes back to the list of services and chooses the same one', async () => {
+  await open('/create/custom');
+  fireEvent.change(await screen.findByLabelText('Name of the group'), { target: { value: 'Allotment' } });
+  await waitFor(() => expect(JSON.stringify(localStorage)).toContain('Allotment'));
+  await press('Back');
+  await press('custom group');
+  expect(await screen.findByLabelText('Name of the group')).toHaveProperty('value', 'Allotment');
+});
+
 it('returns to the list of services when the service is unknown or already shared by the user', async () => {
   await sandbox.signIn('owner@mivelo.test');
   const first = await open('/create/netflix');

@@ -55,7 +55,13 @@ function useNewWizard(route: string): WizardStore {
       for (const dispose of disposers) dispose();
     };
   }, [wizard, savedDraft]);
-  useEffect(() => savedDraft.close, [savedDraft]);
+  useEffect(
+    () => () => {
+      // Users who go back to the list of services can still choose the same one again.
+      if (!window.location.pathname.endsWith('/create')) savedDraft.close();
+    },
+    [savedDraft],
+  );
   return wizard;
 }
 
