@@ -157,6 +157,21 @@ describe('The second step of a sign-up', () => {
     },
   );
 
+  it('signs the user in although the response to a sign-up with Google is lost', async () => {
+    const { name, surname, email } = payload;
+    const person = { provider: 'GOOGLE', token: 'google-token' } as const;
+    const contacts = { knows: [], writesTo: [] };
+    sandbox.state.socialPeople.push({ ...person, ...contacts, id: 'google-id', name, surname, email });
+    const props = { payload: { ...person, name, surname, email }, optionalParams: undefined };
+    renderInRouter('/sign-up', <CompleteSignup {...props} />);
+    SignUpStore.continueWith(props.payload);
+    await screen.findByRole('option', { name: 'Italy' });
+    fillIn();
+    sandbox.fault({ path: CREATE, lose: true });
+    createAccount();
+    await waitFor(() => expect(session.token || ToastStore.hint).toBe(session.token));
+  });
+
   it('shows why there are no states to choose from', async () => {
     sandbox.fault({ path: '/mv-ums/ums/settings/getActiveStates/US', status: 503, times: 9 });
     await open();

@@ -7,7 +7,12 @@ import type { UserInfo } from '@/services/records';
 import { session } from '@/services/session';
 import { tagEvent } from '@/services/tagEvent';
 import { AppShellStore } from '@/stores/AppShellStore';
-import { AuthClient, type AuthRequestOptions, type AuthSession } from '@/stores/auth/AuthClient';
+import {
+  AuthClient,
+  type AuthRequestOptions,
+  type AuthSession,
+  type SignInCredentials,
+} from '@/stores/auth/AuthClient';
 import { recaptcha } from '@/stores/auth/recaptcha';
 import { saveInvitation } from '@/stores/friendInvitation';
 import { LoaderStore } from '@/stores/LoaderStore';
@@ -20,10 +25,10 @@ import { showSignUpFailure } from './showSignUpFailure';
 
 const ADDRESS_TAKEN = 409;
 
-function credentialsOf(payload: SignUpPayload, username: string) {
+function credentialsOf(payload: SignUpPayload, username: string): SignInCredentials {
   return payload.provider === 'INTERNAL'
     ? { provider: payload.provider, username, password: payload.password }
-    : { provider: payload.provider, username, token: payload.token };
+    : { provider: payload.provider, token: payload.token };
 }
 
 function signUpRecord(payload: SignUpPayload, promoCode: string | null) {
@@ -40,7 +45,7 @@ function signUpRecord(payload: SignUpPayload, promoCode: string | null) {
     promoCode,
     policy: true,
     newsletter,
-    credentials: credentialsOf(payload, email.trim()),
+    credentials: { ...credentialsOf(payload, email.trim()), username: email.trim() },
     promo: TrackingStore.v2TrackingReferral,
     utm: TrackingStore.v2TrackingUtm,
     ab: TrackingStore.v2TrackingAb,
@@ -67,6 +72,7 @@ interface NewAccount {
  */
 async function openAccount(
   record: ReturnType<typeof signUpRecord>,
+  credentials: SignInCredentials,
   options: AuthRequestOptions,
 ): Promise<NewAccount> {
   try {
@@ -79,7 +85,7 @@ async function openAccount(
     // Captcha tokens are single-use.
     const { status, token: recaptchaToken } = await recaptcha.getForGuest();
     if (status === 'EXPIRED') throw failure;
-    const reply = await AuthClient.signIn(record.credentials, { ...options, recaptchaToken }).catch(() => {
+    const reply = await AuthClient.signIn(credentials, { ...options, recaptchaToken }).catch(() => {
       throw failure;
     });
     return { reply, isNew: await isUnused(reply) };
@@ -111,7 +117,7 @@ export async function createAccount(
   LoaderStore.show('Login.loader');
   try {
     const options = { recaptchaToken: captcha.token, params };
-    const { reply, isNew } = await openAccount(record, options);
+    const { reply, isNew } = await openAccount(record, credentialsOf(payload, record.email), options);
     // The response to the promo code check may have arrived meanwhile.
     const { promoCodeData: promo } = SignUpStore;
     if (isNew && promo?.isValid && promo.promoCodeType === 'VANITY_CODE') {
