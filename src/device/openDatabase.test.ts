@@ -1,4 +1,4 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { openDatabase, requestResult } from './openDatabase';
 
 it('aborts an unfinished transaction when the user leaves the page', async () => {
@@ -7,4 +7,14 @@ it('aborts an unfinished transaction when the user leaves the page', async () =>
   window.dispatchEvent(Object.assign(new Event('pagehide'), { persisted: true }));
   await expect(change).rejects.toThrow();
   expect(await requestResult((await next('words', 'readonly')).get('key'))).toBeUndefined();
+});
+
+it('opens the database again after the browser has closed it', async () => {
+  const open = vi.spyOn(indexedDB, 'open');
+  const table = openDatabase('closed', ['words']);
+  await requestResult((await table('words', 'readwrite')).put('kept', 'key'));
+  const database: IDBDatabase = open.mock.results[0]?.value.result;
+  database.close();
+  database.onclose?.(new Event('close'));
+  expect(await requestResult((await table('words', 'readonly')).get('key'))).toBe('kept');
 });

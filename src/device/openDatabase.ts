@@ -42,6 +42,10 @@ export function openDatabase<Table extends string>(name: string, tables: readonl
       };
       opened = withTimeout(requestResult(request), OPEN_TIMEOUT_MS).then((database) => {
         if (!database) throw new Error(`The database ${name} does not open`);
+        // Browsers close it when the user deletes the site's data, and iPhones also in the background.
+        database.onclose = () => {
+          opened = undefined;
+        };
         return database;
       });
       opened.catch(() => {
