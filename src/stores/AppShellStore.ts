@@ -173,7 +173,8 @@ export const AppShellStore = createStore(
           if (!push) return false;
           // The explanation stays open until the user closes it, whatever the result of the browser's prompt.
           ModalStore.pending('pushTutorial');
-          return push.showNativePrompt();
+          // Not awaited, as the user may never answer the browser's prompt.
+          return void push.showNativePrompt();
         },
       });
     }

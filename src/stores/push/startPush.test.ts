@@ -1,4 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import { queuePrompt } from '@/device/promptQueue';
 import { resetSignedInStores } from '@/lib/BaseStore';
 import { session } from '@/services/session';
 import { promptOpens, useFakeIntervals } from '../../../sandbox/testing/promptOpens';
@@ -110,4 +111,17 @@ it('waits until the open modal is closed', async () => {
   expect(await isAsked()).toBe(false);
   ModalStore.idle('verifyPhone');
   expect(await isAsked()).toBe(true);
+});
+
+it('holds up no other prompt while the question of the browser stays without an answer', async () => {
+  const requestPermission = vi.fn(() => new Promise(() => {}));
+  vi.stubGlobal('Notification', { permission: 'default', requestPermission });
+  vi.stubGlobal('PushManager', {});
+  useFakeIntervals();
+  AppShellStore.showNotificationPrompt();
+  await promptOpens(() => requestPermission.mock.calls.length > 0);
+  const open = vi.fn();
+  queuePrompt('next', { open });
+  ModalStore.idle('pushTutorial');
+  expect(await promptOpens(() => open.mock.calls.length > 0)).toBe(true);
 });
