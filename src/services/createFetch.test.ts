@@ -78,10 +78,15 @@ describe('the headers of a fetcher', () => {
   });
 });
 
-it('returns a text response as text, and throws an HTML error page without its body', async () => {
+it('returns a text response as text, even if labelled as JSON, and throws an HTML error page without its body', async () => {
   const fetcher = createFetch('https://api.test');
   const replies = vi.spyOn(globalThis, 'fetch').mockResolvedValueOnce(new Response('ok'));
   expect(await fetcher('/x')).toBe('ok');
+  const headers = { 'content-type': 'application/json' };
+  replies.mockResolvedValueOnce(new Response('https://bank.test/?a=1', { headers }));
+  expect(await fetcher('/x')).toBe('https://bank.test/?a=1');
+  replies.mockResolvedValueOnce(new Response('[{"id": 1', { headers }));
+  await expect(fetcher('/x')).rejects.toThrow();
   replies.mockResolvedValueOnce(new Response('<html>', { status: 500, statusText: 'Broken' }));
   const failure = await fetcher('/x').then(Object, Object);
   expect([failure.message, failure.data, getErrorMessage(failure)]).toEqual(['500 Broken', null, null]);
