@@ -140,7 +140,14 @@
     Contacts: {
       checkPermissions: () => ({ contacts: settings.contacts }),
       requestPermissions: () => ({ contacts: settings.contacts }),
+      getContact: ({ contactId, projection }) => {
+        const contact = sandboxAddressBook().find((one) => one.contactId === contactId);
+        if (!contact) throw new Error('Contact not found.');
+        return { contact: { contactId, image: projection.image ? contact.image : undefined } };
+      },
       getContacts: ({ projection }) => {
+        // In full size, the pictures of all contacts would be too much for an iPhone.
+        if (projection.image) throw new Error('Out of memory');
         if (settings.contacts === 'denied') throw new Error('Permission is required to access contacts.');
         const people = sandboxAddressBook().slice(0, settings.contacts === 'limited' ? 10 : undefined);
         const asked = Object.keys(projection).filter((part) => projection[part]);

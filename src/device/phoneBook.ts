@@ -6,8 +6,6 @@ interface PhoneContact {
   name: string;
   phones: string[];
   emails: string[];
-  /** Data URL of the picture. */
-  photo?: string;
 }
 
 /**
@@ -32,15 +30,24 @@ export async function readPhoneNumbers(): Promise<string[]> {
 export async function readPhoneBook(): Promise<PhoneContact[]> {
   const { Contacts } = await load();
   const { contacts } = await Contacts.getContacts({
-    projection: { emails: true, phones: true, image: true, name: true },
+    projection: { emails: true, phones: true, name: true },
   });
   return contacts
-    .map(({ contactId, name, phones = [], emails = [], image }) => ({
+    .map(({ contactId, name, phones = [], emails = [] }) => ({
       id: contactId,
       name: name?.display ?? '',
       phones: phones.flatMap(({ number }) => number ?? []),
       emails: emails.flatMap(({ address }) => address ?? []),
-      photo: image?.base64String ?? undefined,
     }))
     .sort((one, other) => one.name.localeCompare(other.name));
+}
+
+/**
+ * Data URL of a contact's picture. iPhones return pictures in full size, which is too much for all contacts at
+ * once.
+ */
+export async function readPhoto(contactId: string): Promise<string | undefined> {
+  const { Contacts } = await load();
+  const { contact } = await Contacts.getContact({ contactId, projection: { image: true } });
+  return contact.image?.base64String ?? undefined;
 }

@@ -1,4 +1,6 @@
 import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
+import { readPhoto } from '@/device/phoneBook';
 import { translate } from '@/i18n/Translate';
 import { CheckmarkIcon } from '@/icons/CheckmarkIcon';
 import { PersonAddIcon } from '@/icons/PersonAddIcon';
@@ -43,17 +45,27 @@ const Choice = observer(function Choice({ contact }: { contact: ImportContact })
   );
 });
 
+/** Picture of a contact of the phone. Loaded with its row. */
+function usePhoto(contactId: string | undefined): string | undefined {
+  const [photo, setPhoto] = useState<string>();
+  useEffect(() => {
+    if (contactId) readPhoto(contactId).then(setPhoto, console.warn);
+  }, [contactId]);
+  return photo;
+}
+
 /** An imported contact. Contacts from the phone are invited one by one, by text message. */
 export const ImportRow = observer(function ImportRow({ contact }: { contact: ImportContact }) {
   const { userId, fullname, image, isRegistered, phones } = contact;
   const [number] = phones;
   const isOfPhone = ProviderContactsStore.selectedProvider === 'invite';
+  const photo = usePhoto(isOfPhone ? contact.socialIds?.[0] : undefined);
   return (
     <UserRow
       // Profiles aren't available during the onboarding.
       id={(isRegistered && !isInWelcome() && userId) || undefined}
       name={titleOf(contact)}
-      image={image}
+      image={image ?? photo}
       showMvIcon={isRegistered}
       description={fullname ? number : undefined}
       sendIcon="flight"

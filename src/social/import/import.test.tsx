@@ -114,6 +114,7 @@ it('sends only phone numbers to the service, and clears the contacts for the nex
   cleanup();
   await open('invite', 'Invite Friends');
   await screen.findAllByText('Anna Abate');
+  await waitFor(() => expect(document.querySelector('img[src^="data:image/svg+xml;base64"]')).not.toBeNull());
   const opened = vi.spyOn(window, 'open').mockReturnValue(null);
   fireEvent.change(screen.getByRole('searchbox'), { target: { value: '5500132' } });
   await waitFor(() => expect(screen.getAllByRole('button', { name: /^Invite (?!with)/ })).toHaveLength(1));

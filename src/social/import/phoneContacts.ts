@@ -5,10 +5,9 @@ import type { ImportContact } from './ImportProvider';
 export async function phoneContacts(): Promise<ImportContact[]> {
   if (!(await requestContactsAccess())) return [];
   const people = await readPhoneBook();
-  return people.map(({ id, name, phones, emails, photo }) => ({
+  return people.map(({ id, name, phones, emails }) => ({
     socialIds: [id],
     fullname: name,
-    image: photo,
     isRegistered: false,
     alreadyAdded: false,
     alreadyInvited: false,
