@@ -84,3 +84,12 @@ it('closes a group even if it can’t be reloaded', async () => {
   await ModalStore.dialog.onPress();
   expect(sandbox.requests('/mv-network/network/sharingPost/suspendPost')).toHaveLength(1);
 });
+
+it('counts as saved if only the response was lost, also for a group without a description', async () => {
+  const group = sandbox.state.groups.find(({ id }) => id === storyIds.joined);
+  Object.assign(group ?? {}, { description: null });
+  await PostStore.get(storyIds.joined);
+  PostStore.set('settings.isPublic', false);
+  sandbox.fault({ path: '/mv-network/network/sharingPost/update', lose: true });
+  expect(await PostStore.edit()).toBe(true);
+});
