@@ -87,6 +87,9 @@ describe('credentials of a group', () => {
     expect([CryptoStore.item.username, CryptoStore.isVaultEmpty]).toEqual(['olivia', true]);
 
     sandbox.fault({ path: `${SECRETS}/setSecrets`, lose: true, times: 1 });
+    // The service may return other characters around the credentials.
+    const secret = ` ${JSON.stringify(CryptoStore.item)}\n`;
+    sandbox.fault({ path: `${SECRETS}/getSecrets/${vaultEmpty}`, body: { secret } });
     expect(await CryptoStore.setVault('USERNAME_AND_PASSWORD')).toBe(true);
     expect(CryptoStore.isVaultEmpty).toBe(false);
   });

@@ -39,7 +39,7 @@ export function saveSecret(groupId: number | string, item: object, secretType: S
     umsClient.post('sharing/secrets/setSecrets', { sharingPostId: String(groupId), secret, secretType }),
     async () => {
       const held = await fetchSecret(groupId);
-      return isError(held) ? undefined : held?.secret === secret;
+      return isError(held) ? undefined : Boolean(held?.secret.includes(secret));
     },
   );
 }
