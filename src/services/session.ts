@@ -17,6 +17,8 @@ const currentToken = observable.box('');
  * after a sign-out.
  */
 let isRestored = false;
+/** The token before the last change. */
+let formerToken = '';
 const changeListeners = new Set<() => void>();
 
 /** Tabs share the stored session and notify each other of changes. */
@@ -35,8 +37,9 @@ export const session = {
     if (token === currentToken.get()) return;
     isRestored = true;
     currentClaims = undefined;
+    formerToken = currentToken.get();
     // The prefetched responses include the token.
-    if (currentToken.get()) clearPrefetchedResponses();
+    if (formerToken) clearPrefetchedResponses();
     if (token) session.hasSignedOut = false;
     runInAction(() => currentToken.set(token));
     for (const listener of changeListeners) listener();
@@ -73,6 +76,9 @@ export const session = {
   },
 
   async forget(): Promise<void> {
+    // While a tab was asleep, its session may have expired, and the user may have signed in again in another tab.
+    const stored = formerToken && !session.hasSignedOut && (await session.stored().catch(() => undefined));
+    if (stored && stored.token !== formerToken) return;
     await SecureStorage.remove({ key: SESSION_KEY });
     otherTabs.postMessage('changed');
   },

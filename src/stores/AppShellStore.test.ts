@@ -6,6 +6,7 @@ import { registeredFlag } from '@/device/registeredFlag';
 import { SecureStorage } from '@/device/secureStorage';
 import { resetSignedInStores } from '@/lib/BaseStore';
 import { session } from '@/services/session';
+import { SESSION_KEY } from '@/services/sessionKey';
 import { userStorage } from '@/services/userStorage';
 import { promptOpens, useFakeIntervals } from '../../sandbox/testing/promptOpens';
 import { useSandbox } from '../../sandbox/testing/useSandbox';
@@ -227,6 +228,16 @@ describe('An expired session', () => {
       expect(Object.values(localStorage).filter((value) => value === 'Hello')).toHaveLength(count);
     },
   );
+
+  it('keeps the newer session of another tab, which a sleeping tab notices late', async () => {
+    await AppShellStore.onAuthSuccess(await logIn());
+    const newer = JSON.stringify({ token: 'newer' });
+    await SecureStorage.set({ key: SESSION_KEY, value: newer });
+    await AppShellStore.endExpiredSession();
+    expect(await session.stored()).toEqual({ token: 'newer' });
+    await AppShellStore.clearStorage();
+    await expect(session.stored()).rejects.toThrow();
+  });
 
   it("doesn't count as a sign-out, which disables automatic sign-in", async () => {
     for (const [end, hasSignedOut] of [
