@@ -37,6 +37,13 @@ it('distinguishes between a missing card and a failed request', async () => {
   expect([CardStore.status, CardStore.isSaved]).toEqual([CardStatus.SUCCESS_EMPTY, false]);
 });
 
+it('keeps the fields for a first card open if a reload fails', async () => {
+  await openForm('visitor');
+  sandbox.fault({ path: `${FINANCIAL}/findCard`, status: 503, times: 2 });
+  await CardStore.get();
+  expect(CardStore.isOpen).toBe(true);
+});
+
 it('keeps the fields for a new card open while the saved card is reloaded', async () => {
   await sandbox.signIn('member@mivelo.test');
   await CardStore.get();

@@ -37,8 +37,8 @@ export const CardStore = createStore(
 
     #fetchCard = latestResponse(() =>
       this.trackRequest('card', findCard(), this.takeResponse, () => {
-        // After a failed reload, the previous card is kept.
-        if (!this.isSaved) this.status = CardStatus.ERROR;
+        // After a failed reload, the previous state is kept, as the user may be entering a card.
+        if (!this.isKnown) this.status = CardStatus.ERROR;
       }),
     );
 
