@@ -98,7 +98,8 @@
           return words.every((word) => states.includes(word) || parts.some((part) => part.startsWith(word)));
         })
         .sort((one, other) => isInState(other) - isInState(one));
-      setTimeout(callback, 120, found.slice(0, 5), found.length > 0 ? 'OK' : 'ZERO_RESULTS');
+      if (found.length > 0) setTimeout(callback, 120, found.slice(0, 5), 'OK');
+      else setTimeout(callback, 120, null, 'ZERO_RESULTS');
     }
   }
 
