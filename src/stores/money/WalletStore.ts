@@ -131,7 +131,7 @@ export const WalletStore = createStore(
       return isError(latest) ? undefined : Object.values(latest);
     }
 
-    private fetchHistory(
+    private async fetchHistory(
       { type, subType, status }: WalletHistoryFilter,
       { from, to }: typeof this.interval = allTime(),
       page = 0,
@@ -147,7 +147,7 @@ export const WalletStore = createStore(
         direction: 'DESC',
         props: 'createdAt',
       });
-      return financialClient.get(path);
+      return (await financialClient.get<Record<string, WalletActivity> | null>(path)) ?? {};
     }
 
     /** Applies a filter within the current type and interval. Refunds are payments with a refund status. */
