@@ -1,8 +1,8 @@
 import { HTTPException } from 'hono/http-exception';
 import type { ContentfulStatusCode } from 'hono/utils/http-status';
 
-/** Ends the request with an error response. Callers read the reason from `message` or from `code`. */
-export function refuse(status: ContentfulStatusCode, message: string, code = message): never {
+/** Ends the request with an error response. Most have only a `message`; few also a `code`. */
+export function refuse(status: ContentfulStatusCode, message: string, code?: string): never {
   throw new HTTPException(status, { res: Response.json({ message, code }, { status }) });
 }
 
