@@ -63,15 +63,16 @@ it('shows that a group is in review', async () => {
 });
 
 it.each([
-  ['is incomplete', '', undefined, 'InvitedUserLanding.invalidLink'],
-  ['the service refuses with an error code', 'guessed', 'INVALID_TOKEN', 'Error.generic'],
-  ['the service refuses with a message', 'former', 'It has expired', 'Error.Generic.SomethingWrong'],
+  ['is incomplete', '', 403, undefined, 'InvitedUserLanding.invalidLink'],
+  ['the service refuses with an error code', 'guessed', 403, 'INVALID_TOKEN', 'Error.generic'],
+  ['the service refuses with a message', 'former', 403, 'It has expired', 'Error.Generic.SomethingWrong'],
+  ['the service always fails to read', 'odd', 500, 'It is odd', 'Error.Generic.SomethingWrong'],
 ])(
   'shows an error for a link that %s, and keeps the redirect to the group for members',
-  async (_what, token, message, hint) => {
+  async (_what, token, status, message, hint) => {
     sandbox.fault({
       path: '/mv-network/network/sharingPost/publicFindPostData',
-      status: 403,
+      status,
       body: { message },
     });
     open(token);
