@@ -2,7 +2,7 @@ import { runInAction } from 'mobx';
 import type { VaultItem } from '@/kit/credentials/credentialKinds';
 import type { LoadStatus } from '@/lib/BaseStore';
 import { withTimeout } from '@/lib/withTimeout';
-import { isError } from '@/services/AppError';
+import { failureKind, isError } from '@/services/AppError';
 import type { SecretType } from '@/services/groups/Group';
 import {
   fetchSavedSecret,
@@ -87,11 +87,14 @@ export class Credentials extends GroupPart {
     return this.trackRequest('newer', fetchSavedSecret(this.group.id), (reply) => this.take(reply));
   }
 
-  /** Fetches the current value of one field, e.g. to copy it. Rejects if the request fails. */
+  /**
+   * Fetches the current value of one field, e.g. to copy it. Rejects if the request is refused. Without a
+   * response, returns the loaded value.
+   */
   async read(name: keyof VaultItem): Promise<string> {
-    const reply = await fetchSavedSecret(this.group.id);
-    if (isError(reply)) throw reply;
-    runInAction(() => this.take(reply));
+    const reply = await withTimeout(fetchSavedSecret(this.group.id));
+    if (isError(reply) && failureKind(reply) !== 'unanswered') throw reply;
+    if (reply && !isError(reply)) runInAction(() => this.take(reply));
     return this.item[name] ?? '';
   }
 

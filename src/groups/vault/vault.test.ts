@@ -136,9 +136,12 @@ describe('credentials of a group', () => {
     await CryptoStore.getVault();
     await saveSecret(joined, { username: 'o', password: 'New-6' }, undefined);
     expect(await copyCredential('password', true)).toBe(true);
+    // Without a response, the loaded value is still useful.
+    sandbox.fault({ path: `${SECRETS}/getSecrets/${joined}`, status: 503 });
+    expect(await copyCredential('username', true)).toBe(true);
     sandbox.fault({ path: `${SECRETS}/getSecrets/${joined}`, status: 403 });
     expect(await copyCredential('username', true)).toBe(false);
-    expect([copied, ToastStore.hint]).toEqual([['New-6'], 'Error.CryptoStore.decryptSymmetricKey']);
+    expect([copied, ToastStore.hint]).toEqual([['New-6', 'o'], 'Error.CryptoStore.decryptSymmetricKey']);
   });
 
   it.each([
