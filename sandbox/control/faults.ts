@@ -52,7 +52,7 @@ export const injectFaults = (
       return;
     }
     if (!fault.status && fault.body === undefined) return next();
-    const body = fault.body ?? { message: 'SANDBOX_FAULT' };
+    const body = fault.body === undefined ? { message: 'SANDBOX_FAULT' } : fault.body;
     const status = (fault.status ?? 200) as ContentfulStatusCode;
     // A string simulates the HTML error page of a proxy.
     return typeof body === 'string' ? c.html(body, status) : c.json(body, status);

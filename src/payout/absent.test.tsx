@@ -16,6 +16,7 @@ beforeEach(() => LanguageStore.init('en'));
 it.each([
   ['owner', 'a fee rule', 'getPayoutFeeDetails', '/payout', 'Sum withdrawn'],
   ['small', 'a balance', 'wallet/getWalletBalance', '/payout', 'Sum withdrawn'],
+  ['leaver', 'a history', 'wallet/getWalletHistory', '/payout', 'Sum withdrawn'],
   ['refused', 'an account', 'v2/getAccount', `${VERIFICATION}/details`, 'Name'],
   ['new-owner', 'a person', 'v2/getPersonalDetails', `${VERIFICATION}/edit/details`, 'Postal code'],
   ['no-bank', 'a person', 'v2/getPersonalDetails', `${VERIFICATION}/edit/bank-account`, 'Save'],
