@@ -1,5 +1,5 @@
 import { ChevronDownIcon } from '@/icons/ChevronDownIcon';
-import { phonePrefixes, splitPhone } from './phonePrefixes';
+import { phonePrefixes, splitPhone } from '@/services/phonePrefixes';
 import './FieldBox.css';
 import './PhoneField.css';
 

@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react';
 import { describe, expect, it, vi } from 'vitest';
+import { phonePrefixes } from '@/services/phonePrefixes';
 import { OutlinedSelect } from './OutlinedSelect';
-import { phonePrefixes } from './phonePrefixes';
 import { SelectableList } from './SelectableList';
 
 describe('SelectableList', () => {

@@ -1,7 +1,7 @@
-import { splitPhone } from '@/kit/fields/phonePrefixes';
 import { toResult } from '@/services/AppError';
 import { unknownCodeText } from '@/services/failureText';
 import { confirmPhone, isEmailNotVerified, sendPhoneCode } from '@/services/phoneNumber';
+import { splitPhone } from '@/services/phonePrefixes';
 import { ToastStore } from '../ToastStore';
 import { UserStore } from '../UserStore';
 import { AuthStore } from './AuthStore';

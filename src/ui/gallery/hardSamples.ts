@@ -1,4 +1,4 @@
-import { phonePrefixes } from '@/kit/fields/phonePrefixes';
+import { phonePrefixes } from '@/services/phonePrefixes';
 
 /** Extremely long values, to test layouts. */
 export const longName = 'Massimiliano Alessandro Della Valle-Bianchi';
