@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { DashedInfoBox } from '@/kit/messages/DashedInfoBox';
+import { guardClicks } from '@/kit/overlays/clickGuard';
 import './StepPage.css';
 
 interface StepPageProps {
@@ -11,9 +12,11 @@ interface StepPageProps {
   children: ReactNode;
 }
 
+/** Most pages have a button in the same position, so a double tap would also press the one of the next page. */
 export function StepPage({ title, text, info, onSubmit, children }: StepPageProps) {
   return (
     <form
+      ref={guardClicks}
       className="StepPage"
       noValidate
       onSubmit={(event) => {
