@@ -1,6 +1,7 @@
+import { trackPresence } from '@/device/trackPresence';
 import { withQuery } from '@/lib/address';
 import { BaseStore, createInstance, createStore } from '@/lib/BaseStore';
-import { isError } from '@/services/AppError';
+import { AppError, isError } from '@/services/AppError';
 import { umsClient } from '@/services/clients';
 import { confirmChange } from '@/services/confirmChange';
 import { loadWithRetry } from '@/services/onServiceBack';
@@ -143,9 +144,11 @@ export const ProviderContactsStore = createStore(
     confirmAll(areRegistered: boolean): Promise<boolean> {
       const areOthersLeft = areRegistered ? this.info?.canShowInviteAll : this.info?.canShowAddAll;
       const sendAll = async (provider: ImportSource) => {
+        const isPresent = trackPresence();
         // The service applies the change to the provider of the last request. Another device may have
         // requested another provider, so request this one again.
         await getImportProviderInfo(provider);
+        if (!isPresent()) throw AppError.create({ code: 'OVERTAKEN' });
         return confirmChange(inviteAllImportContacts(areRegistered), async () => {
           const left = await getImportProviderInfo(provider);
           return (areRegistered ? left.addableUsers : left.invitableUsers) === 0;

@@ -106,6 +106,20 @@ it('adds all contacts after a confirmation', async () => {
   expect(ProviderContactsStore.allContactsAdded.google).toBe(false);
 });
 
+it('invites nobody if the user closes the confirmation before the request is sent', async () => {
+  await open('google', 'Find friends on Gmail');
+  await press(/^Invite everyone/);
+  const dialog = within(await screen.findByRole('dialog'));
+  sandbox.fault({ path: `${UMS}/getImportProviderInfo`, delay: 300 });
+  fireEvent.click(dialog.getByRole('button', { name: 'Confirm' }));
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  fireEvent.click(dialog.getByRole('button', { name: 'Not now' }));
+  await sandbox.hasAnswered();
+  await new Promise((resolve) => setTimeout(resolve, 300));
+  expect(mailed()).toEqual([]);
+  expect([ToastStore.hint, NavigationStore.route]).toEqual(['', '/contacts/google']);
+});
+
 it('sends only phone numbers to the service, and clears the contacts for the next user', async () => {
   await open('phone_book', 'Find friends in your Contacts');
   const sent = sandbox.requests(`${UMS}/findMobileContactInfo`)[0]?.body as { phones: string[] };
