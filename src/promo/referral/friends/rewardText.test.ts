@@ -1,4 +1,4 @@
-import { beforeAll, expect, it } from 'vitest';
+import { beforeAll, expect, it, vi } from 'vitest';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import type { ActivatedUser } from '@/services/referral';
 import { rewardText } from './rewardText';
@@ -17,6 +17,17 @@ it.each([
   const activationDate = new Date(Date.now() + hours * HOUR + 1000).toISOString();
   const amount = { value: 2.5, currency: 'EUR' } as const;
   expect(rewardText({ ...friend, promoStatus: 'REDEEMABLE', activationDate, amount })).toBe(text);
+});
+
+it.each([
+  ['2026-03-10', 'today'],
+  ['2026-03-11', 'in 1 day'],
+])('counts calendar days if the date has no time: %s', (activationDate, when) => {
+  vi.useFakeTimers({ now: new Date('2026-03-10T20:00:00') });
+  const amount = { value: 2.5, currency: 'EUR' } as const;
+  const text = rewardText({ ...friend, promoStatus: 'REDEEMABLE', activationDate, amount });
+  vi.useRealTimers();
+  expect(text).toBe(`will make you earn €\u00a02.50 ${when}`);
 });
 
 it('returns an empty text if the service omits the amount or date', () => {

@@ -1,4 +1,5 @@
 import { translate } from '@/i18n/Translate';
+import { expiryTime } from '@/kit/countdown';
 import { Money } from '@/lib/Money';
 import type { ActivatedUser } from '@/services/referral';
 
@@ -14,9 +15,9 @@ export function rewardText({ promoStatus = 'PENDING', amount, activationDate }: 
   if (!amount) return '';
   const values = { amount: Money.toString(amount) };
   if (promoStatus === 'EARNED') return translate('ReferralActivated.EARNED', values);
-  const left = Date.parse(activationDate ?? '') - Date.now();
-  if (Number.isNaN(left)) return '';
-  const days = Math.max(0, Math.trunc(left / DAY));
+  const end = expiryTime(activationDate);
+  if (end === undefined) return '';
+  const days = Math.max(0, Math.trunc((end - Date.now()) / DAY));
   const name = { 0: 'today', 1: 'tomorrow' }[days] as 'today' | 'tomorrow' | undefined;
   return translate(`ReferralActivated.${name ?? 'REDEEMABLE'}`, { ...values, days });
 }
