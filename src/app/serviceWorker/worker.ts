@@ -74,11 +74,12 @@ async function install(): Promise<void> {
       languageOf(file) ? languageOf(path) === languageOf(file) : /^mf-/.test(path) && /^mf-/.test(file),
     );
   await download([...build.files, ...build.later.filter(isUsed)], notifyPages);
-  const page = await fetchFile(PAGE);
+  const reply = await fetchFile(PAGE);
+  const page = await reply.text();
   // During a deployment, the host page may already belong to the next build.
-  if (!(await page.clone().text()).includes(build.id))
-    throw new Error('The cached page belongs to another build');
-  await cache.put(PAGE, page);
+  if (!page.includes(build.id)) throw new Error('The cached page belongs to another build');
+  // Browsers don't open a page from a redirected response, and some web servers redirect "/index.html" to "/".
+  await cache.put(PAGE, new Response(page, { headers: reply.headers }));
 }
 
 /** Runs when no page uses the previous build any more: deletes its files. */
