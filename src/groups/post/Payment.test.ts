@@ -334,8 +334,9 @@ it.each(['PAYMENT_NOT_ALLOWED', 'SOMETHING_ELSE'])(
       Boolean(payShare(findAccount(UserStore.user.id), findGroup(toPay), 'other'));
     const total = { value: 3.72, currency: 'EUR' as const };
     expect(await PostStore.pay({ total, card: CARD, isPresent: () => true, areTermsCurrent })).toBe(true);
-    await vi.waitFor(() => expect(ToastStore.opacity === 0 && ModalStore.isEveryIdle).toBe(false), LONG);
-    expect([ToastStore.opacity, ModalStore.standard.title]).toEqual([0, 'QuotaSentModal.title0']);
+    // The result of the previous test's payment may still show first.
+    await vi.waitFor(() => expect(ModalStore.standard.title).toBe('QuotaSentModal.title0'), LONG);
+    expect(ToastStore.opacity).toBe(0);
   },
 );
 
