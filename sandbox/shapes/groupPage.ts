@@ -74,7 +74,6 @@ function detailsShape(group: Group) {
     changeSlots: plan.totalSlots > 1,
     comunicationChannels: [],
     createdAt: group.createdAt,
-    closedAt: group.closedAt,
   };
 }
 

@@ -22,7 +22,13 @@ export const groupPages = new Hono<Env>()
 
   .get('/experiences/all', signedInBare, (c) => {
     const groups = state.groups.filter((group) => isExperience(group) && isActive(group));
-    return c.json(groups.map((group) => ({ ...searchHit(group), lessonsNumber: group.lessons })));
+    return c.json(
+      groups.map((group) => {
+        const { sharingPostId, postTitle, imagePath, monthlyPrice, freeAvailability } = searchHit(group);
+        const { lessons: lessonsNumber } = group;
+        return { sharingPostId, postTitle, imagePath, monthlyPrice, freeAvailability, lessonsNumber };
+      }),
+    );
   })
 
   /** For guests who open an invitation link. */
