@@ -41,7 +41,7 @@ export class Invitation {
   private async send(path: string, headers: HeadersInit, body: object) {
     const reply = await fetch(this.app.address + path, {
       method: 'POST',
-      headers,
+      headers: { 'content-type': 'application/json', ...headers },
       body: JSON.stringify(body),
     });
     return reply.json();
