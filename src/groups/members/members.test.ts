@@ -82,6 +82,16 @@ it('reminds a member to pay, and shows an error if that fails', async () => {
   expect(ModalStore.isEveryIdle).toBe(true);
 });
 
+it('doesn’t report a refused removal as a success if the service leaves out the member’s status', async () => {
+  await openAs('owner', storyIds.joined);
+  const { post: details, adminDetails: admin } = PostStore;
+  const members = [{ id: MARCO, name: 'Marco', surname: 'Bianchi' }];
+  const body = { details, admin, me: { status: 'owner' }, members };
+  sandbox.fault({ path: `/mv-network/network/sharingPost/${storyIds.joined}`, body, times: 20 });
+  sandbox.fault({ path: '/mv-network/network/sharingPost/suspendJoiner', status: 400 });
+  expect(await PostStore.kick(MARCO)).toBe(false);
+});
+
 it('removes a member at the end of the paid period, and shows an error if that fails', async () => {
   await openAs('owner', storyIds.joined);
   const removal = { path: '/mv-network/network/sharingPost/suspendJoiner', status: 400, times: 1 };
