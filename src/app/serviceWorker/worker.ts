@@ -123,13 +123,13 @@ async function respondWithFile(request: Request, path: string): Promise<Response
   return reply;
 }
 
-async function refreshImage(path: string): Promise<Response> {
-  const reply = await fetch(path);
+async function refreshImage(address: string): Promise<Response> {
+  const reply = await fetch(address);
   if (!isFile(reply)) return reply;
   await change('images', async (cache) => {
     // Re-inserts the image at the end, as the oldest ones are deleted first.
-    await cache.delete(path);
-    await cache.put(path, reply.clone());
+    await cache.delete(address);
+    await cache.put(address, reply.clone());
     const paths = await cache.keys();
     await Promise.all(paths.slice(0, -MAX_IMAGES).map((image) => cache.delete(image)));
   });
@@ -159,8 +159,8 @@ self.addEventListener('fetch', (event) => {
   } else if (isBuilt(pathOf(href))) {
     event.respondWith(respondWithFile(request, pathOf(href)));
   } else if (pathname.endsWith('.png')) {
-    const fresh = refreshImage(pathname);
+    const fresh = refreshImage(href);
     event.waitUntil(fresh.catch(() => undefined));
-    event.respondWith(inCache('images', pathname).then((cached) => cached ?? fresh));
+    event.respondWith(inCache('images', href).then((cached) => cached ?? fresh));
   }
 });
