@@ -110,6 +110,16 @@ it('shows why a card was refused, and starts a new payment on the next press', a
   expect([charges(toPay).length, new Set(idsSent()).size]).toEqual([1, 2]);
 });
 
+it.each([{}, null])('lets the user pay again after a refusal if the polls return %j', async (body) => {
+  await open(toPay);
+  sandbox.state.nextPayment = { refusal: 'insufficient_funds' };
+  sandbox.fault({ path: CHECKS, body, times: 1000 });
+  expect(await pay()).toBe(false);
+  sandbox.state.faults = [];
+  expect(await pay()).toBe(true);
+  expect(charges(toPay)).toHaveLength(1);
+});
+
 it('pays with one press after a refusal whose response was lost', async () => {
   await open(toPay);
   sandbox.state.nextPayment = { refusal: 'insufficient_funds' };
