@@ -65,13 +65,18 @@ async function save() {
   if (group === PostStore.group) ModalStore.opened('editPost')[isSaved ? 'success' : 'error']();
 }
 
-function close() {
+function closeSettings() {
+  PostStore.resetChoices();
   ModalStore.success('editPost');
+}
+
+function close() {
+  closeSettings();
   closeGroup();
 }
 
 function migrate() {
-  ModalStore.success('editPost');
+  closeSettings();
   UserStore.set('netflixMigrateOpen', true);
 }
 
