@@ -109,6 +109,9 @@ describe('SecureStorage on a phone', () => {
     await visitedFlag.store();
     await session.store({ token: 'former' });
     expect(await session.stored()).toEqual({ token: 'former' });
+    const read = vi.spyOn(JsonStorage, 'get').mockRejectedValue(new Error('unreadable'));
+    expect(await session.stored()).toEqual({ token: 'former' });
+    read.mockRestore();
     await Preferences.clear();
     await expect(session.stored()).rejects.toThrow();
   });

@@ -6,5 +6,7 @@ const KEY = '__LoggedInAtLeastOnce';
 /** Whether anyone has ever logged in on this device. */
 export const visitedFlag = {
   read: (): Promise<boolean> => readFlag(KEY),
+  /** False if it can't be read. */
+  isMissing: async (): Promise<boolean> => (await JsonStorage.get(KEY).catch(() => true)) === null,
   store: (): Promise<void> => JsonStorage.set(KEY, true),
 };

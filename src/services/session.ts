@@ -3,6 +3,7 @@ import { platform } from '@/device/platform';
 import { SecureStorage } from '@/device/secureStorage';
 import { tabChannel } from '@/device/tabChannel';
 import { visitedFlag } from '@/device/visitedFlag';
+import { withTimeout } from '@/lib/withTimeout';
 import { clearPrefetchedResponses } from './prefetchedResponses';
 import { SESSION_KEY } from './sessionKey';
 
@@ -19,6 +20,8 @@ const currentToken = observable.box('');
 let isRestored = false;
 /** The token before the last change. */
 let formerToken = '';
+/** Limits how long an expired session delays the log-in if the storage doesn't respond. */
+const READ_TIMEOUT_MS = 1000;
 const changeListeners = new Set<() => void>();
 
 /** Tabs share the stored session and notify each other of changes. */
@@ -62,7 +65,7 @@ export const session = {
   async stored(): Promise<Partial<AuthPayload>> {
     const { value } = await SecureStorage.get({ key: SESSION_KEY });
     // When the app is deleted, iPhones keep the keychain, but not the flag that each sign-in sets.
-    if (platform() === 'ios' && !(await visitedFlag.read()))
+    if (platform() === 'ios' && (await visitedFlag.isMissing()))
       throw new Error('The stored session belongs to a former installation');
     const payload: unknown = JSON.parse(value);
     if (typeof payload !== 'object' || payload === null)
@@ -77,7 +80,9 @@ export const session = {
 
   async forget(): Promise<void> {
     // While a tab was asleep, its session may have expired, and the user may have signed in again in another tab.
-    const stored = formerToken && !session.hasSignedOut && (await session.stored().catch(() => undefined));
+    const canBeNewer = formerToken && !session.hasSignedOut;
+    const stored =
+      canBeNewer && (await withTimeout(session.stored(), READ_TIMEOUT_MS).catch(() => undefined));
     if (stored && stored.token !== formerToken) return;
     await SecureStorage.remove({ key: SESSION_KEY });
     otherTabs.postMessage('changed');

@@ -239,6 +239,15 @@ describe('An expired session', () => {
     await expect(session.stored()).rejects.toThrow();
   });
 
+  it('ends also when the storage never responds to the read', async () => {
+    await AppShellStore.onAuthSuccess(await logIn());
+    vi.spyOn(SecureStorage, 'get').mockReturnValue(new Promise(() => undefined));
+    await AppShellStore.endExpiredSession();
+    await expectGuest();
+    vi.mocked(SecureStorage.get).mockRestore();
+    await expect(session.stored()).rejects.toThrow();
+  });
+
   it("doesn't count as a sign-out, which disables automatic sign-in", async () => {
     for (const [end, hasSignedOut] of [
       [AppShellStore.clearStorage, true],

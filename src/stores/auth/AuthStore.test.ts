@@ -28,11 +28,12 @@ describe('AuthStore', () => {
     expect(AuthStore.status).toBe('ERROR');
   });
 
-  it('shares its token with the session, stores it, and removes it at a reset', async () => {
+  it('shares its token with the session, stores it, and removes it at once when the user signs out', async () => {
     AuthStore.set('token', 'abc');
     expect(session.token).toBe('abc');
     await AuthStore.toStorage();
     expect(await session.stored()).toEqual({ token: 'abc' });
+    session.hasSignedOut = true;
     AuthStore.reset();
     expect([AuthStore.status, session.token]).toEqual(['PENDING', '']);
     await AuthStore.init();
