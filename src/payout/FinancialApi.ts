@@ -95,7 +95,7 @@ export const FinancialApi = {
   },
 
   checkPayoutStatus: (uuid: string) =>
-    get<{ status: string }>(`checkPayoutStatus/${encodeURIComponent(uuid)}`),
+    get<{ status?: string } | null>(`checkPayoutStatus/${encodeURIComponent(uuid)}`),
 
   askMigration: () => legacyFetch.financial('askMigration', { method: 'POST' }),
 };

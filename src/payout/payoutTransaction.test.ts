@@ -97,8 +97,11 @@ it('reports a payout that the service has lost, and allows a new one', async () 
   expect(await withdraw()).toEqual({ isDone: true });
 });
 
-it('finds the payout in the wallet’s history if its status request returns 404', async () => {
-  sandbox.fault({ path: CHECK, status: 404, times: 1000 });
+it.each([
+  ['404', { status: 404 }],
+  ['nothing', { body: null }],
+])('finds the payout in the wallet’s history if its status request returns %s', async (_, answer) => {
+  sandbox.fault({ path: CHECK, ...answer, times: 1000 });
   expect(await withdraw()).toEqual({ isDone: true });
   expect([statuses(), SnackbarStore.snackbar.variant]).toEqual([['SETTLED'], 'success']);
 });

@@ -59,7 +59,7 @@ export async function wasAlreadySent(terms: ReturnType<typeof termsOf>): Promise
 
 /** Resolves to undefined if the wallet's history doesn't have the payout. */
 async function statusOf(name: string): Promise<string | undefined> {
-  if (!name.startsWith(IN_HISTORY)) return (await FinancialApi.checkPayoutStatus(name)).status;
+  if (!name.startsWith(IN_HISTORY)) return (await FinancialApi.checkPayoutStatus(name))?.status;
   const payouts = await findPayouts();
   return payouts.find(({ walletActivityId }) => IN_HISTORY + walletActivityId === name)?.status;
 }
