@@ -19,7 +19,6 @@ export function PasswordField(props: Omit<TextFieldProps, 'type' | 'endAdornment
   return (
     <TextField
       autoCapitalize="none"
-      autoCorrect="off"
       spellCheck={false}
       {...notRecorded}
       {...props}

@@ -36,6 +36,8 @@ export function TextField({
     >
       <input
         type="text"
+        // iPhones replace words that they don't know, such as a username, whatever `spellCheck` says.
+        autoCorrect={input.spellCheck === false ? 'off' : undefined}
         {...input}
         id={inputId}
         placeholder={placeholder}
