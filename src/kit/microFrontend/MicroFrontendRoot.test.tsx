@@ -3,6 +3,7 @@ import { Fragment } from 'react';
 import { Link } from 'react-router';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { useTranslation } from '@/lib/translation/useTranslation';
+import { TitledPage } from '../page/TitledPage';
 import type { HostProps } from './contract';
 import { useMicroFrontend } from './MicroFrontendContext';
 import { MicroFrontendRoot } from './MicroFrontendRoot';
@@ -40,7 +41,19 @@ function Broken(): never {
   throw new Error('broken');
 }
 
+function Order() {
+  const { id } = useScreenParams();
+  return id === '1' ? <Broken /> : <p>order {id}</p>;
+}
+
+const OrderPage = () => (
+  <TitledPage title="Order" fallback={null}>
+    <Order />
+  </TitledPage>
+);
+
 const rows = [
+  { path: '/order/:id', Screen: OrderPage },
   { path: '/broken', Screen: Broken },
   { path: '/group/:id', exact: true, Screen: () => <p>group {useScreenParams().id}</p> },
   { path: '/', exact: true, Screen: Greeting },
@@ -88,6 +101,16 @@ it('follows the host to another path, and notifies it of its own navigation', ()
   window.history.pushState(null, '', '/v2/');
   rerender(root());
   screen.getByText('Hello');
+});
+
+it('shows the next record after one that has failed', () => {
+  vi.spyOn(console, 'error').mockReturnValue();
+  window.history.replaceState(null, '', '/v2/order/1');
+  const { rerender } = render(root({ hasFrame: true }));
+  screen.getByRole('button', { name: 'Reload the page' });
+  window.history.pushState(null, '', '/v2/order/2');
+  rerender(root({ hasFrame: true }));
+  screen.getByText('order 2');
 });
 
 it('redirects to the home page if neither the micro-frontend nor the host has a screen for the path', async () => {

@@ -1,4 +1,5 @@
 import { type ReactNode, Suspense } from 'react';
+import { useLocation } from 'react-router';
 import { renderAppError } from '../messages/AppErrorMessage';
 import { ErrorBoundary } from '../messages/ErrorBoundary';
 import { useNavigateToUrl } from '../microFrontend/MicroFrontendContext';
@@ -32,7 +33,7 @@ export function TitledPage({ title, action, head, fallback, activeTab = 'home', 
     >
       <PageColumn title={title} onBack={goBack} action={action}>
         {head}
-        <ErrorBoundary fallback={renderAppError}>
+        <ErrorBoundary fallback={renderAppError} resetBy={useLocation().pathname}>
           <Suspense fallback={fallback}>{children}</Suspense>
         </ErrorBoundary>
       </PageColumn>
