@@ -14,8 +14,8 @@ export interface Place extends PlaceDetails {
 
 interface PlaceInputProps extends Omit<TextElementProps, 'onChange' | 'onChangeRef'> {
   /**
-   * Called with the chosen place, or with undefined when the text changes or the place has no details. If the
-   * search fails, the typed text is passed as a place without address components.
+   * Called with the chosen place if it has details, or with undefined when its text changes. If the search
+   * fails, the typed text is passed as a place without address components.
    */
   onPick?: (place: Place | undefined) => void;
 }
@@ -29,10 +29,10 @@ export const PlaceInput = observer(function PlaceInput({ value, onPick, onBlur, 
     const isCurrent = details.start();
     setTyped(description);
     const found = await placeDetails(prediction).catch(console.warn);
-    if (!isCurrent()) return;
-    onPick?.(found ? { ...found, description } : undefined);
+    if (!found || !isCurrent()) return;
+    onPick?.({ ...found, description });
     // Shows `value` again, which now contains the chosen place.
-    if (found) setTyped(undefined);
+    setTyped(undefined);
   };
 
   const search = usePlaceSearch({
