@@ -1,3 +1,6 @@
+/** Time after a press on the page in which a chosen picture may still arrive: iPhones load it from iCloud first. */
+const LOAD_MS = 5000;
+
 /**
  * Opens the browser's file chooser, which includes the camera on phones. Returns undefined if the user
  * cancels. Call it in the click handler before any `await`: later, browsers ignore the call without an error.
@@ -11,7 +14,8 @@ export async function chooseFile(): Promise<File | undefined> {
     chooser.addEventListener('cancel', resolve);
     chooser.click();
     // Chrome has "cancel" from version 113 on. The page can't be pressed while the chooser is open.
-    window.addEventListener('pointerdown', resolve, { once: true, capture: true });
+    const endSoon = () => setTimeout(resolve, LOAD_MS);
+    window.addEventListener('pointerdown', endSoon, { once: true, capture: true });
   });
   chooser.remove();
   return chooser.files?.[0];

@@ -1,16 +1,13 @@
 import { expect, it, vi } from 'vitest';
+import { chooseFile } from './chooseFile';
 import { isNoImagePicked, isSizeLimitExceeded, isUserCancelled, pickImage } from './imagePicker';
 
-async function openChooser() {
-  return vi.waitFor(() => {
+async function choose(file?: File) {
+  const chooser = await vi.waitFor(() => {
     const input = document.querySelector<HTMLInputElement>('input[type="file"]');
     if (!input) throw new Error('No chooser');
     return input;
   });
-}
-
-async function choose(file?: File) {
-  const chooser = await openChooser();
   Object.defineProperty(chooser, 'files', { value: [file] });
   chooser.dispatchEvent(new Event(file ? 'change' : 'cancel'));
 }
@@ -38,9 +35,19 @@ it('distinguishes cancelling from other failures', async () => {
   expect(isUserCancelled(undefined)).toBe(false);
 });
 
-it('ends with the next press on the page in browsers that do not report cancelling', async () => {
-  const picking = pickImage().catch(isUserCancelled);
-  await openChooser();
-  document.body.dispatchEvent(new Event('pointerdown', { bubbles: true }));
-  expect(await picking).toBe(true);
+it('ends soon after a press on the page in browsers that do not report cancelling', async () => {
+  const press = () => document.body.dispatchEvent(new Event('pointerdown', { bubbles: true }));
+  vi.useFakeTimers();
+  const cancelled = chooseFile();
+  press();
+  await vi.advanceTimersByTimeAsync(5000);
+  expect(await cancelled).toBeUndefined();
+
+  // iPhones close the chooser before they have loaded the picture.
+  const chosen = chooseFile();
+  press();
+  const file = new File(['x'], 'x.png');
+  await choose(file);
+  expect(await chosen).toBe(file);
+  vi.useRealTimers();
 });
