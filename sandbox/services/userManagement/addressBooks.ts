@@ -51,16 +51,17 @@ const providerOf = (c: Context): Provider =>
     (one) => one === c.req.query('provider')?.toUpperCase(),
   ) ?? refuse(400, 'INVALID_PROVIDER');
 
-function countsOf(account: Account, provider: Provider) {
+function foundBy(account: Account, provider: Provider) {
   const entries = addressBookOf(account, provider);
-  const addable = entries.filter((one) => one.person && !isAdded(account, one)).length;
-  const invitable = entries.filter((one) => !one.person && !isInvited(one)).length;
   return {
-    addableUsers: addable,
-    invitableUsers: invitable,
-    canShowAddAll: addable > 0,
-    canShowInviteAll: invitable > 0,
+    addableUsers: entries.filter((one) => one.person && !isAdded(account, one)).length,
+    invitableUsers: entries.filter((one) => !one.person && !isInvited(one)).length,
   };
+}
+
+function infoOf(account: Account, provider: Provider) {
+  const found = foundBy(account, provider);
+  return { ...found, canShowAddAll: found.addableUsers > 0, canShowInviteAll: found.invitableUsers > 0 };
 }
 
 const importContacts = (c: SignedContext, provider: 'GOOGLE' | 'FACEBOOK') => {
@@ -70,7 +71,7 @@ const importContacts = (c: SignedContext, provider: 'GOOGLE' | 'FACEBOOK') => {
     ...person.knows.map((userId) => ({ userId, fullname: fullName(findAccount(userId)) })),
     ...person.writesTo.map(({ name, email }) => ({ fullname: name, email })),
   ]);
-  return c.json(countsOf(account, provider));
+  return c.json(foundBy(account, provider));
 };
 
 const rowsFor = (account: Account, provider: Provider, typed?: string) =>
@@ -106,13 +107,13 @@ export const addressBooks = new Hono<Env>()
       'PHONE_BOOK',
       phones.map((phone) => ({ fullname: '', phone: String(phone) })),
     );
-    return c.json(countsOf(account, 'PHONE_BOOK'));
+    return c.json(foundBy(account, 'PHONE_BOOK'));
   })
 
   .get('/social/getImportProviderInfo', signedInBare, (c) => {
     const { account } = c.var;
     state.lastImport[account.id] = providerOf(c);
-    return c.json(countsOf(account, providerOf(c)));
+    return c.json(infoOf(account, providerOf(c)));
   })
   .get('/social/v2/getSocialContacts', signedInBare, (c) =>
     c.json(pageOf(c, rowsFor(c.var.account, providerOf(c)), 10)),
