@@ -119,6 +119,17 @@ it.each([
   expect(ToastStore.hint).toBe(`Error.Request.${reason}`);
 });
 
+it.each([400, 404])(
+  'reports that a join request was withdrawn if the service refuses with %i',
+  async (status) => {
+    const request = waiting(FAST_REQUEST);
+    sandbox.state.notifications = sandbox.state.notifications.filter(({ id }) => id !== request.id);
+    sandbox.fault({ path: '/mv-network/network/sharingRequests/acceptSharingRequest', status });
+    expect(await handleRequestAction({ ...request, action: 'accept' })).toBe(false);
+    expect(ToastStore.hint).toBe('Error.Request.invalid');
+  },
+);
+
 it("doesn't wait for slow lists after accepting a request", async () => {
   const request = waiting(NotificationType.FAST_REQUEST);
   vi.useFakeTimers();

@@ -41,6 +41,8 @@ export async function hasExpectedResult({
     const status = (await fetchGroup(groupId))?.me.status ?? 'visitor';
     return isAccept !== ['visitor', 'ended', 'kicked'].includes(status);
   }
-  // Status 404 means that the request was withdrawn, 409 that it was already accepted.
-  return !isJoinRequest(type) || Object(failure).status !== (isAccept ? 404 : 409);
+  if (!isJoinRequest(type)) return true;
+  // Status 409 means that the request was already accepted. After any other refusal, it was withdrawn.
+  const isConflict = Object(failure).status === 409;
+  return isAccept ? isConflict || failureKind(failure) !== 'refused' : !isConflict;
 }
