@@ -155,7 +155,9 @@ self.addEventListener('fetch', (event) => {
     // All routes of the app are served by the host page. Requests for files, services, paths below "/_" and
     // those with "no_cache" go to the network.
     const isAppRoute = !/no_cache/.test(href) && !/^\/(_|mv-)|\/[^/]+\.[^/]+$/.test(pathname);
-    if (isAppRoute) event.respondWith(respondWithPage(request));
+    // Some web servers redirect the maintenance page, "/500.html", to "/500".
+    const isMaintenance = pathOf(href) === '500';
+    if (isAppRoute && !isMaintenance) event.respondWith(respondWithPage(request));
   } else if (isBuilt(pathOf(href))) {
     event.respondWith(respondWithFile(request, pathOf(href)));
   } else if (pathname.endsWith('.png')) {
