@@ -29,7 +29,7 @@ export const invitations = new Hono<Env>()
   })
 
   .post('/sharingPost/createInviteLink', signedInBare, (c) =>
-    c.json(inviteLinkToken(c.var.account, findGroup(c.req.query('postId')))),
+    c.text(inviteLinkToken(c.var.account, findGroup(c.req.query('postId')))),
   )
 
   /** Records that the user has opened a link to the group. Only a link with a token is an invitation. */

@@ -344,8 +344,7 @@ it.each(['PAYMENT_NOT_ALLOWED', 'SOMETHING_ELSE'])(
       Boolean(payShare(findAccount(UserStore.user.id), findGroup(toPay), 'other'));
     const total = { value: 3.72, currency: 'EUR' as const };
     expect(await PostStore.pay({ total, card: CARD, isPresent: () => true, areTermsCurrent })).toBe(true);
-    // The result of the previous test's payment may still show first.
-    await vi.waitFor(() => expect(ModalStore.standard.title).toBe('QuotaSentModal.title0'), LONG);
+    await sandbox.hasAnswered();
     expect(ToastStore.opacity).toBe(0);
   },
 );
