@@ -121,6 +121,19 @@ it.each([{}, null])('lets the user pay again after a refusal if the polls return
   expect(charges(toPay)).toHaveLength(1);
 });
 
+it('doesn’t show a refusal to the next user', async () => {
+  await open(toPay);
+  sandbox.state.nextPayment = { refusal: 'insufficient_funds' };
+  sandbox.fault({ path: `/mv-network/network/sharingPost/${toPay}`, delay: 5000, times: 9 });
+  const notify = vi.spyOn(shareTransaction, 'notify');
+  const payment = pay();
+  await vi.waitFor(() => expect(notify).toHaveBeenCalled());
+  await signOut();
+  NavigationStore.set('route', `/post/${toPay}`);
+  await Promise.all([payment, notify.mock.results[0]?.value]);
+  expect(ModalStore.isEveryIdle).toBe(true);
+});
+
 it('pays with one press after a refusal whose response was lost', async () => {
   await open(toPay);
   sandbox.state.nextPayment = { refusal: 'insufficient_funds' };
