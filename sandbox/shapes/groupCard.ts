@@ -55,7 +55,8 @@ export function profileCard(group: Group, viewer: Account) {
   const { details, ...card } = groupCard(group, viewer);
   return {
     ...card,
-    details: { ...details, subscription: group.frequency.toUpperCase() },
+    // As on the group's page: how often the owner pays for the subscription.
+    details: { ...details, subscription: group.subscription ?? planOf(group).duration },
     joiners: membersOf(group).map(({ accountId }) => {
       const { userId: _, ...face } = faceShape(findAccount(accountId));
       return face;
