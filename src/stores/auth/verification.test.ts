@@ -107,6 +107,12 @@ describe('The phone number', () => {
     expect(sandbox.requests(SEND_CODE)[0]?.body).toMatchObject({ cellphone: '+34612345678' });
   });
 
+  it('is refused with a dial code that is not offered, instead of being sent with the selected one', async () => {
+    AuthStore.set('cellphone', '+41791234567');
+    expect(await verifyPhone()).toBeUndefined();
+    expect([ToastStore.hint, sandbox.outbox()]).toEqual(['Error.VerifyPhoneModal.invalidCellphone', []]);
+  });
+
   it('needs no code when the user has verified it in another tab', async () => {
     const account = sandbox.state.accounts.find(({ email }) => email === 'visitor@mivelo.test');
     Object.assign(account ?? {}, { cellphone: '+393331234567' });
