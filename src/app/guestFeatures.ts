@@ -7,8 +7,8 @@ import type { Feature } from '@/ui/page/Feature';
 import welcome from '@/welcome/routes';
 
 /**
- * Features with routes for guests. Guests only load the `routes.tsx` of these features. Features that are
- * mainly for signed-in users keep their guest routes in a separate `guestRoutes.tsx`.
+ * Features with routes for guests. Features that are mainly for signed-in users keep their guest routes in a
+ * separate `guestRoutes.tsx`, so that guests needn't load the others.
  */
 export const guestFeatures: readonly Feature[] = [auth, groups, promo, mfAuth, mfNetwork];
 

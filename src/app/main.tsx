@@ -29,5 +29,5 @@ firstScreen
   .catch(console.warn);
 syncSessionWithTabs();
 const root = createRoot(document.getElementById('root') as HTMLElement);
-// Usually resolves immediately. Only a reload after opening a link with a secret has data to restore.
+// Resolves immediately, unless a reloaded tab has a requested page or the secret of a link to restore.
 void Promise.all([linkSecrets.restore(), redirectTarget.restore()]).then(() => root.render(<AppRoot />));

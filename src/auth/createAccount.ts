@@ -122,7 +122,7 @@ export async function createAccount(
     const { promoCodeData: promo } = SignUpStore;
     if (isNew && promo?.isValid && promo.promoCodeType === 'VANITY_CODE') {
       await saveInvitation({ email: record.email, value: { ...promo, promoCode } }).catch((failure) =>
-        console.warn('Failed to load the inviter', failure),
+        console.warn('Failed to store the invitation', failure),
       );
     }
     // Users who sign in before the service has set up the account would have to enter everything again.

@@ -88,7 +88,7 @@ it.each([
   ],
 ])('%s once it has been left', async (_what, path, send) => {
   const close = vi.fn();
-  sandbox.fault({ path: RESET, delay: 50 });
+  sandbox.fault({ path, delay: 50 });
   await send(close);
   cleanup();
   await sandbox.hasAnswered();

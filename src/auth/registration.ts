@@ -43,6 +43,7 @@ export async function registerMissingInfo(info: MissingInfo): Promise<boolean | 
     async (failure) => isDoneAlready(failure) || umsClient.get('user/isRegistrationCompleted'),
   );
   if (isError(reply)) return reply;
+  // Undefined if the check after an error has found the registration complete.
   if (reply !== undefined) {
     if (!reply) return false;
     const completion = await withTimeout(isRegistrationCompleted());

@@ -63,6 +63,7 @@ async function isUpToDate(
   const isSameCard = CardStore.face === card;
   const isSameTotal = inCents(totalNow) === inCents(total) && totalNow.currency === total.currency;
   if (isSameCard && isSameTotal) return true;
+  // A feature from the store can waive the fee.
   invalidate('/store/getUserFeatures');
   await group.load();
   await withTimeout(group.loadPromoTokens());

@@ -56,7 +56,7 @@ export const CreateStore = createStore(
 
     /** The form was opened from the promotion. */
     wantsFreeMonths!: boolean;
-    /** Credentials that the members will share. Only kept in memory until the group is created. */
+    /** Credentials that the members will share. Only kept in memory, until the user leaves the form. */
     credentials!: Partial<VaultItem>;
     message!: string;
     /**

@@ -1,10 +1,5 @@
 import { openDatabase, requestResult } from './openDatabase';
 
-/**
- * Storage for secrets in browsers. Values are encrypted with a key that can't be exported; both are in
- * IndexedDB. This protects against a dump of the storage, but not against a copy of the whole browser
- * profile.
- */
 const KEY_ID = 'key';
 
 interface SealedText {
@@ -34,6 +29,11 @@ async function getOrCreateKey(): Promise<CryptoKey> {
   return first ?? created;
 }
 
+/**
+ * Storage for secrets in browsers. Values are encrypted with a key that can't be exported; both are in
+ * IndexedDB. This protects against a dump of the storage, but not against a copy of the whole browser
+ * profile.
+ */
 export const browserVault = {
   async get(name: string): Promise<string | undefined> {
     const sealed = await requestResult<SealedText | undefined>(

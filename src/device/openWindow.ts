@@ -2,15 +2,18 @@ import { regexTable } from '@/lib/regexTable';
 import { isNative, platform } from './platform';
 
 export interface OutsideWindow {
-  /** Loads a URL in the window. Returns false if the window was blocked or closed: show a link instead. */
+  /**
+   * Loads a URL in the window. Returns false if it isn't a web link, or if the window was blocked or closed:
+   * show a link instead.
+   */
   navigate: (address: string) => boolean;
   close: () => void;
   isClosed: () => boolean;
 }
 
 /**
- * Opens a window for a URL that is still being loaded, and shows a text until `navigate` is called. Call it in
- * the click handler before any `await`: later, browsers block the window.
+ * Opens a window for a URL that is still being loaded, and shows a text until `navigate` is called. Call it
+ * in the click handler before any `await`: later, browsers block the window.
  */
 export function openWindow(placeholder: string, features?: string): OutsideWindow {
   // Phones open URLs in the system browser, which can't show a text meanwhile.

@@ -3,7 +3,7 @@ import { readFlag } from './readFlag';
 
 const KEY = '__LoggedInAtLeastOnce';
 
-/** Whether anyone has ever logged in on this device. */
+/** Whether anyone has ever logged in on this device. Set at the first log-in, not at a visit. */
 export const visitedFlag = {
   read: (): Promise<boolean> => readFlag(KEY),
   /** False if it can't be read. */

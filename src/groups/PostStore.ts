@@ -19,7 +19,10 @@ export interface AutoPromoDetails {
 /** The promotion expires this many days before the renewal. */
 const LAST_DAYS = 6;
 
-/** An opening page calls `get` several times; the debounce combines the calls into one request. */
+/**
+ * Several changes and push messages can reload the group at once; the debounce combines them into one
+ * request.
+ */
 const BURST_MS = 500;
 
 /**

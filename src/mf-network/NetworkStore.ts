@@ -14,7 +14,7 @@ export interface Message {
 
 /** State that the screens of the network share. The current search filters are in the URL instead. */
 export class NetworkStore extends BaseStore {
-  /** Store feature whose banner the home page showed last. Restored on the next visit. */
+  /** Kind of store banner that the home page showed last. Restored on the next visit. */
   currentBanner!: string | undefined;
   /** The stored record has been loaded. */
   isRestored!: boolean;

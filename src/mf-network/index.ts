@@ -2,8 +2,8 @@ import { createMicroFrontend } from '@/kit/microFrontend/createMicroFrontend';
 import { guestScreens, screens } from './screens';
 
 /**
- * Micro frontend for finding groups and people. On phones, it also contains the list of the user's own
- * groups. Guests get a public version.
+ * Micro-frontend for finding groups and people. On phones, it also has the user's own groups and the wizard
+ * that creates a group. Guests get a public version.
  */
 export const { bootstrap, mount, update, unmount } = createMicroFrontend({
   name: '@mivelo/mf-network',

@@ -18,12 +18,15 @@ it.each([
   ['small', 'a balance', 'wallet/getWalletBalance', '/payout', 'Sum withdrawn'],
   ['leaver', 'a history', 'wallet/getWalletHistory', '/payout', 'Sum withdrawn'],
   ['refused', 'an account', 'v2/getAccount', `${VERIFICATION}/details`, 'Name'],
-  ['new-owner', 'a person', 'v2/getPersonalDetails', `${VERIFICATION}/edit/details`, 'Postal code'],
-  ['no-bank', 'a person', 'v2/getPersonalDetails', `${VERIFICATION}/edit/bank-account`, 'Save'],
-])('opens the page of "%s" without %s (%s, %s)', async (who, _what, path, label, text) => {
-  await sandbox.signIn(`${who}@mivelo.test`);
-  sandbox.fault({ path: `/mv-financial/financial/${path}`, status: 200, body: null, times: 9 });
-  const page = label === '/payout' ? <PayoutPage /> : <VerificationFlow base={VERIFICATION} />;
-  renderInRouter(label, <MVCacheConfig>{page}</MVCacheConfig>);
-  expect((await screen.findAllByText(text, undefined, { timeout: 9000 })).length).toBeGreaterThan(0);
-});
+  ['new-owner', 'personal details', 'v2/getPersonalDetails', `${VERIFICATION}/edit/details`, 'Postal code'],
+  ['no-bank', 'personal details', 'v2/getPersonalDetails', `${VERIFICATION}/edit/bank-account`, 'Save'],
+])(
+  'opens for %s@mivelo.test although the service returns no %s (%s, %s)',
+  async (who, _what, path, label, text) => {
+    await sandbox.signIn(`${who}@mivelo.test`);
+    sandbox.fault({ path: `/mv-financial/financial/${path}`, status: 200, body: null, times: 9 });
+    const page = label === '/payout' ? <PayoutPage /> : <VerificationFlow base={VERIFICATION} />;
+    renderInRouter(label, <MVCacheConfig>{page}</MVCacheConfig>);
+    expect((await screen.findAllByText(text, undefined, { timeout: 9000 })).length).toBeGreaterThan(0);
+  },
+);

@@ -66,6 +66,7 @@ async function statusOf(name: string): Promise<string | undefined> {
 
 export const payoutTransaction: TransactionHandler<PayoutDetails> = {
   kind: 'payout',
+  // "crete" is how the service spells it.
   createId: () => `crete-payout-${crypto.randomUUID()}`,
   send: async (payout) => (await findSame(payout)) ?? FinancialApi.startPayout(payout.amount, payout.id),
 

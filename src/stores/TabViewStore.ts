@@ -2,7 +2,10 @@ import { BaseStore, createStore } from '@/lib/BaseStore';
 
 type TabKey = string | number;
 
-/** Selected tab of each tabbed page, and all tabs opened so far. */
+/**
+ * Offered to features: the selected tab of each tabbed page, and the tabs opened so far after the first
+ * seven.
+ */
 export const TabViewStore = createStore(
   class TabViewStore extends BaseStore {
     /** Selected tab by route. */

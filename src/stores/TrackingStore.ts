@@ -64,7 +64,8 @@ export const TrackingStore = createStore(
 
     /**
      * Clears the stored record; the values in memory stay until the sign-out. Two values stay stored: the
-     * campaign until it has been reported, and the page requested by a new user until the onboarding is over.
+     * campaign until it has been reported, and the page that a guest requested until another one is
+     * requested.
      */
     clearStorage(): Promise<boolean> {
       return queue.add(() => this.write({ ...emptyRecord(), promo: this.promo, from: this.from }));

@@ -127,7 +127,7 @@ describe('Loading the signed-in user', () => {
     await vi.waitFor(() => expect(log).toHaveBeenCalled(), 10_000);
     expect(LanguageStore.l).toBe('en');
     isOnline = true;
-    // The retry delay grows with the time that the start took.
+    // The delay doubles with each attempt, and several were made during the start.
     await vi.waitFor(() => expect(LanguageStore.l).toBe('it'), 10_000);
   });
 

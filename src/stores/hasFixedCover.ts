@@ -5,5 +5,6 @@ import { UserStore } from './UserStore';
 export function hasFixedCover(serviceTag: string | undefined): boolean {
   const name = 'frontEnd.upload.images.disabled';
   const tags = remoteSettings.json<string[]>(UserStore.configurations, name, ['spotify']);
+  // While the settings aren't loaded, every cover counts as fixed.
   return tags?.includes(serviceTag ?? '') ?? true;
 }

@@ -27,6 +27,7 @@ export const RefundStore = createStore(
       this.alert = {};
     }
 
+    /** The group's id isn't used, as the service finds the group by the payment. */
     async askRefund(_postId: Id, walletActivityId: number): Promise<boolean> {
       const request = { message: this.message[walletActivityId], walletActivityId };
       const isRequested = await this.changeRefund('askRefund', request, 'REFUND_PENDING', 'RefundModal.ask');

@@ -14,6 +14,7 @@ async function sendMail() {
   const { email } = UserStore.user;
   if (!email) return ToastStore.error('Button.press');
   const modal = ModalStore.opened('password');
+  // Throws after showing the reason, so that nobody is signed out without a mail.
   await v2RecoverAccount(email);
   // The user has closed the dialog and continued with something else: don't sign them out.
   if (!modal.isOpen()) return ToastStore.success('PasswordModal.update', email);

@@ -15,7 +15,10 @@ const POLL_MS = 1000;
 
 const reloadUser = () => UserStore.getUserInfo();
 
-/** Runs the callback of the code that opened the dialog, whether or not the address has been verified. */
+/**
+ * Runs the callback of the code that opened the dialog, whether or not the address has been verified. Returns
+ * false, as `success` has already closed the dialog.
+ */
 function finish(): false {
   ModalStore.success('verifyEmail');
   return false;

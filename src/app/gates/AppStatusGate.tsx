@@ -6,7 +6,10 @@ import { fetchAppStatus } from './appStatus';
 
 const MIN_INTERVAL_MS = 8000;
 
-/** Renders the app once the status file allows it. During maintenance, redirects to the maintenance page. */
+/**
+ * Renders the app after the first check of the status file. During maintenance, leads to the maintenance
+ * page.
+ */
 export function AppStatusGate({ children }: { children: ReactNode }) {
   const [isAvailable, setAvailable] = useState(false);
 

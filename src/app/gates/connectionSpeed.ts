@@ -14,8 +14,8 @@ function timeOneLoad(image: HTMLImageElement): Promise<number> {
 }
 
 /**
- * Measures the load time of a tiny image several times in a row. Returns true if the average is too high or
- * the first load fails, and undefined if a later load fails or no image is configured.
+ * Measures the load time of a tiny image several times in a row. Returns true if the average is too high, or
+ * if the first load fails or times out, and undefined if a later load fails or no image is configured.
  */
 export async function isConnectionSlow(): Promise<boolean | undefined> {
   if (!settings.PROBE_IMAGE) return undefined;

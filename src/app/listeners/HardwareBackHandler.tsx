@@ -6,8 +6,8 @@ import { hasBackHandler } from '@/device/backHandlers';
 const FIRST_SCREENS = ['/', '/v2/'];
 
 /**
- * Handles the back button of Android: closes the open dialog, exits the app on a home page, or navigates
- * back.
+ * Handles the back button of Android: closes the open dialog or navigates back. On a home page, and where
+ * there is no way back, exits the app.
  */
 export function HardwareBackHandler() {
   const { pathname } = useLocation();

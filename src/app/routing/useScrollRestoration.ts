@@ -3,7 +3,7 @@ import type { Location, NavigationType } from 'react-router';
 import { currentEntry, type ScrollAnchor } from '@/device/historyEntries';
 import { anchorOffset, findScrollAnchor } from './scrollAnchor';
 
-/** Maximum time to wait for the page to grow. */
+/** Maximum time to wait for the page to grow further. */
 const TIMEOUT_MS = 6000;
 const USER_EVENTS = ['wheel', 'touchstart', 'pointerdown', 'keydown'];
 /** Events that precede leaving the page. */

@@ -32,8 +32,9 @@ function currentTable(): Table {
 }
 
 /**
- * Selects the route table by the user's state. A change that opens more pages applies immediately. A later
- * restriction waits until no dialog is open and the user is on a main page, so that no input is lost.
+ * Selects the route table by the user's state. A change that opens more pages applies immediately, and so
+ * does any change once the missing data has been entered. A later restriction waits until no dialog is open
+ * and the user is on a main page, so that no input is lost.
  */
 export const UserStateRoutes = observer(function UserStateRoutes() {
   const current = currentTable();

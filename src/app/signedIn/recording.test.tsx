@@ -50,7 +50,7 @@ describe('session recording', () => {
     ],
     ['1', true, [[expect.objectContaining({ id: 200101 }), {}]]],
     ['0', false, []],
-  ])('identifies the user if the setting is %s (service down: %s)', async (isOn, isDown, told) => {
+  ])('identifies the user only if the setting is 1: %s (service down: %s)', async (isOn, isDown, told) => {
     await signIn({ 'frontEnd.hotJarIdentityEnabled': isOn });
     const path = '/mv-network/network/getUserNetworkInfo';
     if (isDown) sandbox.fault({ path, status: 500 });

@@ -5,7 +5,7 @@ let address: string | undefined;
 let tracked: string | undefined;
 
 /**
- * Stores path and query of the start address without the base path, and removes secrets from the visible URL.
+ * Stores path and query of the start URL without the base path, and removes secrets from the address bar.
  */
 export function captureStartAddress(): void {
   const { pathname, search, hash } = window.location;

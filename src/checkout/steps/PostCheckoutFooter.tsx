@@ -22,7 +22,7 @@ export const PostCheckoutFooter = observer(function PostCheckoutFooter({
 }) {
   const { isExperience } = PostStore;
   const period = post.frequency === 'annual' ? 'priceAnnual' : 'price';
-  // Discounts only apply to the first payment.
+  // Discounts apply to this payment only, so the price isn't "per month".
   const text = price.discounts.length > 0 ? (`${period}Once` as const) : period;
   const summary = address`/post/${post.id}/summary`;
   return (

@@ -18,6 +18,7 @@ import './ServiceList.css';
 
 const popular = ['custom', 'netflix', 'spotify', 'disney_plus', 'disney_plus_annual_preorder'];
 
+/** `>>> 0` turns the -1 of all other services into the highest number, so that they come last. */
 const rankOf = ({ tag }: SharingService): number => popular.indexOf(tag) >>> 0;
 
 const byPopularity = (services: readonly SharingService[]): SharingService[] =>

@@ -26,7 +26,10 @@ const NOTHING: readonly OutgoingMessage[] = [];
 /** Maximum difference between the clocks of the device and the service. */
 const MAX_CLOCK_DIFFERENCE_MS = 60_000;
 
-/** Messages that are being sent, in order, by group. */
+/**
+ * Messages that are being sent, and undelivered ones until the user resends or deletes them. In order, by
+ * group.
+ */
 export const ChatOutbox = createStore(
   class ChatOutbox extends StoredByGroup<readonly OutgoingMessage[]> {
     /** Keys of the messages that were sent from this tab. */

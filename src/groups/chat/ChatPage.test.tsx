@@ -16,7 +16,7 @@ it.each([
   ['the chat', '/chat', ChatPage],
   ['its details', '/chat/details', ChatDetails],
 ])(
-  'keeps the address of %s during an outage, and loads the page once the service responds',
+  'keeps the URL of %s during an outage, and loads the page once the service responds',
   async (_what, end, Page) => {
     setScreenWidth(390);
     PostStore.reset();

@@ -16,7 +16,10 @@ import './PinnedMessage.css';
 
 const MAX_LENGTH = 100;
 
-/** Truncates a long text at a word boundary, so that no web address is cut. Returns '' for short texts. */
+/**
+ * Truncates a long text at a word boundary, so that no web link is cut. Returns '' for texts that are shown
+ * whole: short ones, and those without a blank at which to cut.
+ */
 function truncate(text: string): string {
   if (text.length <= MAX_LENGTH) return '';
   return /^.*(?=\s)/s.exec(text.slice(0, MAX_LENGTH + 1))?.[0].trimEnd() ?? '';

@@ -19,6 +19,10 @@ export class StoredByGroup<Value> extends SimpleStore {
     this.load({});
   }
 
+  /**
+   * `otherwise` are the records if nothing is stored: a change keeps those in memory, as storing them may
+   * fail.
+   */
   private load(otherwise: Records<Value>) {
     const stored = userStorage.get(this.key);
     try {

@@ -11,6 +11,7 @@ const allTags = () => ServiceCatalogue.services.map(({ tag }) => tag);
 
 export const HomeGroups = createStore(
   class HomeGroups extends BaseStore {
+    /** Groups of the contacts' tab. With the search service, the same as `network`. */
     feed!: Pager<FeedPost>;
     /** Groups of all users. `networkFull` lists those without free slots, after the others. */
     network!: Pager<FeedPost>;

@@ -7,7 +7,7 @@ import { HomeGroups } from './HomeGroups';
 
 export const JoinGate = createStore(
   class JoinGate extends BaseStore {
-    /** Ids of the groups that the user has opened from an invitation. */
+    /** Whether the user is invited, by the id of each group that has loaded. */
     invitedTo!: Partial<Record<string, boolean>>;
 
     override factory() {

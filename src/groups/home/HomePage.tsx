@@ -41,11 +41,6 @@ const HomePage = observer(function HomePage({ route }: { route: string | undefin
   useEffect(() => loadWithRetry(FeedStore.loadServices), []);
   useEffect(() => {
     void refreshDiscounts();
-    // Preload the code of the group page, which most users open next.
-    firstScreen
-      .whenReady()
-      .then(() => import('../page/PostPage'))
-      .catch(console.warn);
   }, []);
 
   // If the height of the offers is unknown, they are shown further down in the list, to avoid a layout shift.

@@ -41,7 +41,7 @@ it('shows a group whose members come as a record', async () => {
 });
 
 it.each(['full', 'suspended'] as const)(
-  'keeps the redirect to a group that is %s for members only',
+  'leads back to a group that is %s after a log-in, but not after a sign-up',
   async (story) => {
     sandbox.state.inviteTokens.good = storyIds[story];
     open('good', storyIds[story]);

@@ -39,8 +39,8 @@ const MemberRow = observer(function MemberRow({ member }: { member: Joiner }) {
 });
 
 /**
- * The group's members. Other members also see the end of each paid period, and the owner can remove members
- * and send reminders. Users outside the group only see the pictures.
+ * The group's members. Joined members and the owner also see the end of each paid period, and the owner can
+ * remove members and send reminders. Users outside the group only see the pictures.
  */
 export const PostMembers = observer(function PostMembers() {
   const { isUserOwned, isUserJoinedOrSuspended, joiners } = PostStore;

@@ -78,6 +78,7 @@ const PendingGroup = observer(function PendingGroup({ group }: { group: Details 
 
 /** Asks the user to share groups that still have free slots. */
 const SharePostsModal = observer(function SharePostsModal() {
+  // It would cover the drawer for the rating.
   if (RatingStore.canUserOpenRatingPopup) return null;
   return (
     <Modal target="sharePosts" title="SharePostsModal.title" closable>

@@ -14,8 +14,8 @@ const INLINE_MIN_WIDTH = 600;
 const PHONE_HEIGHTS: Record<string, number> = { paused: 100, banned: 120, invalid: 120 };
 
 /**
- * Height to reserve above the group for a promotion, so that the page doesn't move when the promotion's code
- * has loaded. Undefined if no promotion is expected.
+ * Height to reserve above the group for a promotion, or for the banner that asks accepted users to pay, so
+ * that the page doesn't move when its code has loaded. Undefined if no banner is expected.
  */
 export function promotionHeight(): number | undefined {
   const { freeMonths, post, isUserAccepted, isShut } = PostStore;

@@ -38,7 +38,7 @@ export const VaultletManager = observer(function VaultletManager() {
   const { getRating, isRatingBad } = VaultletStore;
   const { isUserOwned, post, link, _service, visits } = PostStore;
 
-  // Reloads the credentials when the user returns to the page, e.g. after trying them elsewhere.
+  // Loads the credentials, also when the user returns to the page, e.g. after trying them elsewhere.
   // biome-ignore lint/correctness/useExhaustiveDependencies: `visits` triggers the reload
   useEffect(() => {
     void CryptoStore.renewVault();

@@ -1,4 +1,3 @@
-/** SWR options for the lists of devices and log-ins. */
 export const devicesCache = {
   suspense: true,
   dedupingInterval: 30_000,

@@ -27,6 +27,7 @@ interface LoginActivityRecord {
 
 function pictureOf({ osName, deviceName, platform }: LoginActivityRecord): DevicePlatform | undefined {
   if (osName === 'UNKNOWN') return undefined;
+  // Only registered phones have names.
   return deviceName ? 'MOBILE' : platform;
 }
 

@@ -10,7 +10,7 @@ import './CompactSharingCard.css';
 
 const MAX_AVATARS = 2;
 
-/** Group card on phones. */
+/** Group card in lists on phones. The home page's rows have `SharingCard` there, too. */
 export const CompactSharingCard = observer(function CompactSharingCard(card: SharingCardProps) {
   const { price, discounted, frequency, freeAvailability, joiners } = card;
   const { t } = useTexts();

@@ -32,5 +32,5 @@ function Chooser<Hit extends CardHit>({
   );
 }
 
-/** Group card for the current screen width. Memoized: loading another page doesn't re-render it. */
+/** Group card for the current screen width. Memoized: doesn't re-render while its props stay the same. */
 export const SharingCardChooser = memo(Chooser) as typeof Chooser;

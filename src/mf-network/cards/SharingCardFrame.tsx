@@ -9,7 +9,7 @@ import { SecretStatusTitle } from './SecretStatusTitle';
 import type { SharingCardProps } from './SharingCardProps';
 import './SharingCard.css';
 
-/** Whether pictures may load. False until the user's setting for saving mobile data is known. */
+/** Whether pictures may load. False until the user's setting for saving mobile data has loaded or failed. */
 function useHasCovers(): boolean {
   const { data, error } = useApplicationSettings({
     suspense: false,

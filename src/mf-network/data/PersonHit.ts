@@ -6,7 +6,10 @@ export interface PersonHit {
   fullname: string;
   imagePath?: string;
   trust?: number;
-  /** "FRIEND", "FAMILY", "ROOMMATE" or "TEAMMATE". Undefined if the person isn't a contact. */
+  /**
+   * "FRIEND", "FAMILY", "ROOMMATE" or "TEAMMATE". Undefined for other people, and for contacts without a
+   * relation.
+   */
   relation?: string;
   /** Titles of the groups that the person runs, by id. */
   groupsInfo?: Record<number, string>;

@@ -21,7 +21,7 @@ function Waiting({ onLate }: { onLate: () => void }) {
 
 /**
  * Shows the first rows of a page together, so that an empty row causes no layout shift. Failed rows are
- * omitted; if all of them fail, an error is shown.
+ * omitted. If no row has groups and one has failed, an error is shown.
  */
 export function FirstRows({ children }: { children: (areTogether: boolean) => ReactNode }) {
   const [areTogether, setTogether] = useState(true);

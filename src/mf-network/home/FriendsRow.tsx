@@ -11,7 +11,8 @@ const invitation = (
 );
 
 function RowIfOn(row: LazyCarouselProps) {
-  // Only the first rows wait for the configuration. Later ones are hidden until it is loaded.
+  // The page waits for the configuration if this is one of its first rows. If not, the row is hidden until
+  // then.
   const { data: configurations } = useConfigurations({ suspense: row.isFirst ?? false });
   if (!isReferralOn(configurations)) return null;
   return <LazyCarousel {...row} noResultFallback={invitation} />;

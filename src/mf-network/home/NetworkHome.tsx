@@ -48,6 +48,7 @@ export default function NetworkHome() {
     >
       <ErrorBoundary>
         <Suspense>
+          {/* With a reserved height the banner moves nothing, so it may appear at any time. */}
           <HomeBannerSelector openedAt={bannerHeight ? Number.POSITIVE_INFINITY : openedAt} />
         </Suspense>
       </ErrorBoundary>

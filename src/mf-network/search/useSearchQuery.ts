@@ -7,13 +7,13 @@ const PAUSE_MS = 800;
 interface Overrides {
   api?: string;
   filters: readonly string[];
-  /** Omits services, categories and order, which don't apply to people. */
+  /** Omits services, categories and the sort field, which don't apply to people. */
   isForPeople?: boolean;
 }
 
 /**
- * API path for the search parameters. Changes of filters and order are debounced. Other changes apply
- * immediately, since the text is already debounced while typing. Only for `observer` components.
+ * API path for the search parameters. For groups, changes of filters and order are debounced. Other changes
+ * apply immediately, since the text is already debounced while typing. Only for `observer` components.
  */
 export function useSearchQuery({ api, filters, isForPeople = false }: Overrides): string {
   const search = useSearch();
@@ -32,6 +32,7 @@ export function useSearchQuery({ api, filters, isForPeople = false }: Overrides)
     categories,
     direction,
   });
+  // The part of the query whose changes aren't debounced.
   const subject = isForPeople
     ? query
     : withQueryParams(path, { q: q.trim(), marketCountry, tags, categories });

@@ -58,9 +58,9 @@ describe('the personal details', () => {
   });
 
   it.each([
-    ['lost', { lose: true }],
-    ['sent twice', { twice: true }],
-  ])('are saved although the response was %s', async (_, fault) => {
+    ['response was lost', { lose: true }],
+    ['request was sent twice', { twice: true }],
+  ])('are saved although the %s', async (_, fault) => {
     const { address } = await open('/edit/details', 'new-owner');
     sandbox.state.verdict = { code: '', seconds: 0 };
     sandbox.fault({ path: UPDATE, ...fault });

@@ -19,7 +19,7 @@ export interface TrackingRecord {
   affiliate: Stamped<Affiliate>;
   ab: Stamped<AbTag>;
   experiment: ExperimentTag | null;
-  /** Path and query that a guest requested before being redirected to the log-in. */
+  /** Path and query that a guest requested before the log-in. Only recorded: `redirectTarget` leads there. */
   from: string | null;
   /** Whether a new user skips the onboarding, e.g. after visiting the preview for guests. */
   skipOnBoarding: boolean | null;

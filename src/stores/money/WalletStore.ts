@@ -101,7 +101,9 @@ export const WalletStore = createStore(
       return this.fetchHistory(this.params, this.interval, this.history.current);
     }
 
-    /** Returns the status of a refund request, "NONE" if there is none, or undefined on failure. */
+    /**
+     * Returns the status of a refund request, "NONE" if it isn't among the latest, or undefined on failure.
+     */
     async findRefundStatus(walletActivityId: number): Promise<RefundStatus | 'NONE' | undefined> {
       const lists = await Promise.all(
         refundStatuses.map((status) => this.fetchHistory({ ...noFilter, type: 'REFUND', status })),

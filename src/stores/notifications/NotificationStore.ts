@@ -136,6 +136,7 @@ export const NotificationStore = createStore(
       type: string,
       action: RequestAction,
       sharingRequestId?: Id,
+      /** Not used. Kept for the order of the arguments. */
       _sharingInviteId?: Id,
       userId?: Id,
       groupId?: Id,

@@ -54,7 +54,7 @@ describe('The prompt to save a card', () => {
 
   it.each([
     ['a member with a card', undefined],
-    ['a member without a response', { status: 200, body: null }],
+    ['a member for whom the response is empty', { status: 200, body: null }],
   ])('is not shown to %s', async (_whom, fault) => {
     if (fault) sandbox.fault({ path: '/mv-financial/financial/checkIsJoinerAndHasNotCard', ...fault });
     await sandbox.signIn('member@mivelo.test');

@@ -73,7 +73,10 @@ export const UserRecord = createStore(
       this.status.user = this.user.firstTime ? 'SUCCESS' : 'SUCCESS_OB';
     }
 
-    /** Marks the welcome as completed, which opens the app. Shows a message on failure. */
+    /**
+     * Marks the welcome as completed, which opens the app. Shows a message on failure. Returns false without
+     * one if it was completed in an earlier visit: `firstTime` is a date then.
+     */
     async setFirstTime(): Promise<boolean> {
       const { firstTime } = this.user;
       if (typeof firstTime === 'string' && firstTime) return false;

@@ -127,6 +127,7 @@ function RefundAction(activity: WalletActivity) {
   const { canRefund, subType, status, walletActivityId } = activity;
   const openRefund = () =>
     WalletStore.onAskRefund(() => {
+      // Any `moneyInId` lets the page request the refund instead of only describing it.
       NavigationStore.stack('/account/wallet/refund', { ...activity, moneyInId: 'refunds' });
     });
   // Both requests need the payment's id.

@@ -22,9 +22,7 @@ export function uploadReceipt(groupId: number, file: File, type: string): Promis
   const body = new FormData();
   body.append('sharingPostId', String(groupId));
   body.append('proofFileType', type.toUpperCase());
-  // Passes the file name separately: a compressed picture is a `Blob`, whose `name` property `FormData`
-  // ignores.
-  body.append('proof', file, file.name);
+  body.append('proof', file);
   const upload = fetchFinancial(
     '/proof/uploadReceiptProof',
     { method: 'POST', body },

@@ -47,6 +47,7 @@ let wasNear = false;
 /** Loads the banner shortly before it scrolls into view. */
 export default function DiscoverViralLoopBannerHolder() {
   const [isNear, setNear] = useState(wasNear);
+  // A banner that loads while the user scrolls has to wait until it moves nothing, or the user is idle.
   const [openedAt] = useState(() => (wasNear ? performance.now() : Number.NEGATIVE_INFINITY));
   const load = () => {
     wasNear = true;

@@ -8,7 +8,7 @@ interface HomeBannerProps {
   className?: string;
   title: ReactNode;
   description?: ReactNode;
-  /** Label of the button. The whole card is clickable. */
+  /** Label of the button. If there is one, the whole card is clickable. */
   button?: ReactNode;
   onClick?: () => void;
   /** End of the offer as a timestamp, if known. */

@@ -8,7 +8,8 @@ import { BANNER_HEIGHT_KEY } from './bannerHeightKey';
 import { HomeBannerChooser } from './HomeBannerChooser';
 
 /**
- * Banner at the top of the home page, if promotions are enabled. Loads late without causing a layout shift.
+ * Banner at the top of the home page. The setting for referrals also switches all other banners. Loads late
+ * without causing a layout shift.
  */
 export default function HomeBannerSelector({ openedAt }: { openedAt: number }) {
   const { data: configurations } = useConfigurations({ suspense: false });

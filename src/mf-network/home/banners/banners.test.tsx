@@ -65,14 +65,14 @@ it.each([
   expect(await shownBanners()).toEqual(expected);
 });
 
-it('hides banners whose target route is closed or whose promotions are disabled', async () => {
+it('hides banners whose target route is closed', async () => {
   setOpenRoutes([{ path: '/v2' }]);
   await openAs('visitor@mivelo.test');
   expect(await shownBanners()).toEqual([]);
   expect(screen.queryByText('Invite your friends')).toBeNull();
 });
 
-it('shows the maximum reward for invitations until it is earned', async () => {
+it('shows the maximum reward for invitations while it isn’t earned yet', async () => {
   const amount = { value: 2, currency: 'EUR' };
   const program = { activatedUsers: 3, maxActivations: '5', promoAmount: amount };
   sandbox.fault({ path: `${RETENTION}/referral_promo/referralProgram`, status: 200, body: program });

@@ -110,6 +110,7 @@ const FinancialStatusPage = observer(function FinancialStatusPage() {
               leaveVerification();
             }}
           >
+            {/* Not translated, as only customer care sees this button. */}
             SKIP
           </Button>
         )}
