@@ -60,6 +60,27 @@ describe('Dialogs and overlays', () => {
     await pressBack(app, 1);
     await app.isAt(app.home);
   });
+
+  it('leave the typed words alone if their code can’t be loaded, and open on the next press', async () => {
+    const app = visit.current;
+    await app.page.setViewportSize({ width: 1280, height: 900 });
+    await app.logIn('visitor@mivelo.test');
+    await app.isHome();
+    await app.open('/account/settings');
+    await app.page.getByText('Profile', { exact: true }).click();
+    const name = app.page.getByLabel('First Name');
+    await name.fill('Giuliana');
+    await app.page.getByText('Application', { exact: true }).click();
+    await app.page.route('**/DropdownModal*', (route) => route.abort());
+    await app.press(/Application language/);
+    await app.sees(/connection error/);
+    await app.page.unroute('**/DropdownModal*');
+    // The failed code is requested again after a second.
+    await app.page.waitForTimeout(1000);
+    await app.press(/Application language/);
+    await app.page.getByRole('option', { name: 'Italiano' }).waitFor();
+    expect(await name.inputValue()).toBe('Giuliana');
+  });
 });
 
 describe('On a phone', () => {

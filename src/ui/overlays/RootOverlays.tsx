@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { type ComponentType, type ReactNode, Suspense, useEffect } from 'react';
-import { lazyScreen } from '@/kit/lazyScreen';
+import { lazyScreen, ScreenLoadError } from '@/kit/lazyScreen';
+import { ErrorBoundary } from '@/kit/messages/ErrorBoundary';
 import { firstScreen } from '@/lib/firstScreen';
 import { AppShellStore } from '@/stores/AppShellStore';
 import { ModalStore } from '@/stores/ModalStore';
@@ -8,39 +9,56 @@ import { SnackbarStore } from '@/stores/SnackbarStore';
 import { LoaderOverlay } from '../messages/LoaderOverlay';
 import { Toast } from '../messages/Toast';
 import { TopProgressBar } from '../messages/TopProgressBar';
+import { FailedOverlay, type OverlayName } from './FailedOverlay';
 
 /**
  * Loads an overlay when it's first opened, because most visits need none. Each has its own `Suspense`, so
- * that loading a dropdown doesn't hide the form below it.
+ * that loading a dropdown doesn't hide the form below it. If the code of an overlay with a `name` can't be
+ * loaded, it closes and the page stays usable.
  */
 function lazyOverlay(
   load: () => Promise<ComponentType>,
+  name?: OverlayName,
   fallback: ReactNode = <TopProgressBar />,
   replace?: () => Promise<boolean>,
 ) {
   const Layer = lazyScreen(async () => ({ default: await load() }), replace);
+  const showFailure = (failure: unknown) => {
+    if (!name || !(failure instanceof ScreenLoadError)) throw failure;
+    return <FailedOverlay name={name} failure={failure} />;
+  };
   const show = () => (
-    <Suspense fallback={fallback}>
-      <Layer />
-    </Suspense>
+    <ErrorBoundary fallback={showFailure}>
+      <Suspense fallback={fallback}>
+        <Layer />
+      </Suspense>
+    </ErrorBoundary>
   );
   return Object.assign(show, { preload: Layer.preload });
 }
 
 const AppSnackbar = lazyOverlay(
   () => import('../messages/AppSnackbar').then((file) => file.AppSnackbar),
+  undefined,
   null,
 );
-const StandardModal = lazyOverlay(() => import('./StandardModal').then((file) => file.StandardModal));
-const DialogModal = lazyOverlay(() => import('./DialogModal').then((file) => file.DialogModal));
+const StandardModal = lazyOverlay(
+  () => import('./StandardModal').then((file) => file.StandardModal),
+  'standard',
+);
+const DialogModal = lazyOverlay(() => import('./DialogModal').then((file) => file.DialogModal), 'dialog');
 const VersionModal = lazyOverlay(
   () => import('./VersionModal').then((file) => file.VersionModal),
+  undefined,
   undefined,
   // If there is unsaved input, a missing file opens this very modal.
   async () => false,
 );
-const FormModal = lazyOverlay(() => import('../fields/FormModal').then((file) => file.FormModal));
-const DropdownModal = lazyOverlay(() => import('./DropdownModal').then((file) => file.DropdownModal));
+const FormModal = lazyOverlay(() => import('../fields/FormModal').then((file) => file.FormModal), 'form');
+const DropdownModal = lazyOverlay(
+  () => import('./DropdownModal').then((file) => file.DropdownModal),
+  'dropdown',
+);
 
 /** Overlays that any screen can open: loader, messages and shared modals. */
 export const RootOverlays = observer(function RootOverlays() {
@@ -59,7 +77,9 @@ export const RootOverlays = observer(function RootOverlays() {
     <>
       <LoaderOverlay />
       <Toast />
-      {SnackbarStore.count > 0 && <AppSnackbar />}
+      <ErrorBoundary resetBy={String(SnackbarStore.count)}>
+        {SnackbarStore.count > 0 && <AppSnackbar />}
+      </ErrorBoundary>
       {ModalStore.isPending('standard') && <StandardModal />}
       {ModalStore.isPending('dialog') && <DialogModal />}
       {ModalStore.isPending('version') && <VersionModal />}
