@@ -7,9 +7,12 @@ type Kind = 'string' | 'number' | 'boolean' | 'id' | 'array' | 'object' | 'file'
 
 export interface AcceptedRequest {
   query?: string[];
-  /** Fields of the body, or the type of a body without fields. `{}` is an empty object; without it, no body is needed. */
+  /**
+   * Fields of the body, or the type of a body without fields. `{}` is an empty object; without it, no body is
+   * needed.
+   */
   body?: Kind | Record<string, Kind>;
-  /** JSON by default. */
+  /** By default, JSON if there is a body. Some services want a type without a body, too. */
   type?: 'application/json' | 'text/plain' | 'multipart/form-data';
 }
 
@@ -33,15 +36,16 @@ function unexpectedFields(body: unknown, accepted: Record<string, Kind>): string
 }
 
 /** Refuses requests with other fields than the real service knows, so that tests of the app find them. */
-export const accepts = ({ query = [], body: wanted, type = 'application/json' }: AcceptedRequest) =>
+export const accepts = ({ query = [], body: wanted, type }: AcceptedRequest) =>
   createMiddleware<Env>(async (c, next) => {
     const { body } = c.var;
     const accepted = wanted ?? {};
     if (wanted && body === '') refuse(400, 'MISSING_BODY');
     const unexpected = Object.keys(c.req.query()).filter((name) => !query.includes(name));
+    const sentType = c.req.header('Content-Type')?.split(';')[0];
+    if ((body !== '' || type) && sentType !== (type ?? 'application/json'))
+      refuse(415, `UNSUPPORTED_MEDIA_TYPE: ${sentType}`, 'UNSUPPORTED_MEDIA_TYPE');
     if (body !== '') {
-      const sentType = c.req.header('Content-Type')?.split(';')[0];
-      if (sentType !== type) refuse(415, `UNSUPPORTED_MEDIA_TYPE: ${sentType}`, 'UNSUPPORTED_MEDIA_TYPE');
       if (typeof accepted === 'object') unexpected.push(...unexpectedFields(body, accepted));
       else if (!isOfKind(body, accepted)) unexpected.push('body');
     }

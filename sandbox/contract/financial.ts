@@ -20,7 +20,7 @@ export const financial: AcceptedRequests = {
   'POST /changeCard': { body: { idempotencyId: 'string', paymentMethodId: 'string' } },
   'DELETE /detachCard': {},
   'GET /latam/info': {},
-  'POST /latam/startPayout': {},
+  'POST /latam/startPayout': { type: 'application/json' },
   'GET /requirements': {},
   'GET /checkIsJoinerAndHasNotCard': {},
   'POST /verified': { body: 'array' },

@@ -43,7 +43,10 @@ export const network: AcceptedRequests = {
   },
   'POST /sharingPost/suspendPost': { body: 'number' },
   'POST /sharingPost/reActivatePost': { body: 'number' },
-  'POST /sharingPost/validateSharingPost': { query: ['notificationId', 'declined'] },
+  'POST /sharingPost/validateSharingPost': {
+    query: ['notificationId', 'declined'],
+    type: 'application/json',
+  },
   'POST /sharingPost/createSharingInvite': {
     body: { relation: 'string', postId: 'number', userId: 'number' },
   },

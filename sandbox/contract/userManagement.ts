@@ -56,9 +56,9 @@ export const userManagement: AcceptedRequests = {
   'GET /social/v2/showContacts': { query: ['page'] },
   'GET /social/searchContacts': { query: ['q', 'page', 'size'] },
   'GET /getSocialButtonsStatus': {},
-  'DELETE /social/deleteContactRequest/:id': {},
-  'DELETE /social/deleteSuggestedContact/:id': {},
-  'DELETE /social/deleteContact/:id': {},
+  'DELETE /social/deleteContactRequest/:id': { type: 'application/json' },
+  'DELETE /social/deleteSuggestedContact/:id': { type: 'application/json' },
+  'DELETE /social/deleteContact/:id': { type: 'application/json' },
   'POST /social/sendRelationRequest': { body: { friendId: 'number', relation: 'string', source: 'string' } },
   'POST /social/acceptRelationRequest': {
     body: { notificationId: 'number', accepted: 'boolean', requestId: 'number', source: 'string' },
