@@ -18,8 +18,10 @@ const currentToken = observable.box('');
  * after a sign-out.
  */
 let isRestored = false;
-/** The token before the last change. */
-let formerToken = '';
+/** Enough to recognise a token, but not to use it: nothing usable may stay in memory after a sign-out. */
+const endOf = (token: unknown) => String(token).slice(-8);
+/** End of the token before the last change. */
+let formerEnd = '';
 /** Limits how long an expired session delays the log-in if the storage doesn't respond. */
 const READ_TIMEOUT_MS = 1000;
 const changeListeners = new Set<() => void>();
@@ -40,9 +42,9 @@ export const session = {
     if (token === currentToken.get()) return;
     isRestored = true;
     currentClaims = undefined;
-    formerToken = currentToken.get();
+    formerEnd = endOf(currentToken.get());
     // The prefetched responses include the token.
-    if (formerToken) clearPrefetchedResponses();
+    if (formerEnd) clearPrefetchedResponses();
     if (token) session.hasSignedOut = false;
     runInAction(() => currentToken.set(token));
     for (const listener of changeListeners) listener();
@@ -80,10 +82,10 @@ export const session = {
 
   async forget(): Promise<void> {
     // While a tab was asleep, its session may have expired, and the user may have signed in again in another tab.
-    const canBeNewer = formerToken && !session.hasSignedOut;
+    const canBeNewer = formerEnd && !session.hasSignedOut;
     const stored =
       canBeNewer && (await withTimeout(session.stored(), READ_TIMEOUT_MS).catch(() => undefined));
-    if (stored && stored.token !== formerToken) return;
+    if (stored && endOf(stored.token) !== formerEnd) return;
     await SecureStorage.remove({ key: SESSION_KEY });
     otherTabs.postMessage('changed');
   },
