@@ -43,13 +43,15 @@ it('doesn’t show the tour to users who have already opened the credentials', a
   expect(UserStore.hasPassed('vaultlet_post_row')).toBe(true);
 });
 
-it('shows the credentials even if their ratings can’t be loaded', async () => {
+it('shows the credentials and the link to them even if their ratings can’t be loaded', async () => {
   await LanguageStore.init('en');
   await sandbox.signIn('member@mivelo.test');
   UserStore.set('user.id', MARCO);
   await PostStore.open(storyIds.joined);
   sandbox.fault({ path: '/mv-ums/ums/sharing/secrets/getStatus', status: 400, times: 1000 });
   await PostStore.group.vaultlet.getRating();
+  render(<GroupVault />);
+  expect(await screen.findByRole('button', { name: /Credentials saved/ })).toBeTruthy();
   render(<VaultletManager />);
   expect(await screen.findByLabelText('Username')).toBeTruthy();
 });

@@ -30,7 +30,8 @@ export const VaultletPostRow = observer(function VaultletPostRow() {
   const { status, rating } = VaultletStore;
   const { hasSecret, isVaultEmpty } = CryptoStore;
   if (isVaultEmpty && !(PostStore.isUserOwned && PostStore.activeVaultletTypes.length > 0)) return null;
-  if (!rating.global && status.rating === 'ERROR') return null;
+  // If only the ratings fail, owners and leaving members still need this link, as they have no other one.
+  if (!rating.global && status.rating === 'ERROR' && status.joiners !== 'SUCCESS') return null;
   if (hasSecret === undefined || (!rating.global && status.rating === 'PENDING'))
     return (
       <ListItemCard
