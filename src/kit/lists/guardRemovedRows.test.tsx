@@ -32,7 +32,7 @@ it.each([
   ['a', 'b'],
   ['l', 'm'],
   ['p', 'Below'],
-])('ignores a second click in place of the removed row "%s"', async (first, next) => {
+])('ignores clicks on rows that have just moved in place of the removed row "%s"', async (first, next) => {
   vi.useFakeTimers({ now: Date.now() });
   const end = guardRemovedRows();
   render(<People />);
@@ -42,7 +42,7 @@ it.each([
   expect(screen.queryByText(first)).toBeNull();
   pass(200);
   expect(await tap(next)).toEqual(none);
-  expect(await tap('h', 300)).toEqual(all);
+  expect(await tap('h', 300)).toEqual(first < 'h' ? none : all);
   pass(500);
   expect(await tap(next)).toEqual(all);
   end();

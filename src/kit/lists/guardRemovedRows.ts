@@ -1,20 +1,24 @@
 import { focusNext } from '../focusNext';
-import { guardClicks } from '../overlays/clickGuard';
+import { guardClicks, guardMovedRow } from '../overlays/clickGuard';
 import { PRESSABLE } from '../overlays/pressable';
 
 /** Removing a row moves nothing outside of its page or dialog. */
 const PAGE = 'main, [role="dialog"]';
+const PART = '.InfiniteList--part';
 
-/** Blocks accidental clicks on `next` and everything after it, up to the end of the page or dialog. */
-function guardFrom(next: Node | null, parent: Element): void {
-  for (let node = next; node; node = node.nextSibling) if (node instanceof Element) guardClicks(node);
-  if (!parent.matches(PAGE) && parent.parentElement) guardFrom(parent.nextSibling, parent.parentElement);
+/**
+ * Blocks accidental clicks on the row `next` and everything after it, up to the end of the page or dialog.
+ */
+function guardFrom(next: Node | null, parent: Element, guard = guardMovedRow): void {
+  for (let node = next; node; node = node.nextSibling) if (node instanceof Element) guard(node);
+  if (parent.matches(PAGE) || !parent.parentElement) return;
+  guardFrom(parent.nextSibling, parent.parentElement, parent.matches(PART) ? guard : guardClicks);
 }
 
 /**
- * For buttons that remove their own row, such as "Accept": the next row moves under the pointer, where a
- * double click would hit it. Ignores that second click, and moves the focus to the next row. Returns a
- * function that stops watching.
+ * For buttons that remove their own row, such as "Accept": the next rows move under the pointer, where a double
+ * click or a click on another row would hit the wrong one. Ignores such clicks, and moves the focus to the next
+ * row. Returns a function that stops watching.
  */
 export function guardRemovedRows(): () => void {
   let page: Element | undefined;
@@ -31,7 +35,7 @@ export function guardRemovedRows(): () => void {
       const isRow = [...removedNodes].some((row) => removed.some((button) => row.contains(button)));
       if (isRow && document.activeElement === document.body) focusNext(record);
       // The first row of the next part has moved to the end of this part.
-      if (target.matches('.InfiniteList--part')) guardClicks(target);
+      if (target.matches(PART)) guardClicks(target);
       guardFrom(nextSibling, target);
     }
   });

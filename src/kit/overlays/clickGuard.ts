@@ -10,6 +10,17 @@ export function guardClicks(element: Element | null): void {
   if (element) newSince.set(element, performance.now());
 }
 
+const movedRows = new WeakSet<EventTarget>();
+
+/**
+ * For rows that have moved because another one was added or removed. Users may have aimed at a row before it
+ * moved, so any click is accidental at first, wherever the previous one was.
+ */
+export function guardMovedRow(row: Element): void {
+  movedRows.add(row);
+  guardClicks(row);
+}
+
 /**
  * Whether an event hits an element that appeared during the click, or right after a previous click in the
  * same position.
@@ -17,7 +28,8 @@ export function guardClicks(element: Element | null): void {
 function isAccidental(press: Event, start: number, lastAt: number): boolean {
   return press.composedPath().some((element) => {
     const since = newSince.get(element) ?? -Infinity;
-    const isUnseen = lastAt < since && start < since + REACTION_MS;
+    const hasMoved = movedRows.has(element) && press instanceof MouseEvent;
+    const isUnseen = (hasMoved || lastAt < since) && start < since + REACTION_MS;
     // A series of fast clicks stays blocked until the user pauses.
     if (isUnseen) newSince.set(element, Math.max(since, start));
     return start < since || isUnseen;
