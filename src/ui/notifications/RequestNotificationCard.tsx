@@ -1,4 +1,6 @@
 import { observer } from 'mobx-react-lite';
+import { useLayoutEffect, useRef } from 'react';
+import { guardMovedRow } from '@/kit/overlays/clickGuard';
 import { handleRequestAction } from '@/stores/notifications/handleRequestAction';
 import type { NotificationItem } from '@/stores/notifications/NotificationItem';
 import { NotificationStore } from '@/stores/notifications/NotificationStore';
@@ -17,9 +19,15 @@ export const RequestNotificationCard = observer(function RequestNotificationCard
   const answer = (action: 'accept' | 'decline') => () =>
     handleRequestAction({ ...item.data, id: item.id, type: item.type, action, callback });
   const button = { size: 'small', lower: true, disabled: NotificationStore.isAnswering(item.id) } as const;
+  const buttons = useRef<HTMLDivElement>(null);
+  const newest = NotificationStore.requests.data[0]?.id;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new request moves all others
+  useLayoutEffect(() => {
+    if (buttons.current) guardMovedRow(buttons.current);
+  }, [newest]);
   return (
     <NotificationCard {...item}>
-      <div className="NotificationCard--buttons">
+      <div ref={buttons} className="NotificationCard--buttons">
         <Button {...button} title="Request.accept" onPress={answer('accept')} />
         <Button {...button} title="Request.refuse" color="red" outline onPress={answer('decline')} />
       </div>
