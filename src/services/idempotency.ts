@@ -3,7 +3,7 @@ import { failureKind, isError, toResult } from './AppError';
 import { session, subjectOf } from './session';
 
 interface Attempt {
-  /** The kind of change, e.g. "card" or "ticket". */
+  /** The kind of change, e.g. "card" or "document". */
   purpose: string;
   /** Content of the request, e.g. a card or an amount. A different payload gets a different id. */
   payload: string | number | object;
@@ -58,7 +58,7 @@ export async function sendWithRetry<Result>(send: () => Promise<Result>): Promis
 type ReturnsOutcome<Result> = [Result] extends [void] ? never : unknown;
 
 /**
- * Sends a change that must not happen twice, such as a new card or a ticket, with an idempotency id. The id
+ * Sends a change that must not happen twice, such as a new card or a document, with an idempotency id. The id
  * stays the same for the same user and request until the outcome is known, even in another tab or after a
  * reload.
  *
