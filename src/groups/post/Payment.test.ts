@@ -72,6 +72,11 @@ it.each<[string, boolean | undefined, () => void]>([
     true,
     breakIt({ path: LAST, status: 404, times: 9 }),
   ],
+  [
+    'the service returns 500 as there is no earlier payment',
+    true,
+    breakIt({ path: LAST, status: 500, times: 9 }),
+  ],
   ['the response to the payment is lost', true, breakIt({ path: CREATION, lose: true })],
   ['polls return 500', true, breakIt({ path: CHECKS, status: 500, times: 2 })],
   ['polls don’t find the payment', true, breakIt({ path: CHECKS, status: 404, times: 1000 })],
