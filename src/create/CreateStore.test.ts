@@ -187,6 +187,15 @@ it('saves the credentials for the new group, not for the open one', async () => 
   expect(CreateStore.credentials).toEqual({});
 });
 
+it('keeps the credentials for the page of the new group if they can’t be saved', async () => {
+  const credentials = { username: 'bee', password: 'Honey-1', link: 'bees.test' };
+  await fillIn('custom', { ...bees, credentials });
+  sandbox.fault({ path: '/mv-ums/ums/sharing/secrets/setSecrets', status: 400 });
+  await publishWithCredentials();
+  await PostStore.open(opened()[0]?.id ?? 0);
+  expect(PostStore.group.credentials.typed).toEqual(credentials);
+});
+
 it.each([
   ['normal', []],
   // The user can join the chat, but can't send messages.

@@ -1,4 +1,5 @@
 import { ChatStoreHolder } from '@/groups/chat/ChatStoreHolder';
+import { PostStore } from '@/groups/PostStore';
 import { withTimeout } from '@/lib/withTimeout';
 import { isError } from '@/services/AppError';
 import { recordFunnelStep } from '@/services/funnel';
@@ -56,7 +57,7 @@ async function openWithCredentials(): Promise<void> {
   const modal = ModalStore.opened('vaultletAdmin');
   const groupId = await CreateStore.publish();
   if (!groupId) return addToastSubjectIfLeft(isOnPage, name);
-  // If this fails, the group's page asks for the credentials again.
+  // If this fails, the group's page asks for the credentials again, with the input.
   const reply = await saveSecret(groupId, item, vaultletType || undefined);
   if (isError(reply)) ToastStore.failure(reply, 'CryptoStore.setVault');
   else if (isOnPage()) ToastStore.success('CryptoStore.setVault');
@@ -64,6 +65,10 @@ async function openWithCredentials(): Promise<void> {
     void UserStore.trackFreeMonths(undefined, tag, { groupCreated: true, vaultletFilled: true });
   modal.success();
   if (!isOnPage()) return isError(reply) ? ToastStore.setSubject(name) : notifyGroupCreated(name);
+  if (isError(reply)) {
+    void PostStore.open(groupId);
+    PostStore.next.credentials.set('typed', item);
+  }
   openNewGroup(groupId);
 }
 
