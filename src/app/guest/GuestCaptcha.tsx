@@ -1,10 +1,21 @@
 import { observer } from 'mobx-react-lite';
-import { lazy, Suspense } from 'react';
+import { type ComponentType, lazy, Suspense } from 'react';
+import { retryUntilAnswered } from '@/lib/retryUntilAnswered';
 import { recaptcha } from '@/stores/auth/recaptcha';
 
-const StoreCaptcha = lazy(async () => ({
-  default: (await import('@/ui/fields/StoreCaptcha')).StoreCaptcha,
-}));
+async function importCaptcha() {
+  try {
+    return { default: (await import('@/ui/fields/StoreCaptcha')).StoreCaptcha };
+  } catch {
+    recaptcha.block();
+    return undefined;
+  }
+}
+
+/** Retried after a failure, which would otherwise replace the whole page. */
+const StoreCaptcha = lazy(
+  () => new Promise<{ default: ComponentType }>((resolve) => void retryUntilAnswered(importCaptcha, resolve)),
+);
 
 /** Captcha of log-in and sign-up, if enabled. Stays mounted while guests navigate between the two. */
 export const GuestCaptcha = observer(function GuestCaptcha() {
