@@ -37,6 +37,19 @@ it('shows a preview of a PDF before the upload', async () => {
   await app.sees('Write the first message');
 });
 
+it('uploads a PDF even if the code of its preview doesn’t load', async () => {
+  const app = visit.current;
+  await app.page.route('**/PdfFirstPagePreview*', (route) => route.abort());
+  await createGroup(app);
+  await app.press('Payment receipt');
+  const file = { name: 'invoice.pdf', mimeType: 'application/pdf', buffer: Buffer.from('%PDF-1.7') };
+  await app.page.locator('input[type=file]').setInputFiles(file);
+  await app.sees('invoice.pdf');
+  await app.press('Upload');
+  await app.press('Next');
+  await app.sees('Write the first message');
+});
+
 it("opens the bank and returns, even when the bank's URL loads slowly", async () => {
   const app = visit.current;
   await createGroup(app);

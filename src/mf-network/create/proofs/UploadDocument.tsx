@@ -3,6 +3,7 @@ import { lazy, Suspense, useState } from 'react';
 import { FlatButton } from '@/kit/buttons/FlatButton';
 import { Spinner } from '@/kit/buttons/Spinner';
 import { useAction } from '@/kit/buttons/useAction';
+import { ErrorBoundary } from '@/kit/messages/ErrorBoundary';
 import { toResult } from '@/services/AppError';
 import { recordFunnelStep } from '@/services/funnel';
 import { StepPage } from '../StepPage';
@@ -59,9 +60,11 @@ export const UploadDocument = observer(function UploadDocument({ groupId, onDone
         {!isReading && !receipt && t('UploadDocument.placeholder')}
         {!isReading && receipt?.dataUrl && <img src={receipt.dataUrl} alt={t('UploadDocument.chosen')} />}
         {!isReading && receipt?.type === 'pdf' && (
-          <Suspense fallback={<Spinner size={24} />}>
-            <PdfFirstPagePreview file={receipt.file} />
-          </Suspense>
+          <ErrorBoundary fallback={receipt.file.name}>
+            <Suspense fallback={<Spinner size={24} />}>
+              <PdfFirstPagePreview file={receipt.file} />
+            </Suspense>
+          </ErrorBoundary>
         )}
       </label>
       <p className="UploadDocument--rules">{t('UploadDocument.rules')}</p>
