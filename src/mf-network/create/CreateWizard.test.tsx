@@ -186,9 +186,11 @@ it('returns to the list of services when the service is unknown or already share
   await screen.findByText('You already share this service in a group of your own');
   await screen.findByRole('heading', { name: 'Choose a service' });
   await first.close();
-  await open('/create/unheard_of');
+  await open('/create/unheard_of?promo=free_4_ever');
   await screen.findByText("This service can't be shared at the moment");
   await waitFor(() => expect(window.location.pathname).toBe('/v2/create'));
+  // The promotion can apply to another service.
+  expect(window.location.search).toBe('?promo=free_4_ever');
 });
 
 it('finds services by name, and offers a custom group for any other', async () => {
