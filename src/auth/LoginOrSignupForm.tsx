@@ -8,6 +8,7 @@ import { TextField } from '@/kit/fields/TextField';
 import { useValidation } from '@/kit/fields/useValidation';
 import type { FormRules } from '@/kit/fields/validate';
 import { lazyScreen } from '@/kit/lazyScreen';
+import { ErrorBoundary } from '@/kit/messages/ErrorBoundary';
 import { dispatchPixel } from '@/services/pixel';
 import { settings } from '@/services/settings';
 import { recaptcha } from '@/stores/auth/recaptcha';
@@ -132,9 +133,11 @@ export const LoginOrSignupForm = observer(function LoginOrSignupForm({
         enterKeyHint="done"
       />
       {!isLogin && promoCodeData?.isValid && (
-        <Suspense>
-          <SignupPromoAlert amount={promoCodeData.amount} />
-        </Suspense>
+        <ErrorBoundary>
+          <Suspense>
+            <SignupPromoAlert amount={promoCodeData.amount} />
+          </Suspense>
+        </ErrorBoundary>
       )}
       <FlatButton
         type="submit"
