@@ -49,6 +49,7 @@ export function CodeField({
         inputMode={hasLetters ? 'text' : 'numeric'}
         autoComplete="one-time-code"
         autoCapitalize="characters"
+        autoCorrect="off"
         spellCheck={false}
         // biome-ignore lint/a11y/noAutofocus: the only field of the step
         autoFocus
