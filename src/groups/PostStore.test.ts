@@ -2,6 +2,7 @@ import { expect, it, vi } from 'vitest';
 import { UserStore } from '@/stores/UserStore';
 import { storyIds } from '../../sandbox/seeds/storyIds';
 import { useSandbox } from '../../sandbox/testing/useSandbox';
+import { FeedStore } from './FeedStore';
 import { PostStore } from './PostStore';
 
 const sandbox = useSandbox();
@@ -101,6 +102,21 @@ it('lets members of a household also choose “family”', async () => {
   expect(open.map(({ entry }) => entry)).toEqual(['family', 'roommate']);
   PostStore.set('relationship.family', 1);
   expect(PostStore._relationship).toBe('family');
+});
+
+it.each([
+  ['TEAMMATE', ['teammate']],
+  [null, ['friend', 'family', 'roommate', 'teammate']],
+])('offers the relations that a custom group with the relation %j allows', async (relation, entries) => {
+  await signIn('visitor@mivelo.test');
+  await FeedStore.loadServices();
+  const { details, ...group } = groupOf(7);
+  const serviceGroupId = FeedStore.serviceByTag('custom').id;
+  const body = { ...group, details: { ...details, relation, serviceGroupId } };
+  sandbox.fault({ path: `${NETWORK}/sharingPost/7`, body });
+  await PostStore.get(7);
+  const open = PostStore._relationships.filter(({ disabled }) => !disabled);
+  expect(open.map(({ entry }) => entry)).toEqual(entries);
 });
 
 it.each([

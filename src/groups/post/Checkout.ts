@@ -125,9 +125,12 @@ export class Checkout extends GroupPart {
 
   get _relationships(): { entry: Relationship; title: TextKey; disabled: boolean }[] {
     const { relation } = this.group.post;
-    const disabled = this.group.isCustom
-      ? postFormRules.disabledRelationshipsCustom(relation)
-      : postFormRules.disabledRelationships(relation);
+    // Empty if the group has no known relation. Then every choice is allowed, also for custom groups.
+    const byRelation = postFormRules.disabledRelationships(relation);
+    const disabled =
+      this.group.isCustom && byRelation.length > 0
+        ? postFormRules.disabledRelationshipsCustom(relation)
+        : byRelation;
     return choices.map((choice) => ({
       ...choice,
       disabled: disabled.some((kind) => kind.toLowerCase() === choice.entry),
