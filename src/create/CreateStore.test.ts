@@ -192,6 +192,8 @@ it('keeps the credentials for the page of the new group if they can’t be saved
   await fillIn('custom', { ...bees, credentials });
   sandbox.fault({ path: '/mv-ums/ums/sharing/secrets/setSecrets', status: 400 });
   await publishWithCredentials();
+  // The owner leaves the group's page first.
+  PostStore.reset();
   await PostStore.open(opened()[0]?.id ?? 0);
   expect(PostStore.group.credentials.typed).toEqual(credentials);
 });

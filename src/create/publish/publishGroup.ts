@@ -1,5 +1,6 @@
 import { ChatStoreHolder } from '@/groups/chat/ChatStoreHolder';
 import { PostStore } from '@/groups/PostStore';
+import { UnfinishedGroups } from '@/groups/post/UnfinishedGroups';
 import { withTimeout } from '@/lib/withTimeout';
 import { isError } from '@/services/AppError';
 import { recordFunnelStep } from '@/services/funnel';
@@ -68,6 +69,7 @@ async function openWithCredentials(): Promise<void> {
   if (isError(reply)) {
     void PostStore.open(groupId);
     PostStore.next.credentials.set('typed', item);
+    UnfinishedGroups.keep(PostStore.next);
   }
   openNewGroup(groupId);
 }
