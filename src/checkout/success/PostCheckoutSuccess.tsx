@@ -34,14 +34,11 @@ const RequestSent = observer(function Sent({ isCardNew }: Pick<PostCheckoutSucce
     else goBack();
   };
 
-  const waitingSteps = [
-    <Text key="one" id="PostCheckoutSuccess.listOne" />,
-    <Text key="two" id="PostCheckoutSuccess.listTwo" />,
-  ];
-  const steps = [
-    ...(isUserAccepted ? [] : waitingSteps),
-    <Text key="three" id="PostCheckoutSuccess.listThree" inject={[PostStore.post.title ?? '']} />,
-  ];
+  const steps = {
+    request: !isUserAccepted && <Text id="PostCheckoutSuccess.listOne" />,
+    answer: !isUserAccepted && <Text id="PostCheckoutSuccess.listTwo" />,
+    payment: <Text id="PostCheckoutSuccess.listThree" inject={[PostStore.post.title ?? '']} />,
+  };
   return (
     <SuccessPage
       title={`${radix}.title`}

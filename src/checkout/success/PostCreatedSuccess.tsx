@@ -8,9 +8,6 @@ import { SuccessPage } from './SuccessPage';
 
 const PostCreatedSuccess = observer(function PostCreatedSuccess({ id }: { id: string }) {
   if (!useStepGuard(id, PostStore.isUserOwned)) return null;
-  const steps = (['listOne', 'listTwo', 'listThree'] as const).map((step) => (
-    <Text key={step} id={`PostCreatedSuccess.${step}`} />
-  ));
   // Custom groups have to be approved.
   const { isInReview } = PostStore;
   return (
@@ -18,7 +15,11 @@ const PostCreatedSuccess = observer(function PostCreatedSuccess({ id }: { id: st
       title={isInReview ? 'PostCreatedSuccess.toApprove.title' : 'PostCreatedSuccess.title'}
       description={isInReview ? 'PostCreatedSuccess.toApprove.description' : 'PostCreatedSuccess.description'}
       inject={[PostStore.post.title ?? '']}
-      steps={steps}
+      steps={{
+        request: <Text id="PostCreatedSuccess.listOne" />,
+        answer: <Text id="PostCreatedSuccess.listTwo" />,
+        payment: <Text id="PostCreatedSuccess.listThree" />,
+      }}
       button="PostCreatedSuccess.button"
       onPress={() => NavigationStore.stack(address`/post/${id}`)}
     />
