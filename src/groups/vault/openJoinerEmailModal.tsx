@@ -43,7 +43,13 @@ export function openJoinerEmailModal() {
     entries: ['email'],
     validators: [{ min: 1, regex: 'email' }],
     forms: [
-      { form: 'input', entry: 'email', title: 'Form.email.title', placeholder: 'Form.email.placeholder' },
+      {
+        form: 'input',
+        entry: 'email',
+        type: 'email',
+        title: 'Form.email.title',
+        placeholder: 'Form.email.placeholder',
+      },
     ],
     children: (
       <p>
