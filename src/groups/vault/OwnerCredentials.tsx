@@ -35,6 +35,8 @@ export const OwnerCredentials = observer(function OwnerCredentials({ children }:
             placeholder={translate('Form.serviceLink.placeholder')}
             value={item.link ?? ''}
             errors={errorsOf(name)}
+            autoCapitalize="none"
+            spellCheck={false}
             onChange={({ target }) => CryptoStore.type('link', target.value)}
           />
         ) : (

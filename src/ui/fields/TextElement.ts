@@ -11,6 +11,7 @@ type Passed =
   | 'readOnly'
   | 'autoFocus'
   | 'autoComplete'
+  | 'autoCorrect'
   | 'inputMode'
   | 'maxLength'
   | 'size'

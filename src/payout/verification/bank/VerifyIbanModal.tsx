@@ -54,6 +54,7 @@ const VerifyIbanModal = observer(function VerifyIbanModal() {
               textCase: 'uppercase',
               maxLength: IBAN_CODE_LENGTH,
               autoComplete: 'one-time-code',
+              autoCorrect: 'off',
               validator: { min: IBAN_CODE_LENGTH },
             },
           ]}
