@@ -44,6 +44,18 @@ it.each([
   expect(asked()).toEqual([]);
 });
 
+it('sends no requests once the user has left the page', async () => {
+  await sandbox.signIn('visitor@mivelo.test');
+  sandboxOutside.account = 'Olivia';
+  const path = '/mv-ums/ums/findGoogleContacts';
+  sandbox.fault({ path, delay: 100 });
+  const linked = ContactStore.connectGoogle();
+  await expect.poll(() => sandbox.requests(path)).toHaveLength(1);
+  window.history.pushState(null, '', '/elsewhere');
+  expect(await linked).toBe(false);
+  expect(asked()).toEqual([]);
+});
+
 describe('Missing data in the response', () => {
   const PREVIEW = '/mv-ums/ums/social/v2/contacts';
   const anna = { userId: 5, name: 'Anna' };

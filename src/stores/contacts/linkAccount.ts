@@ -44,6 +44,7 @@ export async function linkAccount(lookup: string, signIn: typeof prepareFacebook
   const found = await umsClient.post<FoundUser[]>(path, {});
   if (isError(found)) return showRefusal(found);
   invalidate('/getUserInfo');
+  if (!isPresent()) return false;
   const people = Object.values(found ?? {});
   const [first] = people;
   if (!first) return ToastStore.error('SocialMergeErrors.NO_SOCIAL_CONTACTS');
