@@ -34,20 +34,26 @@ it.each([
   await waitFor(() => expect(first()).toContain(joinRequest.data.name));
 });
 
-it('ignores a click on a request that has just replaced another one', async () => {
-  await LanguageStore.init('en');
-  await sandbox.signIn('owner@mivelo.test');
-  NotificationStore.reset();
-  renderInRouter('/feed/requests', <RequestsList />);
-  const tapFirst = async () => {
-    const [button] = await screen.findAllByRole('button', { name: 'Accept' });
-    return ['pointerdown', 'click'].map((type) => button?.dispatchEvent(eventOf(type, 100, 1)));
-  };
-  await screen.findAllByRole('button', { name: 'Accept' });
-  await sleep(450);
-  const { notifications } = sandbox.state;
-  const joinRequest = notifications.find(({ type }) => type === NotificationType.JOIN_REQUEST);
-  if (joinRequest) notifications.push({ ...joinRequest, id: 900_000, createdAt: new Date().toJSON() });
-  await act(() => NotificationStore.requests.renew());
-  expect(await tapFirst()).toEqual([false, false]);
-});
+it.each(['added', 'withdrawn'])(
+  'ignores a click on a request that has moved as one was %s',
+  async (change) => {
+    await LanguageStore.init('en');
+    const { notifications } = sandbox.state;
+    const joinRequest = notifications.find(({ type }) => type === NotificationType.JOIN_REQUEST);
+    if (!joinRequest) throw new Error('Nobody wants to join');
+    await sandbox.signIn(findAccount(joinRequest.accountId).email);
+    const add = (id: number) =>
+      notifications.push({ ...joinRequest, id, createdAt: new Date(Date.now() + id).toJSON() });
+    for (const id of [900_001, 900_002, 900_003]) add(id);
+    NotificationStore.reset();
+    renderInRouter('/feed/requests', <RequestsList />);
+    await screen.findAllByRole('button', { name: 'Accept' });
+    await sleep(450);
+    if (change === 'added') add(900_004);
+    else sandbox.state.notifications = notifications.filter(({ id }) => id !== 900_002);
+    await act(() => NotificationStore.requests.renew());
+    const second = document.querySelectorAll('.NotificationCard--buttons')[1]?.firstElementChild;
+    const tap = ['pointerdown', 'click'].map((type) => second?.dispatchEvent(eventOf(type, 100, 1)));
+    expect(tap).toEqual([false, false]);
+  },
+);

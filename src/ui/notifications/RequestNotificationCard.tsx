@@ -20,11 +20,11 @@ export const RequestNotificationCard = observer(function RequestNotificationCard
     handleRequestAction({ ...item.data, id: item.id, type: item.type, action, callback });
   const button = { size: 'small', lower: true, disabled: NotificationStore.isAnswering(item.id) } as const;
   const buttons = useRef<HTMLDivElement>(null);
-  const newest = NotificationStore.requests.data[0]?.id;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a new request moves all others
+  const position = NotificationStore.requests.data.findIndex(({ id }) => id === item.id);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: new and withdrawn requests move the ones below
   useLayoutEffect(() => {
     if (buttons.current) guardMovedRow(buttons.current);
-  }, [newest]);
+  }, [position]);
   return (
     <NotificationCard {...item}>
       <div ref={buttons} className="NotificationCard--buttons">
