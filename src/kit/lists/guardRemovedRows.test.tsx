@@ -4,6 +4,7 @@ import { expect, it, vi } from 'vitest';
 import { all, none, pass, press } from '../overlays/testing/press';
 import { guardRemovedRows } from './guardRemovedRows';
 import { InfiniteList } from './InfiniteList';
+import { stubView } from './testing/stubView';
 
 function People() {
   const [names, setNames] = useState([...'abcdefghijklmnop']);
@@ -66,6 +67,34 @@ it.each([
   for (const { textContent } of screen.getAllByRole('article')) await answer(textContent);
   expect(document.activeElement?.textContent).toBe('Nobody');
   end();
+});
+
+it('accepts clicks when clicked rows far from the viewport are unmounted, as that moves nothing', async () => {
+  vi.useFakeTimers({ now: Date.now() });
+  const scroll = stubView(() => true);
+  const end = guardRemovedRows();
+  const rows = Array.from({ length: 60 }, (_, index) => `Row ${index}`);
+  render(
+    <main>
+      <InfiniteList
+        data={rows}
+        renderItem={({ item }) => (
+          <button key={item} type="button">
+            {item}
+          </button>
+        )}
+      />
+    </main>,
+  );
+  await act(async () => pass(5000));
+  expect(press(screen.getByText('Row 1'), 100)).toEqual(all);
+  await act(async () => scroll((part) => part !== document.querySelector('.InfiniteList--part')));
+  expect(screen.queryByText('Row 1')).toBeNull();
+  pass(200);
+  expect(press(screen.getByText('Row 30'), 300)).toEqual(all);
+  end();
+  vi.unstubAllGlobals();
+  vi.useRealTimers();
 });
 
 it('keeps the next row in the tab order when it is a button itself', async () => {

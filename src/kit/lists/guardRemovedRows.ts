@@ -31,7 +31,9 @@ export function guardRemovedRows(): () => void {
     pressed = pressed.filter(({ isConnected }) => isConnected);
     for (const record of records) {
       const { target, nextSibling, removedNodes } = record;
-      if (removedNodes.length === 0 || !(target instanceof Element)) continue;
+      if (removedNodes.length === 0 || !(target instanceof HTMLElement)) continue;
+      // Rows far from the viewport were unmounted. Their part keeps its height, so nothing has moved.
+      if (target.matches(PART) && target.style.height) continue;
       const isRow = [...removedNodes].some((row) => removed.some((button) => row.contains(button)));
       if (isRow && document.activeElement === document.body) focusNext(record);
       // The first row of the next part has moved to the end of this part.
