@@ -86,7 +86,9 @@ async function install(): Promise<void> {
 async function activate(): Promise<void> {
   const cache = await caches.open('files');
   const own = new Set([PAGE, ...build.files, ...build.later]);
-  const old = (await pathsIn(cache)).filter((path) => !own.has(path));
+  const { installing, waiting } = self.registration;
+  // A newer build may be downloading its files. It deletes the old ones once it is active.
+  const old = installing || waiting ? [] : (await pathsIn(cache)).filter((path) => !own.has(path));
   await Promise.all(old.map((path) => cache.delete(path)));
   await self.clients.claim();
 }
