@@ -111,6 +111,8 @@ export class Context {
     });
   }
 
+  serviceWorkers = (): never => unsupported("can't run scripts in service workers");
+
   async setOffline(isOffline: boolean): Promise<void> {
     this.traffic.isOffline = isOffline;
     const change = (isOff: boolean) => {
