@@ -1,6 +1,5 @@
 import { ChatStoreHolder } from '@/groups/chat/ChatStoreHolder';
 import { PostStore } from '@/groups/PostStore';
-import { UnfinishedGroups } from '@/groups/post/UnfinishedGroups';
 import { withTimeout } from '@/lib/withTimeout';
 import { isError } from '@/services/AppError';
 import { recordFunnelStep } from '@/services/funnel';
@@ -68,8 +67,7 @@ async function openWithCredentials(): Promise<void> {
   if (!isOnPage()) return isError(reply) ? ToastStore.setSubject(name) : notifyGroupCreated(name);
   if (isError(reply)) {
     void PostStore.open(groupId);
-    PostStore.next.credentials.set('typed', item);
-    UnfinishedGroups.keep(PostStore.next);
+    PostStore.next.credentials.restore(item);
   }
   openNewGroup(groupId);
 }

@@ -160,6 +160,12 @@ export class Credentials extends GroupPart {
     return all;
   }
 
+  /** Fills the form with input that couldn't be saved, and keeps it until it is saved or discarded. */
+  restore(typed: Item) {
+    this.typed = typed;
+    UnfinishedGroups.keep(this.group);
+  }
+
   discard() {
     this.typed = {};
     if (!this.isSaving) UnfinishedGroups.release(this.group);
