@@ -1,9 +1,10 @@
 import { observer } from 'mobx-react-lite';
-import { type ReactNode, useEffect } from 'react';
+import { type ReactNode, useEffect, useLayoutEffect, useRef } from 'react';
 import { PostStore } from '@/groups/PostStore';
 import type { TextKey } from '@/i18n/Texts';
 import { useSharePrice } from '@/kit/data/useSharePrice';
 import { useIsWide } from '@/kit/hooks/useIsWide';
+import { guardMovedRow } from '@/kit/overlays/clickGuard';
 import { Slot } from '@/kit/page/Slot';
 import type { Money } from '@/lib/Money';
 import type { PostDetails } from '@/services/groups/Group';
@@ -43,10 +44,18 @@ export const CheckoutPage = observer(function CheckoutPage(props: CheckoutPagePr
   useEffect(() => PostStore.set('step', step), [step]);
 
   const { isPaying, onPress, ...press } = button;
+  const confirmButton = useRef<HTMLButtonElement>(null);
+  const charge = isPaying ? price.total.toString() : '';
+  // A press that was meant for the former button must not pay.
+  useLayoutEffect(() => {
+    if (charge) guardMovedRow(confirmButton.current);
+  }, [charge]);
+
   const confirm = (
     <Button
       {...press}
-      {...(isPaying && { title: 'PostPayment.buttonPay', inject: [price.total.toString()] })}
+      ref={confirmButton}
+      {...(isPaying && { title: 'PostPayment.buttonPay', inject: [charge] })}
       onPress={() => onPress(price.total)}
       color="red"
       icon={isPaying ? 'md-lock' : undefined}

@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { beforeEach, expect, it, vi } from 'vitest';
@@ -6,6 +6,7 @@ import { CardStore } from '@/card/CardStore';
 import { PostStore } from '@/groups/PostStore';
 import { LanguageStore } from '@/i18n/LanguageStore';
 import { MVCacheConfig } from '@/kit/cache/MVCacheConfig';
+import { eventOf } from '@/kit/overlays/testing/press';
 import { LeavingContext } from '@/kit/page/LeavingContext';
 import { LoaderStore } from '@/stores/LoaderStore';
 import { NavigationStore } from '@/stores/NavigationStore';
@@ -257,6 +258,30 @@ it("doesn't charge the card if the owner accepts while it is being saved", async
   await waitFor(() => expect(CheckoutStore.isBusy).toBe(false), { timeout: 10_000 });
   expect(NavigationStore.route).toBe(`/post/${pending}/checkout/payment-success`);
   expect(transactionsOf('charge')).toHaveLength(before);
+});
+
+const tap = (target: Element) =>
+  ['pointerdown', 'click'].map((type) => target.dispatchEvent(eventOf(type, 300, 1)));
+
+it('ignores a press on "Confirm" that hits "Pay", as the owner has just accepted', async () => {
+  const { pending } = storyIds;
+  await sandbox.signIn('member@mivelo.test');
+  await UserStore.init();
+  await openPayment(pending, CONFIRM);
+  const request = sandbox.state.memberships.find(
+    (one) => one.groupId === pending && one.accountId === UserStore.user.id,
+  );
+  accept(findAccount(findGroup(pending).ownerId), request?.id);
+  await PostStore.group.load();
+  expect(tap(await findButton())).toEqual([false, false]);
+});
+
+it('ignores a press on "Back to the group" that hits "Pay", as a payment has just failed', async () => {
+  await openPayment();
+  act(() => PostStore.set('isBeingPaid', true));
+  await findButton(/back to the group/i);
+  act(() => PostStore.set('isBeingPaid', false));
+  expect(tap(await findButton())).toEqual([false, false]);
 });
 
 it.each(['/mv-financial/financial/findCard', '/mv-network/network/requests/getLastPaySharingRequests'])(

@@ -13,11 +13,12 @@ export function guardClicks(element: Element | null): void {
 const movedRows = new WeakSet<EventTarget>();
 
 /**
- * For rows that have moved because another one was added or removed. Users may have aimed at a row before it
- * moved, so any click is accidental at first, wherever the previous one was.
+ * For rows that have moved because another one was added or removed, and for buttons that now do something
+ * else. Users may have aimed at the row or button before that, so any click is accidental at first, wherever
+ * the previous one was.
  */
-export function guardMovedRow(row: Element): void {
-  movedRows.add(row);
+export function guardMovedRow(row: Element | null): void {
+  if (row) movedRows.add(row);
   guardClicks(row);
 }
 
